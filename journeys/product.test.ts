@@ -62,7 +62,7 @@ journey('After many other products, a product is as the shopper has left it', as
   }
   const known = await shopper.backend.requests();
   for (const _ of [...others, 'kayura-fajar']) await shopper.back();
-  await shopper.see('Nayaka Alva Kabinet Tv');
+  await shopper.see('Nayaka Alva Kabinet TV');
   expect(Math.abs((await place()) - left)).toBeLessThan(2);
   const quantity = shopper.page.getByLabel('Jumlah barang').filter({ visible: true });
   expect(await quantity.inputValue()).toBe('2');

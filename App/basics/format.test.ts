@@ -6,6 +6,7 @@ import {
   formatWithSeparator,
   NumberFormat,
   NumberWithCommas,
+  titleCase,
   UpperCase,
   UpperFirst,
 } from './format';
@@ -29,6 +30,8 @@ test('an amount is shown in whole rupiah, and one with decimals can be pasted', 
 });
 
 test('names begin with capitals, also when one is missing', () => {
+  expect(titleCase('kabinet TV 2 PINTU')).toBe('Kabinet TV 2 Pintu');
+  expect(titleCase('KABINET TV')).toBe('Kabinet Tv');
   expect(UpperCase('meja "oslo" iPad')).toBe('Meja "oslo" IPad');
   expect(UpperCase(undefined)).toBe('');
   expect(UpperFirst('KOTA. JAKARTA BARAT')).toBe('Kota. Jakarta Barat');
@@ -37,9 +40,9 @@ test('names begin with capitals, also when one is missing', () => {
 
 test.each([
   ['2026-01-12', false, '12 Januari 2026'],
-  ['2026-08-05 09:05:00', true, '5 Agustus 2026, 09.05'],
-  ['2026-12-31T17:05:00.000Z', true, '1 Januari 2027, 00.05'],
-  ['2026-12-31T23:55:00+07:00', true, '31 Desember 2026, 23.55'],
+  ['2026-08-05 09:05:00', true, '5 Agustus 2026, 09:05'],
+  ['2026-12-31T17:05:00.000Z', true, '1 Januari 2027, 00:05'],
+  ['2026-12-31T23:55:00+07:00', true, '31 Desember 2026, 23:55'],
   ['2026-1-5', false, '5 Januari 2026'],
   ['segera', true, 'segera'],
   [null, false, ''],

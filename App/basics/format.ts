@@ -35,8 +35,15 @@ export const NumberFormat = (text: string): string => digitsOf(text.replace(/,\d
 export const UpperCase = (text?: string | null): string =>
   (text ?? '').replace(/(^|\s)\S/g, (first) => first.toUpperCase());
 
-/** "MEJA makan" → "Meja Makan" */
-export const titleCase = (name?: string | null): string => UpperCase(name?.toLowerCase());
+/** "MEJA MAKAN" → "Meja Makan"; "kabinet TV" → "Kabinet TV": what stands out as large stays so. */
+export function titleCase(name?: string | null): string {
+  const isAllLarge = name === name?.toUpperCase();
+  const isAbbreviation = (word: string) =>
+    !isAllLarge && word.length < 4 && word === word.toUpperCase();
+  return UpperCase(
+    name?.replace(/[a-z]+/gi, (word) => (isAbbreviation(word) ? word : word.toLowerCase())),
+  );
+}
 
 /** First and last name, as far as there are any. */
 export const fullName = (person?: { first_name?: string; last_name?: string } | null): string =>
@@ -63,9 +70,9 @@ export function formatDate(date: DateValue, pattern: string): string {
   return parsed.isValid() ? parsed.format(pattern) : String(date ?? '');
 }
 
-/** "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09.30" with the time of day. */
+/** "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09:30" with the time of day. */
 export const DateParser = (date?: string | null, withTime?: boolean): string =>
-  formatDate(date, withTime ? 'D MMMM YYYY, HH.mm' : 'D MMMM YYYY');
+  formatDate(date, withTime ? 'D MMMM YYYY, HH:mm' : 'D MMMM YYYY');
 
 /** "2026-01-12 09:30:00" → "12 Januari 2026 09:30", for the rows of a list. */
 export const dateAndTime = (date?: string | null): string => formatDate(date, 'D MMMM YYYY HH:mm');

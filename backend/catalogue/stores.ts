@@ -93,6 +93,6 @@ export const stores: (StoreLocation & StoreNewRetailData)[] = rows.map(
     address,
     geolocation,
     phone: `0215550${String(100 + index)}`,
-    opening_hours: '10.00 - 22.00',
+    opening_hours: '10:00 - 22:00',
   }),
 );

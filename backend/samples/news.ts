@@ -5,7 +5,7 @@ export const sampleNews = (now: Date): NewsEntry[] => [
   {
     id: 2,
     title: 'Toko baru di Depok',
-    description: 'Kunjungi kami di Jl. Margonda Raya, setiap hari pukul 10.00 - 22.00.',
+    description: 'Kunjungi kami di Jl. Margonda Raya, setiap hari pukul 10:00 - 22:00.',
     created_at: timeText(daysAfter(now, -2)),
   },
   {

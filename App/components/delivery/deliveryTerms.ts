@@ -19,20 +19,20 @@ export const deliveryTerms = [
 </ul></li>
 <li>Produk dapat dikirim dari toko yang berbeda, tergantung stok. Satu pengemudi hanya membawa produk dari satu toko.</li>
 <li>Jarak pengiriman paling jauh 40 km dengan GoSend dan 60 km dengan Blue Bird.</li>
-<li>Semua pengiriman mulai diproses pukul 11.30 waktu setempat setiap hari.</li>
+<li>Semua pengiriman mulai diproses pukul 11:30 waktu setempat setiap hari.</li>
 <li>Pesanan pada hari Sabtu, Minggu, atau hari libur nasional diproses pada hari berikutnya.</li>
 </ol>
 <p><strong>Instant Delivery:</strong></p>
 <ul>
-<li>Pesanan GoSend sebelum pukul 19.00 diproses di hari yang sama antara pukul 11.00 dan 20.00 waktu setempat.</li>
-<li>Pesanan Blue Bird sebelum pukul 17.00 diproses di hari yang sama antara pukul 11.00 dan 18.00 waktu setempat.</li>
+<li>Pesanan GoSend sebelum pukul 19:00 diproses di hari yang sama antara pukul 11:00 dan 20:00 waktu setempat.</li>
+<li>Pesanan Blue Bird sebelum pukul 17:00 diproses di hari yang sama antara pukul 11:00 dan 18:00 waktu setempat.</li>
 <li>Pesanan tiba paling lama 3 jam setelah diambil pengemudi.</li>
 <li>Ukuran paket terbesar (panjang × lebar × tinggi): GoSend 70 cm × 70 cm × 50 cm dan 20 kg, Blue Bird 160 cm × 125 cm × 65 cm dan 200 kg.</li>
 </ul>
 <p></p>
 <p><strong>Same Day Delivery</strong></p>
 <ul>
-<li>Pesanan tiba di hari yang sama jika dibayar sebelum pukul 12.59 WIB.</li>
+<li>Pesanan tiba di hari yang sama jika dibayar sebelum pukul 12:59 WIB.</li>
 <li>Pengiriman membutuhkan 6 sampai 8 jam setelah diambil pengemudi.</li>
 <li>Ukuran paket terbesar 40 cm × 40 cm × 17 cm dan 5 kg.</li>
 </ul>`,

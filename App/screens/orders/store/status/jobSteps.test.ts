@@ -1,7 +1,7 @@
 import { jobProgress } from './jobSteps';
 
 const DAY = '5 Maret 2021';
-const [START, END] = [`${DAY}, 08.30`, `${DAY}, 11.40`];
+const [START, END] = [`${DAY}, 08:30`, `${DAY}, 11:40`];
 
 /** Each step as "label (time)", the current one marked, with "!" where it is an error. */
 function progressOf(isDelivery: boolean, code: string | undefined, receiver = '') {
