@@ -8,9 +8,9 @@ import { contactIn } from '@/store/otpFlows';
 import type { Callback } from '@/store/storeRecord';
 import { colors, dimensions, ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
+import AccountError from './AccountError';
 import CodeField, { CODE_LENGTH } from './CodeField';
 import { resending, trackCode, trackRefusal, verification } from './flows';
-import { withHelp } from './help';
 import { useCountdown } from './useCountdown';
 import { useNewestError } from './useNewestError';
 
@@ -84,11 +84,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
   return (
     <View style={styles.form}>
       <CodeField code={code} onChange={onType} />
-      {error && (
-        <ErrorText role="alert" style={styles.text}>
-          {withHelp(error)}
-        </ErrorText>
-      )}
+      {error && <AccountError>{error}</AccountError>}
       {isSending && <Lottie customSize={Normalize(50)} />}
       {otp.dataChoices && another && (
         <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { contactOf } from '@/basics/contact';
-import { withHelp } from '@/components/account/otp/help';
+import AccountError from '@/components/account/otp/AccountError';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
@@ -14,7 +14,7 @@ import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
-import { ErrorText, PrimaryText, space } from '@/theme';
+import { PrimaryText, space } from '@/theme';
 import { useStatusReset } from './useStatusReset';
 
 /** Asks for the phone number that the code of a flow goes to. */
@@ -96,11 +96,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
           onChangeText={setTyped}
           onSubmitEditing={send}
         />
-        {!!error && (
-          <ErrorText role="alert" style={[styles.text, styles.error]}>
-            {withHelp(error)}
-          </ErrorText>
-        )}
+        {!!error && <AccountError>{error}</AccountError>}
         <Button fullWidth title="Kirim" busy={isBusy} disabled={!contact} onPress={send} />
       </Page>
       <FloatingHelpButton />
@@ -111,5 +107,4 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
 const styles = StyleSheet.create({
   page: { gap: space.lg, padding: space.lg },
   text: { fontSize: 14, lineHeight: 21 },
-  error: { textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { withHelp } from '@/components/account/otp/help';
+import AccountError from '@/components/account/otp/AccountError';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
-import { ErrorText, SecondaryTextMedium, space } from '@/theme';
+import { SecondaryTextMedium, space } from '@/theme';
 import OtpChannelItem from './OtpChannelItem';
 
 /** Lets the shopper choose how the code is sent. */
@@ -69,11 +69,7 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
         ) : (
           channels?.map((channel) => <OtpChannelItem key={channel} item={channel} />)
         )}
-        {!isBusy && !!error && (
-          <ErrorText role="alert" style={styles.error}>
-            {withHelp(error)}
-          </ErrorText>
-        )}
+        {!isBusy && !!error && <AccountError>{error}</AccountError>}
         {!isBusy && !!error && !channels && query && (
           <Button kind="outlined" title="Coba Lagi" onPress={ask} />
         )}
@@ -87,5 +83,4 @@ const styles = StyleSheet.create({
   page: { gap: space.md, padding: space.lg },
   prompt: { marginVertical: space.md, fontSize: 15, lineHeight: 22, textAlign: 'center' },
   wait: { height: 120 },
-  error: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
 });

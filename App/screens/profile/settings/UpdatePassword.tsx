@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { withHelp } from '@/components/account/otp/help';
+import AccountError from '@/components/account/otp/AccountError';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
@@ -10,7 +10,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import { useWrite } from '@/store/useWrite';
-import { ErrorText, SecondaryTextBold, space } from '@/theme';
+import { SecondaryTextBold, space } from '@/theme';
 import { useFields } from '../useFields';
 import { useCustomerOnly } from './useCustomerOnly';
 
@@ -65,11 +65,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
           onSubmitEditing={updatePass}
           {...field('confirmPassword')}
         />
-        {!!failure && (
-          <ErrorText role="alert" style={styles.error}>
-            {withHelp(failure)}
-          </ErrorText>
-        )}
+        {!!failure && <AccountError>{failure}</AccountError>}
         <Button fullWidth title="Ganti" busy={isSending} onPress={updatePass} />
         <Button kind="text" title="Ubah Email" onPress={() => navigation.navigate('ChangeEmail')} />
       </Page>
@@ -89,5 +85,4 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
 const styles = StyleSheet.create({
   form: { gap: space.lg, padding: space.lg, paddingBottom: 96 },
   title: { fontSize: 16 },
-  error: { fontSize: 13, lineHeight: 19, textAlign: 'center' },
 });
