@@ -20,10 +20,16 @@ interface TileProps {
   onPress: () => void;
 }
 
+const THUMBNAIL = dimensions.width * 0.1;
+
 /** One of two columns. */
 const Tile = ({ tile, onPress }: TileProps) => (
   <TileLink tile={tile} onPress={onPress}>
-    <Picture path={tile.image} style={[cmsLayoutStyles.layoutImageFirst, styles.background]} />
+    <Picture
+      path={tile.image}
+      width={cmsLayoutStyles.layoutImageFirst.width}
+      style={[cmsLayoutStyles.layoutImageFirst, styles.background]}
+    />
     {!!tile.title && (
       <SecondaryText numberOfLines={2} style={cmsLayoutStyles.cmsItemTitle}>
         {tile.title}
@@ -36,7 +42,7 @@ const Tile = ({ tile, onPress }: TileProps) => (
 const Row = ({ tile, onPress }: TileProps) => (
   <TileLink tile={tile} onPress={onPress} style={cmsLayoutStyles.layoutCmsBlockContainer_column}>
     <View style={[cmsLayoutStyles.ViewImageText, styles.rowStart]}>
-      <Picture path={tile.image} style={styles.thumbnail} />
+      <Picture path={tile.image} width={THUMBNAIL} height={THUMBNAIL} />
       {!!tile.title && (
         <SecondaryText numberOfLines={2} style={[cmsLayoutStyles.cmsItemTitle, styles.rowTitle]}>
           {tile.title}
@@ -69,7 +75,6 @@ export default function CmsTiles({ tiles, layout, place }: Props) {
 
 const styles = StyleSheet.create({
   background: { backgroundColor: colors.blueBackground },
-  thumbnail: { width: dimensions.width * 0.1, height: dimensions.width * 0.1 },
   rowStart: { flexShrink: 1 },
   rowTitle: { flexShrink: 1, marginBottom: 0, textAlign: 'left' },
 });

@@ -3,6 +3,7 @@ import HtmlView from '@/kit/html/HtmlView';
 import { htmlTagStyles } from '@/kit/html/htmlTagStyles';
 import Icon from '@/kit/icon/Icon';
 import Picture from '@/kit/picture/Picture';
+import { filling } from '@/kit/picture/pictureProps';
 import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
 import type { HeaderButton, HeaderDescriptionEntry } from '@/types/content';
 import ContentButton from './ContentButton';
@@ -38,9 +39,10 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
       path={imageURL?.replace(SMALL, '')}
       label={isPictureOnly ? title : undefined}
       fit={isCover ? 'cover' : 'contain'}
+      width={dimensions.width}
       style={
         isCover
-          ? StyleSheet.absoluteFill
+          ? filling
           : [isHome ? styles.homePicture : styles.picture, { aspectRatio: ratioOf(entry) }]
       }
     />

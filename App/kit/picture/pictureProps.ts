@@ -4,17 +4,27 @@ import { useNextTry } from '@/http/useNextTry';
 import { colors } from '@/theme';
 import { NO_PICTURE } from './pictures';
 
-export interface PictureProps {
+/** The size in which the picture is asked for, and shown unless `style` has another one. */
+interface Shown {
+  width: number;
+  height?: number;
+  side?: number;
+}
+
+/**
+ * The width of a square that the picture service keeps ready. The picture is asked for in that size.
+ */
+interface Ready {
+  side: number;
+  width?: undefined;
+  height?: undefined;
+}
+
+export type PictureSize = Shown | Ready;
+
+export type PictureProps = PictureSize & {
   /** As the back end names it: a path on the picture service or a whole address. */
   path?: string | null;
-  /** The size in which the picture is asked for, and shown unless `style` has another one. */
-  width?: number;
-  height?: number;
-  /**
-   * The width of a square that the picture service keeps ready. The picture is asked for in that
-   * size.
-   */
-  side?: number;
   /**
    * The width of the square that a list has already shown. It is shown until the picture is here.
    */
@@ -29,11 +39,11 @@ export interface PictureProps {
   /** Tells that "no picture" stands in its place, and when that has ended. */
   onMissing?: (isMissing: boolean) => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** What the picture service is asked for: the shown size on this screen, or the given square. */
 export const sizeAsked = (
-  { width, height, side }: Pick<PictureProps, 'width' | 'height' | 'side'>,
+  { width, height, side }: Partial<Record<keyof PictureSize, number>>,
   density: number,
 ) => ({
   width: side ?? (width && width * density),
@@ -70,3 +80,6 @@ export const pictureStyles = StyleSheet.create({
   /** Holds the place until the picture is here. */
   background: { backgroundColor: colors.blueBackground },
 });
+
+/** Lets a picture fill its place, whatever size it is asked for in. */
+export const filling = { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } as const;

@@ -1,3 +1,4 @@
+import AppConfig from '@/config/AppConfig';
 import { pictureUrl } from './pictures';
 
 test('a picture has one address, however its path is written', () => {
@@ -5,4 +6,14 @@ test('a picture has one address, however its path is written', () => {
   expect(address).toMatch(/\/image\/upload\/w_240,h_240,f_auto,q_auto\/v1\/sofa\.jpg$/);
   expect(pictureUrl('/v1/sofa.jpg', { width: 240, height: 240 })).toBe(address);
   expect(pictureUrl('https://cdn.example/a.jpg', { width: 9 })).toBe('https://cdn.example/a.jpg');
+});
+
+test.each([
+  ['v1/promo.webp', 'w_200,f_auto,q_auto/v1/promo.webp'],
+  ['f_auto,fl_lossy,q_auto/v1/foto.jpg', 'w_200,f_auto,fl_lossy,q_auto/v1/foto.jpg'],
+  ['w_640/v1/promo.webp', 'w_640/v1/promo.webp'],
+  ['v1/bergerak.gif', 'v1/bergerak.gif'],
+])('a whole address on the picture service asks for what is shown: %s', (named, asked) => {
+  const { imageURL } = AppConfig;
+  expect(pictureUrl(imageURL + named, { width: 200, height: 100 })).toBe(imageURL + asked);
 });

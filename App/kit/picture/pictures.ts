@@ -14,9 +14,25 @@ export const NO_PICTURE = 'v1/no-image.webp';
 export const namedPicture = (path?: string | null): string | undefined =>
   path && !['null', 'undefined'].includes(path) ? path : undefined;
 
-/** The address of a picture in the size it is shown in; whole addresses stay as they are. */
+/** A picture may be smaller than this, and the service would only blow it up. */
+const LARGEST = 2000;
+
+/** What the service is asked for in the whole address of a shopper's photo. */
+const AS_IT_IS = 'f_auto,fl_lossy,q_auto';
+
+/** A whole address may lead to the picture service, too, and name no width. */
+function narrowed(address: string, width: number): string {
+  const size = `w_${Math.round(width)}`;
+  const [, path] = address.split(AppConfig.imageURL);
+  return path && /^v\d+\/(?!.*\.gif$)/.test(path)
+    ? `${AppConfig.imageURL}${size},f_auto,q_auto/${path}`
+    : address.replace(AS_IT_IS, `${size},${AS_IT_IS}`);
+}
+
+/** The address of a picture in the size it is shown in. */
 export function pictureUrl(path: string, { width, height }: Size = {}): string {
-  if (/^(https?:|data:)/.test(path)) return path;
+  if (/^(https?:|data:)/.test(path))
+    return width && width < LARGEST && !path.startsWith('data:') ? narrowed(path, width) : path;
   const size = [
     width && `w_${Math.round(width)}`,
     height && `h_${Math.round(height)}`,

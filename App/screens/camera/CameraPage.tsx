@@ -9,11 +9,12 @@ import Loading from '@/kit/loading/Loading';
 import { useIsUncovered } from '@/kit/modal/useIsUncovered';
 import Page from '@/kit/page/Page';
 import Picture from '@/kit/picture/Picture';
+import { filling } from '@/kit/picture/pictureProps';
 import type { ScreenProps } from '@/navigation/params';
 import type { OpenPhotos } from '@/platform/deviceServices';
 import { photos } from '@/platform/photos';
 import { useAppDispatch } from '@/store/hooks';
-import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
+import { colors, dimensions, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import { sendPhoto } from './sendPhoto';
 
 const CAMERA_FAILED =
@@ -94,7 +95,12 @@ export default function CameraPage({ navigation, route }: ScreenProps<'CameraPag
         {isReading ? (
           <Loading />
         ) : photo ? (
-          <Picture path={photo} label="Foto yang dipilih" style={StyleSheet.absoluteFill} />
+          <Picture
+            path={photo}
+            label="Foto yang dipilih"
+            width={dimensions.width}
+            style={filling}
+          />
         ) : (
           <Icon name="camera" size={64} color={colors.grey} />
         )}

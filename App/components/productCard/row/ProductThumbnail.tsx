@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet } from 'react-native';
-import AppConfig from '@/config/AppConfig';
 import Picture from '@/kit/picture/Picture';
 import { Navigate } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
@@ -34,11 +33,7 @@ export default function ProductThumbnail({ itemData, itmData = {}, disabled }: P
       }}
       style={styles.box}
     >
-      <Picture
-        path={path && `${AppConfig.imageURL}w_170,h_170,f_auto${path}`}
-        fit="cover"
-        style={styles.picture}
-      />
+      <Picture path={path} side={170} fit="cover" style={styles.picture} />
     </Pressable>
   );
 }

@@ -1,7 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import HtmlView, { type HtmlElement } from '@/kit/html/HtmlView';
 import { htmlTagStyles } from '@/kit/html/htmlTagStyles';
-import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import {
+  colors,
+  dimensions,
+  PrimaryText,
+  SecondaryTextBold,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
 import VideoPlayer from '../gallery/VideoPlayer';
 import { embeddedVideo } from '../gallery/videos';
 import { useProductDetail } from '../page/ProductDetailContext';
@@ -20,7 +27,8 @@ export default function ContentSpec({ hideWeight }: Props) {
   const description = payload.description_mobile || payload.description;
   const iframe = ({ attributes }: HtmlElement) => {
     const id = embeddedVideo(attributes.src);
-    const poster = activeVariant?.images?.[0]?.image_url;
+    const { width } = dimensions;
+    const poster = { path: activeVariant?.images?.[0]?.image_url, width, height: width };
     return id && <VideoPlayer id={id} poster={poster} style={styles.video} />;
   };
   return (

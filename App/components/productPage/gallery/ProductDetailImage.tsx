@@ -43,7 +43,7 @@ export default function ProductDetailImage(props: Props) {
       return (
         <VideoPlayer
           id={video}
-          poster={pictures[0]}
+          poster={{ path: pictures[0], ...size }}
           hidden={!isCurrent}
           label={videos.length > 1 ? `Putar video ${place - pictures.length + 1}` : undefined}
           style={size}

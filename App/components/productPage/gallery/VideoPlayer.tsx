@@ -4,6 +4,7 @@ import AppConfig from '@/config/AppConfig';
 import { CONNECTION_FAILURE } from '@/http/outcome';
 import Icon from '@/kit/icon/Icon';
 import Picture from '@/kit/picture/Picture';
+import { filling, type PictureSize } from '@/kit/picture/pictureProps';
 import { showToast } from '@/kit/toast/toasts';
 import { openExternal } from '@/platform/openExternal';
 import WebView from '@/platform/WebView';
@@ -12,8 +13,8 @@ import { playerUrl } from './videos';
 
 interface Props {
   id: string;
-  /** A picture that is shown until the video plays. */
-  poster?: string;
+  /** A picture that is shown until the video plays: the same as the page has loaded already. */
+  poster?: PictureSize & { path?: string };
   label?: string;
   /** Out of sight it stops. */
   hidden?: boolean;
@@ -61,7 +62,7 @@ export default function VideoPlayer({
       }}
       style={[styles.frame, style]}
     >
-      {poster && <Picture path={poster} style={[StyleSheet.absoluteFill, styles.poster]} />}
+      {poster?.path && <Picture {...poster} style={[filling, styles.poster]} />}
       <View style={[styles.play, shadow]}>
         <Icon name="play" size={32} color={colors.secondary} />
       </View>

@@ -22,7 +22,7 @@ export default function CategoryCatalogueHeader({
 }: Props) {
   return (
     <View style={styles.card}>
-      <Picture path={categoryImage} fit="cover" style={styles.picture} />
+      <Picture path={categoryImage} fit="cover" width={dimensions.width} style={styles.picture} />
       <View style={styles.texts}>
         <SecondaryTextBold role="heading" style={styles.name}>
           {categoryName}

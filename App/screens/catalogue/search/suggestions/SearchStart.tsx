@@ -67,7 +67,12 @@ export default function SearchStart({ onSearch }: Props) {
               hitSlop={{ bottom: 12 }}
               onPress={() => openPromotion(banner, 'popular-banner-promo')}
             >
-              <Picture path={banner.img_src} fit="cover" style={styles.banner} />
+              <Picture
+                path={banner.img_src}
+                fit="cover"
+                width={dimensions.width}
+                style={styles.banner}
+              />
             </Pressable>
           )}
         </View>

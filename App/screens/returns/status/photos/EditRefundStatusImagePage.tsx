@@ -8,6 +8,7 @@ import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import Picture from '@/kit/picture/Picture';
+import { filling } from '@/kit/picture/pictureProps';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
@@ -104,7 +105,8 @@ export default function EditRefundStatusImagePage({
           <Picture
             path={photo.image_url}
             label={`Foto ${selected + 1}`}
-            style={StyleSheet.absoluteFill}
+            width={dimensions.width}
+            style={filling}
           />
         )}
       </View>
@@ -124,7 +126,7 @@ export default function EditRefundStatusImagePage({
             {fetchingImageUrl && index === selected ? (
               <Lottie customSize={60} />
             ) : (
-              <Picture path={image_url} fit="cover" style={StyleSheet.absoluteFill} />
+              <Picture path={image_url} fit="cover" width={dimensions.width / 3} style={filling} />
             )}
           </Pressable>
         ))}

@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import Picture from '@/kit/picture/Picture';
-import { radii, space } from '@/theme';
+import { filling } from '@/kit/picture/pictureProps';
+import { dimensions, radii, space } from '@/theme';
 import type { ReturnImage } from '@/types/returns';
 
 /** A row with the photos of a return. A tap on one opens it large. */
@@ -23,12 +24,17 @@ export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }
             }}
             style={styles.photo}
           >
-            <Picture path={image_url} fit="cover" style={StyleSheet.absoluteFill} />
+            <Picture path={image_url} fit="cover" width={dimensions.width / 3} style={filling} />
           </Pressable>
         ))}
       </View>
       <EasyModal ref={sheet} fullSize close label="Foto produk yang diunggah">
-        <Picture path={shown} label="Foto produk yang diunggah" style={styles.large} />
+        <Picture
+          path={shown}
+          label="Foto produk yang diunggah"
+          width={dimensions.width}
+          style={styles.large}
+        />
       </EasyModal>
     </>
   );
@@ -37,5 +43,5 @@ export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.sm },
   photo: { flex: 1, aspectRatio: 1, overflow: 'hidden', borderRadius: radii.sm },
-  large: { flex: 1 },
+  large: { flex: 1, width: '100%' },
 });
