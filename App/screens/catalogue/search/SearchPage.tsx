@@ -16,6 +16,7 @@ import { space } from '@/theme';
 import SearchBar from './SearchBar';
 import SearchStart from './suggestions/SearchStart';
 import SearchSuggestion from './suggestions/SearchSuggestion';
+import { useSuggestions } from './suggestions/useSuggestions';
 import { useKeywordSearch } from './useKeywordSearch';
 
 /** So many letters say enough for suggestions. */
@@ -43,6 +44,8 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   const input = useRef<TextInput>(null);
   const isPainted = useIsPainted();
   const { search, cancel, isSearching } = useKeywordSearch(navigation, referrerPage);
+  const isEnough = keyword.length >= ENOUGH;
+  const suggestions = useSuggestions(isEnough && isPainted ? keyword : '', isSearching);
 
   const reportView = useEffectEvent(() =>
     trackPageView(customerId, pageTypeVue.SEARCH, null, referrerPage),
@@ -69,9 +72,11 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
 
   const body = () => {
     if (isSearching) return <ProductGridPlaceholder />;
-    if (keyword.length < ENOUGH) return <SearchStart onSearch={submit} />;
+    if (!isEnough) return <SearchStart onSearch={submit} />;
     return (
       <SearchSuggestion
+        queries={suggestions.queries}
+        hits={suggestions.hits}
         keyword={keyword}
         prevSearchAdd={(wanted) => dispatch(PrevSearchActions.prevSearchAdd(wanted))}
         urlKeyCheck={submit}

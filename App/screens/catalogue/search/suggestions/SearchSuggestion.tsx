@@ -10,9 +10,9 @@ import { colors, SecondaryText, SecondaryTextBold } from '@/theme';
 import SuggestionRow from './SuggestionRow';
 import { searchResultStyles as styles } from './searchResultStyles';
 import { suggestionsOf } from './suggestions';
-import { useSuggestions } from './useSuggestions';
+import type { Suggestions } from './useSuggestions';
 
-interface Props {
+interface Props extends Suggestions {
   /** What is typed. */
   keyword: string;
   /** Remembers it as one of the last searches. */
@@ -27,6 +27,8 @@ interface Props {
 
 /** What the shopper may mean, while the keyword is typed. */
 export default function SearchSuggestion({
+  queries,
+  hits,
   keyword,
   prevSearchAdd,
   urlKeyCheck,
@@ -35,7 +37,6 @@ export default function SearchSuggestion({
   categoryName,
 }: Props) {
   const lastSearches = useAppSelector(({ prevSearch }) => prevSearch.data);
-  const { queries, hits } = useSuggestions(keyword);
 
   const searchInCategory = () => {
     prevSearchAdd(keyword);

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { send } from '@/http/send';
+import { useInFront } from '@/kit/page/useInFront';
 import { requests } from '@/shop/requests';
 import { searchProducts } from '@/shop/search/client';
 import type { ListedHit } from '@/types/search';
@@ -8,29 +9,45 @@ import { hitsOf, queryOf } from '../searchQuery';
 const PAUSE = 250;
 const PRODUCTS = 6;
 
-/** What the shopper may mean, asked for when the typing pauses; the newest answers count. */
-export function useSuggestions(keyword: string) {
-  const [queries, setQueries] = useState<string[]>([]);
-  const [hits, setHits] = useState<ListedHit[]>([]);
+export interface Suggestions {
+  queries: string[];
+  hits: ListedHit[];
+}
+
+/** `keyword` is the one that all of them belong to. */
+const nothing = { keyword: '', queries: [], hits: [] };
+
+/**
+ * What the shopper may mean, asked for when the typing pauses; the newest answers count. Nothing is asked
+ * while `isSearching`, nor behind the results.
+ */
+export function useSuggestions(keyword: string, isSearching: boolean): Suggestions {
+  const [found, setFound] = useState<Suggestions & { keyword: string }>(nothing);
+  if (!keyword && found !== nothing) setFound(nothing);
+  const isDue = useInFront() && !isSearching && keyword !== found.keyword;
 
   useEffect(() => {
+    if (!isDue) return;
     let isNewest = true;
     const timer = setTimeout(() => {
       const named = send(requests.getSuggestions, keyword).then(({ data }) => {
-        if (isNewest) setQueries(data?.data?.flatMap(({ query }) => query || []) ?? []);
+        const queries = data?.data?.flatMap(({ query }) => query || []) ?? [];
+        if (isNewest) setFound((before) => ({ ...before, queries }));
       });
       const query = queryOf(keyword);
       searchProducts({ ...query, hitsPerPage: PRODUCTS }).then(async (answer) => {
         // The keywords show above the products and would push them down.
         await named;
-        if (isNewest) setHits(hitsOf(answer, query.indexName));
+        const hits = hitsOf(answer, query.indexName);
+        if (isNewest)
+          setFound(({ queries }) => ({ queries, hits, keyword: answer ? keyword : '' }));
       });
     }, PAUSE);
     return () => {
       isNewest = false;
       clearTimeout(timer);
     };
-  }, [keyword]);
+  }, [keyword, isDue]);
 
-  return { queries, hits };
+  return found;
 }
