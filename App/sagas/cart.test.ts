@@ -19,6 +19,7 @@ const loaded = () => until(({ cart }) => !cart.fetching && !cart.createCartSucce
 
 beforeEach(async () => {
   await backend.reset();
+  await storage.removeItem('minicart_id');
   await ask(change(1), ({ cart }) => cart.createCartSuccess);
   await loaded();
 });
@@ -186,12 +187,20 @@ test('what the total leaves out is unticked before the payment, not paid', async
   const faulty = items.map((item) => ({ ...item, is_error: item.sku === SOFA }));
   await backend.patch({ carts: { [minicart_id]: { items: faulty } } });
   await ask(CartActions.cartRequest(), ({ cart }) => cart.data?.items[0]?.is_error);
-  const paid = await new Promise<string | undefined>((resolve) => {
-    const request = { selected_count: 2, payment_cart_id: null };
-    store.dispatch(
-      CartActions.cartProcessRequest(request, '', (_, answer) => resolve(answer?.payment_cart_id)),
-    );
-  });
+  const pay = () =>
+    new Promise<string | undefined>((resolve) => {
+      const request = { selected_count: 2, payment_cart_id: null };
+      store.dispatch(
+        CartActions.cartProcessRequest(request, '', (failure, answer) =>
+          resolve(failure ?? answer?.payment_cart_id),
+        ),
+      );
+    });
+  const refusal = { error: true, message: 'Coba lagi nanti' };
+  const path = '/api/domvela/cart/minicart/items';
+  await backend.rule({ method: 'POST', path, times: 1, body: refusal });
+  expect(await pay()).toBe(refusal.message);
+  const paid = await pay();
   const { handovers } = await backend.data();
   expect(handovers[String(paid)]?.items).toMatchObject([{ sku: '10000002' }]);
   await until(({ cart }) => cart.data?.items[0]?.is_checked === false);
