@@ -203,7 +203,6 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/reviews/ReviewRatingPage'), {
       title: 'Nilai & Ulasan',
     }),
-    options: fromRight,
   },
   ReviewDetailPage: {
     screen: lazyScreen(() => import('@/screens/reviews/ReviewRatingPage'), {

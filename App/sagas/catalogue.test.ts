@@ -102,6 +102,12 @@ test('instalments are asked for once a week; an old list is better than none', a
   await backend.rule({ path: '/api/domvela/misc/bank-installment', status: 500 });
   expect(await load()).toEqual(banks);
   expect(await requestCount()).toBe(before + 1);
+
+  // No bank offers any at present.
+  await storage.setItem('BANK_INSTALLMENT', '[]');
+  await storage.setItem('expBankInstalment', JSON.stringify(new Date(Date.now() + 1000)));
+  expect(await load()).toEqual([]);
+  expect(await requestCount()).toBe(before + 1);
 });
 
 test('who turns away while a store is being looked up has not checked in', async () => {

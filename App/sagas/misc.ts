@@ -13,8 +13,7 @@ const BANKS_KEPT_MS = 7 * 24 * 3_600_000;
 const holdsAny = (value: unknown) =>
   Boolean(typeof value === 'object' ? Object.keys(value ?? {}).length : value);
 
-const offeredOf = (all: BankInstallment[] | null | undefined) =>
-  (all ?? []).filter(({ tenor }) => holdsAny(tenor));
+const offeredOf = (all: BankInstallment[]) => all.filter(({ tenor }) => holdsAny(tenor));
 
 /** An answer without a payload counts as a failure. */
 const withPayload = <Answer>(response: ApiResponse<Answer>) =>
@@ -85,11 +84,11 @@ export const miscWatchers = [
   baseListen([MiscActions.miscBankInstallmentRequest, MiscActions.miscBankInstallmentServer], {
     ask: async (api) => {
       const [all, end] = await Promise.all([banks.read(), banksEnd.read()]);
-      const known = offeredOf(all);
-      if (known.length && isLasting(Date.parse(end ?? ''), BANKS_KEPT_MS)) return answered(known);
+      const known = offeredOf(all ?? []);
+      if (all && isLasting(Date.parse(end ?? ''), BANKS_KEPT_MS)) return answered(known);
       const response = orSay(await api.getBankInstallment(), GENERAL_FAILURE);
       if (!succeeded(response)) return known.length ? answered(known) : response;
-      const offered = offeredOf(response.data?.data);
+      const offered = offeredOf(response.data?.data ?? []);
       await Promise.all([
         banks.write(offered),
         banksEnd.write(new Date(Date.now() + BANKS_KEPT_MS).toISOString()),

@@ -243,10 +243,10 @@ const user = storeRecord(
       successWishlist: false,
     }),
     userToggleWishlistSuccess: define(
-      (change: WishlistChange) => ({ change }),
+      (change?: WishlistChange) => ({ change }),
       ({ wishlist }, { change }) => ({
         ...wishlistIdle,
-        wishlist: wishlist && wishesAfter(wishlist, change),
+        wishlist: wishlist && change ? wishesAfter(wishlist, change) : wishlist,
         successWishlist: true,
       }),
     ),

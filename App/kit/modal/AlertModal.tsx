@@ -157,7 +157,8 @@ export default function AlertModal({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  place: { maxHeight: '100%' },
+  // The card keeps a distance to the edges of a phone; a tap there is one beside it.
+  place: { maxHeight: '100%', pointerEvents: 'box-none' },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   card: { gap: space.md, padding: space.lg, borderRadius: 20, backgroundColor: 'white' },
   picture: { alignSelf: 'center', resizeMode: 'contain' },

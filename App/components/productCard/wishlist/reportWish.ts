@@ -19,7 +19,8 @@ function colourOf(item: ProductListItem): string {
 
 /**
  * Tells the analytics services of a new wish: the first variant of the item. A card reports its price
- * now and its name, the product's own page the normal price and the brand.
+ * now and its name, the product's own page the normal price and the brand; each has its own word for
+ * what is missing.
  */
 export function tellOfWish(
   item: ProductListItem,
@@ -28,6 +29,7 @@ export function tellOfWish(
   route: string,
   isOnOwnPage = false,
 ) {
+  const unknown = isOnOwnPage ? 'none' : 'Unknown';
   const variant = firstVariant(item);
   const sku = variant?.sku ?? '';
   const [first, second, third, fourth] = [0, 1, 2, 3].map(
@@ -55,8 +57,8 @@ export function tellOfWish(
     'Discount?': isReduced(price),
     'Discount Amount':
       price.price >= price.special_price ? price.price - price.special_price : price.special_price,
-    'Item ID': sku || 'Unknown',
-    'Item Brand': item.brand?.name || 'Unknown',
+    'Item ID': sku || unknown,
+    'Item Brand': item.brand?.name || unknown,
     'Item Colour': colourOf(item),
     'Stock Available?': (stock?.global_stock_qty ?? 0) > 0,
     'Selling Price': price.special_price,
@@ -64,7 +66,7 @@ export function tellOfWish(
   });
   logEvent('af_add_to_wishlist', {
     af_price: isOnOwnPage ? price.price || price.special_price : price.special_price || price.price,
-    af_content_id: sku || 'Unknown',
+    af_content_id: sku || unknown,
     af_content_type: [first, second, third].join('>'),
     af_currency: 'IDR',
   });

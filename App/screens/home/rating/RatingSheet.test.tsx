@@ -18,7 +18,8 @@ const sheet = (openings: number) => (
 
 test('an opinion that is kept late takes nothing from the one that is written meanwhile', async () => {
   jest.useFakeTimers();
-  const asksForReview = jest.spyOn(storeReview, 'isAvailable');
+  jest.spyOn(storeReview, 'isAvailable').mockResolvedValue(true);
+  const askStore = jest.spyOn(storeReview, 'request').mockResolvedValue();
   globalThis.fetch = jest.fn(async () => {
     await new Promise((resolve) => setTimeout(resolve, 20_000));
     return new Response('{}');
@@ -35,5 +36,5 @@ test('an opinion that is kept late takes nothing from the one that is written me
   fireEvent.changeText(screen.getByLabelText('Feedback'), 'Cepat');
   await pass(30_000);
   screen.getByDisplayValue('Cepat');
-  expect(asksForReview).not.toHaveBeenCalled();
+  expect(askStore).toHaveBeenCalledTimes(1);
 });

@@ -74,10 +74,12 @@ export default function RatingSheet({ openings, location }: Props) {
     const kept = new Promise<true>((done) =>
       AddGoogleSheet({ ...opinion, location, app_version: getVersion() }, () => done(true)),
     );
-    if (!(await newest.answer(kept))) return;
+    const isOpen = await newest.answer(kept);
     const asksStore = rating >= GOOD && (await storeReview.isAvailable());
+    const askStore = () => asksStore && storeReview.request();
+    if (!isOpen) return askStore();
     clear();
-    sheet.current?.setModal(false, () => asksStore && storeReview.request());
+    sheet.current?.setModal(false, askStore);
   };
 
   return (
