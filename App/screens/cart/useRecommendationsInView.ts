@@ -5,8 +5,8 @@ import type { ProductRecommendationCartRef } from '@/components/cart/suggestions
 const viewabilityConfig = { itemVisiblePercentThreshold: 10, minimumViewTime: 5 };
 
 /**
- * Recommendations, which stand below the list's end, are loaded once that comes into view, and at
- * the end of an empty cart.
+ * Recommendations, which stand below the list's end, are loaded once that is in view and the shopper
+ * has touched the list, and at the end of an empty cart.
  */
 export function useRecommendationsInView(isEmpty: boolean) {
   const recommendations = useRef<ProductRecommendationCartRef>(null);
@@ -21,15 +21,25 @@ export function useRecommendationsInView(isEmpty: boolean) {
     isEndArmed.current = false;
     recommendations.current?.fetchRecommendations();
   };
+  const hasTouched = useRef(false);
+  const isInView = useRef(false);
+  const look = () => {
+    const strip = recommendations.current;
+    if (!hasTouched.current || !isInView.current || !strip) return;
+    if (alreadySeen.current || strip.recommendations.length) return;
+    alreadySeen.current = true;
+    strip.fetchRecommendations();
+  };
+  const touch = () => {
+    hasTouched.current = true;
+    look();
+  };
   // A list ignores a new handler, so this one never changes.
   const [onViewableItemsChanged] = useState(
     () =>
       ({ viewableItems }: { viewableItems: { item: CartEntry }[] }) => {
-        const strip = recommendations.current;
-        const isInView = viewableItems.some(({ item }) => item === 'end');
-        if (!isInView || !strip || alreadySeen.current || strip.recommendations.length) return;
-        alreadySeen.current = true;
-        strip.fetchRecommendations();
+        isInView.current = viewableItems.some(({ item }) => item === 'end');
+        look();
       },
   );
 
@@ -42,6 +52,9 @@ export function useRecommendationsInView(isEmpty: boolean) {
       onEndReachedThreshold: 0.1,
       onEndReached: reachEnd,
       onMomentumScrollBegin: armEnd,
+      onTouchStart: touch,
+      // A wheel or a key touches nothing.
+      onScroll: touch,
     },
   };
 }
