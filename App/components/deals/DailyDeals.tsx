@@ -31,7 +31,7 @@ const requestsOf: Partial<Record<string, typeof requests.getDailyDeals>> = {
 
 const card = { itmData: { itm_campaign: 'homepage', itm_source: 'daily-deals-homepage' } };
 
-const newProperties = () => dealProperties('Daily Deals', 'Homepage');
+const properties = dealProperties('Daily Deals', 'Homepage');
 
 /** What costs less today only. */
 export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) {
@@ -42,7 +42,6 @@ export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) 
   useTurns([data?.event?.start_date, data?.event?.end_date], answeredAt, reload);
   const [openedAt] = useState(Date.now);
   const now = useServerClock(openedAt);
-  const [properties, setProperties] = useState(newProperties);
   const terms = useRef<EasyModalRef>(null);
 
   const deals = data?.event;
@@ -51,7 +50,6 @@ export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) 
   const showTerms = () => {
     terms.current?.setModal(true);
     trackMixpanel(eventType.DAILY_DEALS_PROMO, { ...properties, 'TnC Clicked?': true });
-    setProperties(newProperties());
   };
 
   return (

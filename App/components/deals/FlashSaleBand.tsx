@@ -62,7 +62,7 @@ export default function FlashSaleBand({
   const isOpen = isRunning(sale, answeredAt) && !isOver;
   const [properties] = useState(() => {
     const page = isOnMicrosite ? 'Microsite' : 'Homepage';
-    return { ...dealProperties('Flash Sale', page), Location: page };
+    return Object.assign(dealProperties('Flash Sale', page), { Location: page });
   });
   const terms = useRef<EasyModalRef>(null);
 

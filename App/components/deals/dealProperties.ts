@@ -4,7 +4,10 @@ import dayjs from 'dayjs';
 export const dealProperties = (name: string, page: 'Homepage' | 'Microsite') => ({
   'Item Name': '',
   'Source Page': page,
-  TimeStamp: dayjs().format(),
+  /** That of the event: its own copy of the properties reads the clock. */
+  get TimeStamp() {
+    return dayjs().format();
+  },
   'Promo Name': name,
   'TnC Clicked?': false,
   'See More Clicked?': false,

@@ -3,7 +3,6 @@ import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import type { CardProps } from '@/components/productCard/cardProps';
 import { firstVariant } from '@/components/productCard/facts';
 import ProductCard from '@/components/productCard/ProductCard';
-import { useIsBack } from '@/kit/page/pageMemory';
 import { eventName, trackClickEvent, trackRecommendationView } from '@/shop/analytics';
 import { objectHelper } from '@/shop/recommendations';
 import { useAppSelector } from '@/store/hooks';
@@ -29,6 +28,9 @@ interface Props extends RecommendationPlace, Pick<CardProps, 'callSnackbarWithAc
 
 const PER_PAGE = 2;
 
+/** A list draws the block anew whenever it comes into sight, and a page on the way back. */
+const reported = new WeakSet<ProductListItem[]>();
+
 const keyOf = (item: ProductListItem) => firstVariant(item)?.sku ?? item.url_key;
 
 /** Products that the shopper may like as well. */
@@ -47,10 +49,11 @@ export default function ProductRecommendation(props: Props) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
 
   const reportView = useEffectEvent(() => trackRecommendationView(blockEvent(props, customerId)));
-  const isBack = useIsBack();
   useEffect(() => {
-    if (productRecommendation?.length && !isBack()) reportView();
-  }, [productRecommendation, isBack]);
+    if (!productRecommendation?.length || reported.has(productRecommendation)) return;
+    reported.add(productRecommendation);
+    reportView();
+  }, [productRecommendation]);
 
   const follow = useSwipes((direction) => {
     if (!recommendationRes) return;

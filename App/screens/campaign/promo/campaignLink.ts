@@ -5,6 +5,8 @@ import type { CampaignTemplate } from '@/types/campaign';
 /** The campaign that a promotion page was opened for. */
 export interface CampaignLink {
   urlKey: string;
+  /** What analytics calls it. */
+  title: string;
   companyCode: string;
   fromArticle?: string;
   /** The banner that led here may ask for another day and hour. */
@@ -25,6 +27,7 @@ export function linkOf({
   const { date = '', time = '' } = itmData?.bannerData ?? {};
   return {
     urlKey: url_key || path,
+    title: url_key || itmData?.promo || itmData?.itm_campaign || path || 'none',
     companyCode: path ? 'NWK' : company_code,
     fromArticle,
     date,

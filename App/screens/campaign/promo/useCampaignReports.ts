@@ -7,23 +7,23 @@ import type { CampaignLink } from './campaignLink';
 const VISIT = 100;
 
 /** Reports each visit of a promotion page to analytics. */
-export function useCampaignReports({ urlKey, itmData }: CampaignLink) {
+export function useCampaignReports({ urlKey, title, itmData }: CampaignLink) {
   useFocusEffect(
     useCallback(() => {
       if (!itmData) return;
       moengageViewMicrosite(urlKey);
-      const { itm_campaign, itm_source = 'none', promo } = itmData;
+      const { itm_campaign, itm_source = 'none' } = itmData;
       if (!itm_campaign) return;
       const timer = setTimeout(
         () =>
           trackMixpanel(eventType.VIEW_MICROSITE, {
-            Title: urlKey || promo || itm_campaign,
+            Title: title,
             'ITM Source': itm_source,
             'ITM Campaign': itm_campaign,
           }),
         VISIT,
       );
       return () => clearTimeout(timer);
-    }, [urlKey, itmData]),
+    }, [urlKey, title, itmData]),
   );
 }
