@@ -9,6 +9,7 @@ import type {
   ReturnStatus,
 } from '@/types/returns';
 import { type Answers, Refusal } from '../answer';
+import { findVariant } from '../catalogue';
 import { keepPhoto } from '../photos';
 import type { SampleState } from '../state';
 import { timeText } from '../time';
@@ -78,7 +79,12 @@ function returnItemOf(
       discount_item_qty: each.qty_ordered,
       is_free_item: 1,
     })),
-    attributes: JSON.stringify([{ attribute_label: 'Warna', attribute_value: 'Natural' }]),
+    attributes: JSON.stringify(
+      findVariant(item.sku)?.variant.attributes?.map(({ attribute_label, attribute_option }) => ({
+        attribute_label,
+        attribute_value: attribute_option?.option_value,
+      })) ?? [],
+    ),
   };
 }
 

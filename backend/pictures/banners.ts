@@ -92,6 +92,15 @@ const promotions: Record<string, Banner> = {
       ['plant', '#DD4A35'],
     ],
   },
+  partner: {
+    title: 'Poin di semua partner',
+    text: 'Satu poin untuk enam toko',
+    background: '#DDEBE3',
+    things: [
+      ['armchair', '#DD4A35'],
+      ['tv-cabinet', '#C99A68'],
+    ],
+  },
   elektronik: {
     title: 'Domvela Electronic',
     text: 'Bergaransi resmi, siap pakai',

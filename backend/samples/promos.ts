@@ -99,6 +99,13 @@ export const promos: Promo[] = [
     list: 'best-deal.html',
   },
   {
+    key: 'promopartner',
+    banner: 'partner',
+    title: 'Promo Partner',
+    text: 'Kumpulkan dan gunakan poin Anda juga di toko para partner Domvela.',
+    list: 'furniture.html',
+  },
+  {
     key: 'klom',
     banner: 'ruang-tamu',
     title: 'Klom',
