@@ -79,6 +79,7 @@ export default function AddEditAddressPage({
     return (
       <Page header={header}>
         <EmptyView
+          picture={require('@/assets/images/domvela/alamat-kosong.webp')}
           role="alert"
           text="Alamat ini sudah dihapus."
           action={{ title: 'Kembali', onPress: () => navigation.goBack() }}
