@@ -15,10 +15,10 @@ journey('A moved order is delivered, once its customer has signed in and paid', 
   await shopper.tap('Login');
   await shopper.fillSignIn();
 
-  const addresses = '/api/domvela/customer/address/list';
-  await shopper.backend.rule({ path: addresses, times: 1, status: 503 });
+  await shopper.backend.rule({ path: '/api/domvela/customer/address/list', status: 503 });
   await shopper.tap('Dikirim ke Alamat Anda');
   await shopper.see('Daftar alamat belum dapat dimuat');
+  await shopper.backend.relent();
   await shopper.tap('Coba Lagi');
   await shopper.tap('Pilih Alamat');
   await shopper.tap('Kantor');
