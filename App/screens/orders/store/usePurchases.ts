@@ -6,9 +6,9 @@ import { requests } from '@/shop/requests';
 import { createLookUp, type ExtrasByReceipt } from './purchaseExtras';
 
 /** Until the list tells what is on the screen. */
-const FIRST_SIGHT = { first: 0, last: 7 };
+const FIRST_SIGHT: Places = { first: 0, last: 4 };
 
-/** The customer's purchases in stores, page by page, with what else there is of those in sight. */
+/** The customer's purchases in stores, page by page, with what else there is of those that are seen. */
 export function usePurchases() {
   const [extras, setExtras] = useState<ExtrasByReceipt>({});
   const [lookUp] = useState(() => createLookUp(setExtras));
@@ -20,7 +20,9 @@ export function usePurchases() {
     keyOf: ({ receive_no }) => receive_no,
   });
   const { entries } = pages;
-  useEffect(() => lookUp(entries.slice(sight.first, sight.last + 1)), [lookUp, entries, sight]);
+  // One screen ahead, so that it is known when the shopper gets there.
+  const end = 2 * sight.last - sight.first + 2;
+  useEffect(() => lookUp(entries.slice(sight.first, end)), [lookUp, entries, sight.first, end]);
   return {
     extras,
     pages: {
