@@ -40,8 +40,13 @@ journey('A product goes into the cart in the chosen colour, size and quantity', 
   expect(new Set(views.map(({ data }) => data.value))).toEqual(new Set([899_000, 4_419_000]));
 });
 
-journey('After many other products, a product is as the shopper has left it', async (shopper) => {
-  await shopper.open('/pdp/nayaka-alva-kabinet-tv');
+journey('After many other products, a list and its product are as before', async (shopper) => {
+  await shopper.open('/pcp/furniture.html');
+  await shopper.see(/^Menampilkan/);
+  const card = shopper.control(/^Nayaka Alva Kabinet TV/);
+  await shopper.scrollTo(card);
+  const placeInList = await shopper.placeOf(card);
+  await card.tap();
   await shopper.tap('Cokelat');
   await shopper.tap('Tambah jumlah');
   await shopper.page.getByLabel('Perbesar foto 2').first().scrollIntoViewIfNeeded();
@@ -69,4 +74,8 @@ journey('After many other products, a product is as the shopper has left it', as
   await shopper.see(/^2\/\d$/);
   const asked = (await shopper.backend.requests()).slice(known.length);
   expect(asked.filter(({ path }) => path.includes('nayaka-alva'))).toEqual([]);
+
+  await shopper.back();
+  await card.waitFor();
+  expect(await card.boundingBox()).toEqual(placeInList);
 });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import SideScroll from '@/kit/list/SideScroll';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { space } from '@/theme';
 import type { ReviewImage } from '@/types/review';
@@ -19,12 +20,7 @@ export default function ReviewPhotos({ images }: { images: ReviewImage[] }) {
   };
   return (
     <>
-      <ScrollView
-        horizontal
-        nestedScrollEnabled
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-      >
+      <SideScroll name={photos[0]} nestedScrollEnabled contentContainerStyle={styles.row}>
         {photos.map((photo, index) => (
           <ReviewPhoto
             key={photo}
@@ -33,7 +29,7 @@ export default function ReviewPhotos({ images }: { images: ReviewImage[] }) {
             onPress={() => open(index)}
           />
         ))}
-      </ScrollView>
+      </SideScroll>
       <PictureZoom ref={zoom} title="Foto Ulasan" pictures={photos} start={start} />
     </>
   );

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { PrimaryText, TertiaryTextMedium } from '@/theme';
+import { useKept } from '../page/pageMemory';
 
 interface Props {
   children: string;
@@ -8,17 +8,17 @@ interface Props {
   lines?: number;
 }
 
+const closed = { isOpen: false, whole: 0, shown: 0 };
+
 /** A text that shows its first lines, and on request all of them. */
 export default function LongText({ children, lines = 3 }: Props) {
-  const [isOpen, setIsOpen] = useState(false);
-  const [whole, setWhole] = useState(0);
-  const [shown, setShown] = useState(0);
+  const [{ isOpen, whole, shown }, set] = useKept(children, () => closed);
   const isLong = isOpen || whole > shown + 1;
   return (
     <View>
       <PrimaryText
         numberOfLines={isOpen ? undefined : lines}
-        onLayout={({ nativeEvent }) => setShown(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => set((now) => ({ ...now, shown: nativeEvent.layout.height }))}
         style={styles.text}
       >
         {children}
@@ -26,7 +26,9 @@ export default function LongText({ children, lines = 3 }: Props) {
       {/* Tells how high all of it is. */}
       <View aria-hidden style={styles.measure}>
         <PrimaryText
-          onLayout={({ nativeEvent }) => setWhole(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) =>
+            set((now) => ({ ...now, whole: nativeEvent.layout.height }))
+          }
           style={styles.text}
         >
           {children}
@@ -37,7 +39,7 @@ export default function LongText({ children, lines = 3 }: Props) {
           role="button"
           aria-expanded={isOpen}
           hitSlop={8}
-          onPress={() => setIsOpen(!isOpen)}
+          onPress={() => set({ isOpen: !isOpen, whole, shown })}
           style={styles.link}
         >
           <TertiaryTextMedium>{isOpen ? 'Show less' : 'Show more'}</TertiaryTextMedium>

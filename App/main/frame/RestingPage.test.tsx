@@ -47,16 +47,16 @@ test('a page far below draws nothing, and is as it was left before the shopper g
     </NavigationContainer>,
   );
   fireEvent.press(screen.getByText('A'));
-  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
-    nativeEvent: { contentOffset: { x: 0, y: 900 } },
-  });
+  const body = screen.UNSAFE_getByType(ScrollView);
+  fireEvent(body, 'contentSizeChange', 390, 2900);
   for (const name of 'BCDEF') await go(StackActions.push('Product', { name }));
   expect(screen.queryByText(/^A/, all)).toBeNull();
   screen.getByText('B', all);
+  // Its length keeps the shopper's place.
+  expect(body.props.contentContainerStyle).toEqual({ height: 2900 });
 
   await go(StackActions.pop(3));
   screen.getByText('A lengkap', all);
-  const [first] = screen.UNSAFE_getAllByType(ScrollView);
-  expect(first?.props.contentOffset).toEqual({ x: 0, y: 900 });
+  expect(screen.UNSAFE_getAllByType(ScrollView)[0]).toBe(body);
   expect(asked.join('')).toBe('ABCDEF');
 });

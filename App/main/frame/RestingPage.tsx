@@ -15,7 +15,7 @@ const placeAt = (below: number) => {
 
 /**
  * Shoppers go from product to product. A page that lies far below keeps its route, and all that its
- * component knows, but the body of its `Page` isn't drawn until the way back leads there.
+ * component knows, but what its body holds isn't drawn until the way back leads there.
  * An open dialog keeps its page as it is.
  */
 export default function RestingPage({ children }: { children: ReactNode }) {
@@ -30,8 +30,7 @@ export default function RestingPage({ children }: { children: ReactNode }) {
     if (place === 'between') return;
     startTransition(() => setIsResting(place === 'far' && !memory.isHeld()));
   }, [place, memory]);
-  useEffect(() => {
-    if (isResting) memory.setBack(true);
-  }, [isResting, memory]);
+  // When the body is drawn again, the effects of all that it holds have run before this one.
+  useEffect(() => memory.setBack(isResting), [isResting, memory]);
   return <PageRest value={{ memory, isResting }}>{children}</PageRest>;
 }

@@ -147,13 +147,7 @@ export default function ProductGrid<Row>({
     hasRows ? parts.filter(({ part }) => partsIn(arrived).includes(part)) : [],
   );
 
-  const { memory, isResting } = useContext(PageRest);
-  const scrolledTo = useRef(0);
-  useEffect(() => {
-    if (!isResting) memory?.setBack(false);
-  }, [memory, isResting]);
-  if (isResting) return <RestingBody />;
-
+  const { isResting } = useContext(PageRest);
   const cell = [{ width: `${100 / columns}%` } as const, columns === 2 && styles.roomy];
   return (
     <View style={styles.place}>
@@ -168,8 +162,11 @@ export default function ProductGrid<Row>({
         keyExtractor={({ rows: [first], start, part }) =>
           first ? keyOf(first, start) : `late ${part}`
         }
-        renderItem={({ item: { rows: beside, start, isWide: wide, part } }) =>
-          part === undefined ? (
+        renderItem={({ item: { rows: beside, start, isWide: wide, part }, index }) =>
+          isResting ? (
+            // All lines stay as high as they are, and so the list stays where it is.
+            <View style={{ height: list.current?.getLayout(index)?.height }} />
+          ) : part === undefined ? (
             <View style={[styles.line, !wide && styles.inset]}>
               {PLACES.slice(0, beside.length).map((place) => (
                 <View key={place} style={[cell, wide && styles.wide]}>
@@ -199,18 +196,14 @@ export default function ProductGrid<Row>({
         refreshControl={pull}
         contentContainerStyle={{ paddingBottom: bottom }}
         maintainVisibleContentPosition={{ disabled: true }}
-        onLoad={() => {
-          const offset = scrolledTo.current;
-          if (offset) list.current?.scrollToOffset({ offset, animated: false });
-        }}
         onScroll={(event) => {
           onScroll?.(event);
           const { y } = event.nativeEvent.contentOffset;
-          scrolledTo.current = y;
           if (y !== TOP) setIsAway(y > TOP);
         }}
         scrollEventThrottle={16}
       />
+      {isResting && <RestingBody />}
       <ScrollToTop
         isShown={isAway}
         onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}

@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import SideScroll from '@/kit/list/SideScroll';
 import type { TrackingOrigin } from '@/navigation/params';
 import { space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
@@ -64,7 +65,7 @@ export default function ProductCardList(props: Props) {
         horizontal
         data={products}
         keyExtractor={keyOf}
-        showsHorizontalScrollIndicator={false}
+        renderScrollComponent={(row) => <SideScroll {...row} name={skuOf(products[0])} />}
         contentContainerStyle={styles.row}
         onEndReached={props.onEnd}
         ListFooterComponent={props.end}

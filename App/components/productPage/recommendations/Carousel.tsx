@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
+import SideScroll from '@/kit/list/SideScroll';
 import { colors, dimensions, shadow, space } from '@/theme';
 
 interface Props extends Pick<ScrollViewProps, 'onScroll'> {
@@ -19,13 +20,11 @@ export default function Carousel({ pages, onScroll }: Props) {
   ] as const;
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <ScrollView
+      <SideScroll
         ref={scroller}
-        horizontal
+        name={pages[0]?.key}
         pagingEnabled
         keyboardShouldPersistTaps="handled"
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={32}
         onScroll={(event) => {
           setIndex(Math.round(event.nativeEvent.contentOffset.x / width));
           onScroll?.(event);
@@ -36,7 +35,7 @@ export default function Carousel({ pages, onScroll }: Props) {
             {content}
           </View>
         ))}
-      </ScrollView>
+      </SideScroll>
       {edges
         .filter(({ to }) => pages[to])
         .map(({ icon, label, to, style }) => (

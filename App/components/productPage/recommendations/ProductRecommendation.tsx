@@ -3,6 +3,7 @@ import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import type { CardProps } from '@/components/productCard/cardProps';
 import { firstVariant } from '@/components/productCard/facts';
 import ProductCard from '@/components/productCard/ProductCard';
+import SideScroll from '@/kit/list/SideScroll';
 import { eventName, trackClickEvent, trackRecommendationView } from '@/shop/analytics';
 import { objectHelper } from '@/shop/recommendations';
 import { useAppSelector } from '@/store/hooks';
@@ -111,8 +112,7 @@ export default function ProductRecommendation(props: Props) {
           keyboardShouldPersistTaps="handled"
           data={products}
           keyExtractor={keyOf}
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={32}
+          renderScrollComponent={(row) => <SideScroll {...row} name={title} />}
           onScroll={follow}
           contentContainerStyle={styles.row}
           renderItem={({ item, index }) => tile(item, index, { minimize: true })}
