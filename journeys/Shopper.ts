@@ -70,6 +70,19 @@ export class Shopper {
     }
   }
 
+  /** Says of one product why it goes back, up to the summary of its return. */
+  async explainReturn(reason: string, details: string) {
+    await this.tap(/^Pilih alasan pengembalian/);
+    await this.tap(reason);
+    await this.type('Detail Alasan', details);
+    await this.tap('Selanjutnya');
+    await this.giveReturnPhotos();
+    await this.tap('Selanjutnya');
+    await this.tap(/^Pilih metode pengembalian/);
+    await this.tap('Pengembalian Dana');
+    await this.tap('Selanjutnya');
+  }
+
   /** Pulls down what lies there: a page from its top, which loads it again, or a sheet. */
   async pullDown(from = 300) {
     const finger = await this.page.context().newCDPSession(this.page);

@@ -91,15 +91,7 @@ journey('What has come is reviewed, sent back and refunded by a voucher', async 
   await shopper.tap('Ajukan pengembalian barang');
   await shopper.tap('Kembalikan Selaras Dara Meja Tamu');
   await shopper.tap('Selanjutnya');
-  await shopper.tap(/^Pilih alasan pengembalian/);
-  await shopper.tap('Produk tidak lengkap');
-  await shopper.type('Detail Alasan', 'Satu kakinya tidak ada di dalam kardus');
-  await shopper.tap('Selanjutnya');
-  await shopper.giveReturnPhotos();
-  await shopper.tap('Selanjutnya');
-  await shopper.tap(/^Pilih metode pengembalian/);
-  await shopper.tap('Pengembalian Dana');
-  await shopper.tap('Selanjutnya');
+  await shopper.explainReturn('Produk tidak lengkap', 'Satu kakinya tidak ada di dalam kardus');
   await shopper.see(refund);
   await shopper.tap('Selanjutnya');
   await shopper.see('Pengajuan Pengembalian Selesai');

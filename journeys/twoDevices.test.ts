@@ -149,15 +149,7 @@ journey('Returned goods are fetched where the customer lives by then', async (sh
   await elsewhere(shopper, 1001, ({ addresses: [home] }) => {
     Object.assign(home ?? {}, { full_address: 'Jl. Baru No. 7' });
   });
-  await shopper.tap(/^Pilih alasan pengembalian/);
-  await shopper.tap('Berubah pikiran');
-  await shopper.type('Detail Alasan', 'Warnanya tidak cocok dengan kamar');
-  await shopper.tap('Selanjutnya');
-  await shopper.giveReturnPhotos();
-  await shopper.tap('Selanjutnya');
-  await shopper.tap(/^Pilih metode pengembalian/);
-  await shopper.tap('Pengembalian Dana');
-  await shopper.tap('Selanjutnya');
+  await shopper.explainReturn('Berubah pikiran', 'Warnanya tidak cocok dengan kamar');
   await shopper.tap('Selanjutnya');
   await shopper.see('Pengajuan Pengembalian Selesai');
   const sent = (await shopper.backend.requests()).find(({ path }) =>

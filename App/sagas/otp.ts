@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 import { isSameContact } from '@/basics/contact';
+import { waitFor } from '@/basics/turns';
 import { hintIfLost } from '@/http/hintIfLost';
 import { succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
@@ -25,6 +26,8 @@ import { profileShows } from './profileShows';
 import { reportCode } from './reportCode';
 import { baseListen, inOneFlow, listen, type Steps, write } from './workers';
 
+const PATIENCE_MS = 3000;
+
 interface SentCode {
   reply: OtpReply;
   /** Missing where the request itself names it. */
@@ -43,8 +46,14 @@ async function sendFor(
   payload: CodePayload,
   { user }: RootState,
 ): Promise<ApiResponse<SentCode>> {
-  const [sent, profile] = await Promise.all([api.sendOtpFor(purpose, payload), api.getProfile()]);
-  return withTarget(sent, targetOf(purpose, profile.data?.data ?? user.user));
+  let owner = user.user;
+  const look = api.getProfile().then(({ data }) => {
+    owner = data?.data ?? owner;
+  });
+  const sent = await api.sendOtpFor(purpose, payload);
+  // The code is on its way: its page opens soon, whatever becomes of the profile.
+  await waitFor(look, PATIENCE_MS);
+  return withTarget(sent, targetOf(purpose, owner));
 }
 
 /** Asks for the code of one purpose. The record keeps the data to confirm it or to send another. */
