@@ -24,7 +24,7 @@ import {
   space,
 } from '@/theme';
 import type { SavedCard } from '@/types/creditCard';
-import { isSameCard, shownCard } from './cardForm';
+import { isSameCard, nameOfCard, shownCard } from './cardForm';
 
 const MOST = 4;
 const EMPTY_WIDTH = dimensions.width * 0.7;
@@ -38,12 +38,7 @@ const logos: Partial<Record<string, ImageSourcePropType>> = {
 function CardRow({ card, onPress }: { card: SavedCard; onPress: () => void }) {
   const logo = entryOf(logos, card.cc_brand);
   return (
-    <Pressable
-      role="button"
-      aria-label={`Kartu ${card.cc_brand} ${card.cc_name} dengan akhiran ${card.cc_number.slice(-4)}`}
-      onPress={onPress}
-      style={styles.card}
-    >
+    <Pressable role="button" aria-label={nameOfCard(card)} onPress={onPress} style={styles.card}>
       <View style={styles.logo}>{logo && <Image source={logo} style={styles.logoPicture} />}</View>
       <View style={styles.cardTexts}>
         <SecondaryTextBold numberOfLines={1}>{card.cc_name}</SecondaryTextBold>

@@ -14,8 +14,9 @@ import { isSafePage } from '@/shop/urls';
 import CreditCardActions from '@/store/creditCard';
 import { useAppSelector, useFresh } from '@/store/hooks';
 import { colors, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
+import CardFace from './CardFace';
 import CardFields from './CardFields';
-import { type CardForm, isComplete, shownCard } from './cardForm';
+import { type CardForm, isComplete } from './cardForm';
 import { useCardChanges } from './useCardChanges';
 
 /** Fits the bank's page to the width of the sheet. */
@@ -53,12 +54,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
       <SecondaryTextBold role="heading" style={styles.title}>
         Registrasi Kartu Kredit / Debit
       </SecondaryTextBold>
-      {!canEdit && saved && (
-        <View>
-          <SecondaryTextBold>{saved.cc_name}</SecondaryTextBold>
-          <PrimaryTextMedium>{shownCard(saved.cc_number)}</PrimaryTextMedium>
-        </View>
-      )}
+      {!canEdit && held && <CardFace card={held} />}
       {canEdit && (
         <>
           <View style={styles.notice}>

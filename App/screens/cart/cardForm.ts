@@ -1,5 +1,5 @@
 import { digitsOf, digitsWithin } from '@/basics/typed';
-import type { CardVerificationRequest } from '@/types/creditCard';
+import type { CardVerificationRequest, SavedCard } from '@/types/creditCard';
 import type { Id } from '@/types/readers';
 
 /** What the shopper types of a card. It is never stored. */
@@ -47,6 +47,10 @@ export const maskedCard = (number: string): string => {
 /** "48111111-1114" or "481111-1114" → "4811 11•• •••• 1114" */
 export const shownCard = (number: string): string =>
   `${number.slice(0, 4)} ${number.slice(4, 6)}•• •••• ${number.slice(-4)}`;
+
+/** What a screen reader says. */
+export const nameOfCard = ({ cc_brand, cc_name, cc_number }: SavedCard): string =>
+  `Kartu ${cc_brand} ${cc_name} dengan akhiran ${cc_number.slice(-4)}`;
 
 /** Compares two masked numbers, which may show different numbers of digits. */
 export const isSameCard = (one: string, other: string): boolean =>

@@ -5,7 +5,7 @@ import { useInFront } from '@/kit/page/useInFront';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
-import GuestOrderStatusForm from './GuestOrderStatusForm';
+import GuestOrders from './GuestOrders';
 import TabViewOrderList from './TabViewOrderList';
 
 type Props = ScreenProps<'Order'> | ScreenProps<'IndexOrderStatusPage'>;
@@ -31,6 +31,7 @@ export default function IndexOrderStatusPage({ navigation, route }: Props) {
   return (
     <Page
       aboveTabBar
+      scroll={!isSignedIn}
       header={
         <HeaderComponent
           pageName="Order List"
@@ -39,7 +40,7 @@ export default function IndexOrderStatusPage({ navigation, route }: Props) {
         />
       }
     >
-      {isSignedIn ? <TabViewOrderList key={index} index={index} /> : <GuestOrderStatusForm />}
+      {isSignedIn ? <TabViewOrderList key={index} index={index} /> : <GuestOrders />}
     </Page>
   );
 }

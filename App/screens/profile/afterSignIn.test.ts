@@ -17,6 +17,7 @@ test.each<[string, ProfileTabParams | undefined, unknown]>([
     ['ProductDetailPage', sofa, undefined],
   ],
   ['the voucher deals', { from: 'VoucherDeals' }, ['VoucherDealsPage', undefined, undefined]],
+  ['the orders', { from: 'Order' }, ['Order', undefined, undefined]],
   [
     'the order that moved to another store',
     { from: 'ConfirmationReorder', itemData: order },

@@ -41,6 +41,8 @@ export function afterSignIn(params: ProfileTabParams = {}): Return | null {
     return { reason: 'Masuk untuk melanjutkan belanja Anda.', to: { route: 'CartPage' } };
   if (from === 'WishlistPage')
     return { reason: 'Masuk untuk melihat wishlist Anda.', to: { route: 'WishlistPage' } };
+  if (from === 'Order')
+    return { reason: 'Masuk untuk melihat pesanan Anda.', to: { route: 'Order' } };
   if (from === 'ConfirmationReorder')
     return {
       reason: 'Masuk untuk melanjutkan pesanan Anda.',
