@@ -69,7 +69,7 @@ journey('What only stores sell is scanned in one, and paid on the phone', async 
 });
 
 journey('What has come is reviewed, sent back and refunded by a voucher', async (shopper) => {
-  const { backend, page } = shopper;
+  const { backend } = shopper;
   const order_no = 'UVR260006';
   const refund = 'Rp 1.294.000';
   await begin(shopper);
@@ -105,7 +105,7 @@ journey('What has come is reviewed, sent back and refunded by a voucher', async 
   await shopper.tap(/Selaras Dara Meja Tamu/);
   await shopper.see('Kode Voucher');
   await shopper.tap('Cairkan Dana');
-  await page.locator('[value$="1.294.000"]').waitFor();
+  await shopper.see(/1\.294\.000$/);
 });
 
 journey('Points buy a voucher for the app, and are fewer wherever they show', async (shopper) => {
