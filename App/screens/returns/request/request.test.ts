@@ -2,7 +2,7 @@ import type { CustomerAddress } from '@/types/address';
 import type { ReturnInvoice, ReturnOrder, ReturnOrderItem } from '@/types/returns';
 import { obstacleOf } from './eligibility';
 import { formOf, placeOf, regionFields } from './pickupForm';
-import { chosenIn, invoicesOf, type Selection } from './selection';
+import { chosenIn, invoicesOf, needsPickup, type Selection } from './selection';
 
 const item = (id: number, fields: Partial<ReturnOrderItem> = {}) =>
   ({
@@ -68,6 +68,13 @@ test('an invoice bears the fees of all its chosen pieces', () => {
     { invoiceNo: 'INV2', shippingAmount: 1000, handlingFee: 100 },
     { invoiceNo: 'INV1', shippingAmount: 3000, handlingFee: 300 },
   ]);
+});
+
+test('what was collected in a store is fetched from an address, also together with a parcel', () => {
+  const mixed = order([item(1)], [item(2)]);
+  Object.assign(mixed.invoices[1] ?? {}, { delivery_method: 'pickup' });
+  const needs = (...ticked: number[]) => needsPickup(chosenIn(mixed, { ticked, quantities: {} }));
+  expect([needs(1), needs(2), needs(1, 2)]).toEqual([false, true, true]);
 });
 
 test('another district gets its own name and loses the code; the city keeps its name', () => {
