@@ -49,6 +49,8 @@ journey('A product goes into the cart, grows with every tap, and is paid', async
   await payment(shopper).getByText('Rp 10.476.000').last().waitFor();
   await pay(shopper, 'QRIS');
   await payment(shopper).owner().waitFor({ state: 'detached' });
+  // The next cart gets a payment of its own.
+  expect(await shopper.page.evaluate(() => localStorage.getItem('payment_cart_id'))).toBeNull();
 
   const { orders, carts } = await shopper.backend.data();
   expect(Object.values(orders).at(-1)).toMatchObject({
@@ -62,8 +64,8 @@ journey('A product goes into the cart, grows with every tap, and is paid', async
 });
 
 journey('What is refused or broken off leaves the cart as it was', async (shopper) => {
-  await openCart(shopper, '10000001', '10001801');
-  await shopper.see('Rp 3.068.000');
+  await openCart(shopper, '10000001', '10001801', '10005401');
+  await shopper.see('Rp 3.127.000');
 
   await shopper.backend.rule({
     method: 'POST',
@@ -73,13 +75,23 @@ journey('What is refused or broken off leaves the cart as it was', async (shoppe
   });
   await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
   await shopper.see('Stok tidak mencukupi');
-  await shopper.see('Rp 3.068.000');
+  await shopper.see('Rp 3.127.000');
 
+  // Only what is ticked is paid, and only that is removed.
+  await shopper.tap('Pilih Kayura Alva Sofa 3 Dudukan');
+  await shopper.tap('Pilih Lintang Alva Meja Tamu');
+  await shopper.see('Total (1 produk)');
   await shopper.tap('Bayar');
   await pay(shopper, 'Kartu yang ditolak bank');
   await payment(shopper).getByText('Bank menolak pembayaran ini').waitFor();
   await shopper.device('pressBack');
   await shopper.tap('Tinggalkan');
+  // It can be paid again.
+  await shopper.placeOf(shopper.control('Bayar'));
+  await shopper.tap('Hapus');
+  await shopper.tap('Hapus barang');
+  await shopper.see('1 produk berhasil dihapus dari keranjang belanja Anda');
+  await shopper.tap('Pilih Semua');
   await shopper.see('Rp 3.068.000');
 
   await shopper.tap('Hapus Kayura Alva Sofa 3 Dudukan');

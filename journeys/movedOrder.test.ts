@@ -24,6 +24,8 @@ journey('A moved order is delivered, once its customer has signed in and paid', 
   await shopper.tap('Kantor');
   await shopper.tap('Pilih');
   await shopper.see('Rp.25.000');
+  const choice = (await shopper.backend.requests()).find(({ path }) => path.endsWith('/choice'));
+  expect(choice?.body).toMatchObject({ data: { customer_address_id: 502 } });
   await shopper.tap('Ya');
   await (await shopper.pageInFrame()).getByRole('button', { name: 'Bayar sekarang' }).tap();
   await shopper.see('Detail Pesanan');

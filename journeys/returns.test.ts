@@ -61,13 +61,15 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.signIn();
   await shopper.see(/^1\.470 Point$/);
   await shopper.device('openScreen', 'TabViewOnlineVoucher');
-  await shopper.tap(/350\.000/);
+  await shopper.tap(/125\.000/);
   await shopper.tap('Cairkan Dana');
   await shopper.tap(/^1234567890/);
   await shopper.tap('Tambah rekening baru');
 
   await shopper.type('Nama pemilik rekening', 'rina sample');
   await shopper.type('Nomor rekening', '99-88 77.66');
+  await shopper.tap(/^Bank Nusa/);
+  await shopper.tap('Bank Samudra');
   await shopper.type('Nama cabang', 'Bandung');
   await shopper.tap('Kirim kode OTP');
   await shopper.see(/^Tunggu/);
@@ -85,6 +87,12 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.tap('Cairkan');
   await shopper.see('Nama pemilik rekening');
   await shopper.see('99887766');
+  const [added] = (await shopper.backend.data()).bankAccounts[1001]?.slice(-1) ?? [];
+  expect(added).toMatchObject({ account_number: '99887766', bic: 'SMDRIDJX' });
+  const paid = (await shopper.backend.requests()).find(({ path }) => path.endsWith('/cash-out'));
+  expect(paid?.body).toMatchObject({
+    data: { accountId: added?.customer_rekening_id, accountNumber: '99887766', isDcVoucher: true },
+  });
 
   // The wallet replaces the last page of the cash-out, so going back doesn't lead there again.
   await shopper.back();

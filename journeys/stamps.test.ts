@@ -8,7 +8,11 @@ journey('A member gives stamps for a product, and gets others for a voucher', as
   await shopper.tap('Tukar Stamp Sekarang');
   await shopper.tap(/Lintang Elok/);
   await shopper.see('Pilih jumlah stamp yang ingin ditukar terlebih dahulu');
+  await shopper.tap('15 Stamp');
+  await shopper.tap(/15 Stamp.*Rp/);
   await shopper.tap('10 Stamp');
+  // What costs more stamps isn't chosen any more.
+  await shopper.until('no choice', () => shopper.control('Lanjutkan').isDisabled());
   await shopper.tap(/Lintang Elok/);
   await shopper.tap('Lanjutkan');
   await shopper.backend.rule({

@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { SecondaryTextBold, space } from '@/theme';
 import type { StampExchangeProduct } from '@/types/membership';
+import type { Id } from '@/types/readers';
 import ExchangeModal from './ExchangeModal';
 import StampAmounts from './StampAmounts';
 import StampBanner from './StampBanner';
@@ -36,8 +37,13 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
   const { program, balance } = useStamps();
   const held = balance.data?.currentStamp ?? 0;
   const [amount, setAmount] = useState<number | null>(null);
-  const [product, setProduct] = useState<StampExchangeProduct>();
+  const [productId, setProductId] = useState<Id>();
   const [isAsking, setIsAsking] = useState(false);
+  const products = (program.data?.items ?? []).filter(
+    ({ stamps_to_exchange }) => amount === null || amount === stamps_to_exchange,
+  );
+  // What costs another amount isn't chosen any more.
+  const product = products.find((each) => each.product_digital_stamps_id === productId);
 
   const opened = useEffectEvent(() => {
     for (const { data, fetching, onRetry } of [program, balance]) if (!data && !fetching) onRetry();
@@ -46,13 +52,12 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
 
   const chooseAmount = (chosen: number) => {
     trackMixpanel(eventType.DS_STAMP_SELECT, { 'Stamp Amount': chosen });
-    if (chosen !== amount) setProduct(undefined);
     setAmount(chosen);
   };
   const chooseProduct = (chosen: StampExchangeProduct) => {
     if (amount === null) return tell(AMOUNT_FIRST, 'error', 1500);
     trackMixpanel(eventType.DS_STAMP_PRODUCT, factsOf(chosen));
-    setProduct(chosen);
+    setProductId(chosen.product_digital_stamps_id);
   };
   const goOn = () => {
     setIsAsking(true);
@@ -69,7 +74,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
     >
       <StampBanner />
       <Answer {...program}>
-        {({ config_digital_stamps_id, stamps_can_be_exchange, items = [] }) => (
+        {({ config_digital_stamps_id, stamps_can_be_exchange }) => (
           <>
             <SecondaryTextBold role="heading" style={styles.title}>
               1. Pilih Jumlah Stamp Yang Ingin Digunakan
@@ -86,9 +91,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
             </Answer>
             <StampProducts
               title="2. Pilih Produk Yang Anda Inginkan"
-              products={items.filter(
-                ({ stamps_to_exchange }) => amount === null || amount === stamps_to_exchange,
-              )}
+              products={products}
               chosen={product}
               onChoose={chooseProduct}
             />
