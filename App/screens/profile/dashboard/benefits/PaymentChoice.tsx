@@ -10,15 +10,7 @@ import {
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import {
-  colors,
-  ErrorText,
-  PrimaryText,
-  radii,
-  SecondaryTextBold,
-  SecondaryTextMedium,
-  space,
-} from '@/theme';
+import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import { useMembershipPurchase } from './useMembershipPurchase';
 
 const methods: [name: string, picture: ImageSourcePropType, event: string][] = [
@@ -42,7 +34,7 @@ interface Props {
 export default function PaymentChoice({ code, onPay }: Props) {
   const [method, setMethod] = useState(0);
   const [isCodeShown, setIsCodeShown] = useState(false);
-  const { buy, isBuying, failure } = useMembershipPurchase(onPay);
+  const { buy, isBuying } = useMembershipPurchase(onPay);
 
   const goOn = () => {
     if (method === IN_STORE) setIsCodeShown(true);
@@ -96,7 +88,6 @@ export default function PaymentChoice({ code, onPay }: Props) {
           </Pressable>
         ))}
       </View>
-      {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
       <Button fullWidth title="Jadi Member Sekarang" busy={isBuying} onPress={goOn} />
     </ScrollView>
   );

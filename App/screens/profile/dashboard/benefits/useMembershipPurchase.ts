@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
-import { CONNECTION_FAILURE } from '@/http/outcome';
 import { useIsHere } from '@/kit/page/useIsHere';
 import { Navigate } from '@/navigation/NavigationService';
 import { MEMBERSHIP } from '@/shop/memberships';
@@ -17,7 +16,6 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const user = useAppSelector((state) => state.user.user);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const [isBuying, setIsBuying] = useState(false);
-  const [failure, setFailure] = useState('');
 
   // A customer who has closed the sheet isn't taken to the payment.
   const isHere = useIsHere();
@@ -31,19 +29,17 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const leave = useEffectEvent(takeBack);
   useEffect(() => () => leave(), []);
 
-  const stop = (text: string) => {
-    setIsBuying(false);
-    setFailure(text);
-  };
+  /** The page below tells why the cart can't be paid. */
+  const stop = () => setIsBuying(false);
 
   const pay = async () => {
     const held = await settled();
     if (!isHere()) return;
-    if (!held) return stop(CONNECTION_FAILURE);
+    if (!held) return stop();
     dispatch(CartActions.cartResetSuccess());
     handOver((refusal, answer) => {
       if (!isHere()) return;
-      if (refusal !== null) return stop(refusal);
+      if (refusal !== null) return stop();
       isWaiting.current = false;
       onHandedOver();
       Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
@@ -52,9 +48,8 @@ export function useMembershipPurchase(onHandedOver: () => void) {
 
   const buy = async () => {
     setIsBuying(true);
-    setFailure('');
     const held = await settled();
-    if (!held) return stop(CONNECTION_FAILURE);
+    if (!held) return stop();
     if (!isHere()) return;
     const change = {
       device_token: deviceToken,
@@ -64,7 +59,7 @@ export function useMembershipPurchase(onHandedOver: () => void) {
     };
     dispatch(
       CartActions.cartUpdateRequest(change, (refusal) => {
-        if (refusal !== null) return stop(refusal);
+        if (refusal !== null) return stop();
         isWaiting.current = true;
         if (isHere()) pay();
         else takeBack();
@@ -72,5 +67,5 @@ export function useMembershipPurchase(onHandedOver: () => void) {
     );
   };
 
-  return { buy, isBuying, failure };
+  return { buy, isBuying };
 }
