@@ -5,6 +5,7 @@ import PointSummaryBar from '@/components/account/PointSummaryBar';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
 import VouchersLoading from '@/components/voucher/VouchersLoading';
 import { failureOf } from '@/http/outcome';
+import { haveChanged } from '@/http/subjects';
 import { useRequest } from '@/http/useRequest';
 import { usePull } from '@/kit/list/usePull';
 import Answer from '@/kit/page/Answer';
@@ -36,7 +37,11 @@ export default function RedeemableVouchers({ onMessage }: Props) {
   const choose = (voucher: RedeemableVoucher) => {
     const { amount, tradepoint = 0 } = voucher;
     if (tradepoint <= points) setChosen(voucher);
-    else onMessage(isMissing ? 'Poin belum dapat dimuat' : 'Maaf, Point Anda Tidak Mencukupi');
+    else {
+      // There may be more by now, from a purchase in a store.
+      haveChanged(['points']);
+      onMessage(isMissing ? 'Poin belum dapat dimuat' : 'Maaf, Point Anda Tidak Mencukupi');
+    }
     trackMixpanel(eventType.CLICK_REDEEM_SHOPPING_VOUCHER, {
       'Voucher Amount': `Rp. ${NumberWithCommas(amount)}`,
       'Point Needed': `${tradepoint} Point`,
