@@ -1,4 +1,5 @@
 import {
+  Children,
   type Ref,
   useContext,
   useImperativeHandle,
@@ -7,7 +8,9 @@ import {
   useState,
 } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
+import { dimensions } from '@/theme';
 import { PageRest } from '../page/pageMemory';
+import { PicturesDue } from '../picture/picturesDue';
 
 interface Props extends ScrollViewProps {
   ref?: Ref<ScrollView>;
@@ -17,8 +20,18 @@ interface Props extends ScrollViewProps {
 
 const atStart = () => 0;
 
-/** A row that scrolls sideways. Where it was left it stands again when its page has rested. */
-export default function SideScroll({ ref, name, onScroll, ...props }: Props) {
+/**
+ * A row that scrolls sideways. Its pictures load when they come into sight. Where it was left it stands
+ * again when its page has rested.
+ */
+export default function SideScroll({
+  ref,
+  name,
+  onScroll,
+  onContentSizeChange,
+  children,
+  ...props
+}: Props) {
   const { memory } = useContext(PageRest);
   const scroller = useRef<ScrollView>(null);
   const place = `place in ${name}`;
@@ -27,18 +40,38 @@ export default function SideScroll({ ref, name, onScroll, ...props }: Props) {
   useLayoutEffect(() => {
     if (x) scroller.current?.scrollTo({ x, animated: false });
   }, [x]);
+
+  const isDue = useContext(PicturesDue);
+  /** How many of the children have come into sight; they are about equally wide. */
+  const [seen, setSeen] = useState(1);
+  const look = (from: number, width: number) => {
+    // Who has begun to scroll will go on.
+    const end = from + dimensions.width * (from ? 1.5 : 1);
+    setSeen(Math.max(seen, Math.ceil((end / width) * Children.count(children))));
+  };
+
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={32}
       {...props}
+      scrollEventThrottle={32}
       ref={scroller}
       contentOffset={{ x, y: 0 }}
+      onContentSizeChange={(width, height) => {
+        look(x, width);
+        onContentSizeChange?.(width, height);
+      }}
       onScroll={(event) => {
-        memory?.keep(place, event.nativeEvent.contentOffset.x);
+        const { contentOffset, contentSize } = event.nativeEvent;
+        memory?.keep(place, contentOffset.x);
+        look(contentOffset.x, contentSize.width);
         onScroll?.(event);
       }}
-    />
+    >
+      {Children.map(children, (child, index) => (
+        <PicturesDue value={isDue && index < seen}>{child}</PicturesDue>
+      ))}
+    </ScrollView>
   );
 }

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import SideScroll from '@/kit/list/SideScroll';
 import Shimmer from '@/kit/loading/Shimmer';
 import Section from '@/kit/section/Section';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
@@ -47,7 +48,7 @@ export default function ProductStrip(props: Props) {
           keyboardShouldPersistTaps="handled"
           data={products}
           keyExtractor={(product, index) => `${product.url_key} ${index}`}
-          showsHorizontalScrollIndicator={false}
+          renderScrollComponent={(row) => <SideScroll {...row} name={title} />}
           contentContainerStyle={styles.row}
           renderItem={({ item, index }) => (
             <View style={styles.product}>

@@ -1,4 +1,5 @@
 import { FlatList, type ScrollViewProps, StyleSheet } from 'react-native';
+import SideScroll from '@/kit/list/SideScroll';
 import { space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import BorderedProductCard from '../BorderedProductCard';
@@ -24,8 +25,7 @@ export default function ProductRow({ products, card, bordered, ...list }: Props)
       horizontal
       data={products}
       keyExtractor={({ url_key }, index) => `${url_key} ${index}`}
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={32}
+      renderScrollComponent={(row) => <SideScroll {...row} name={products[0]?.url_key} />}
       contentContainerStyle={styles.row}
       renderItem={({ item, index }) => (
         <Card

@@ -2,6 +2,7 @@ import { FlatList, Pressable, View } from 'react-native';
 import ProductCard from '@/components/productCard/ProductCard';
 import { searchHistoryStyles } from '@/components/productCard/row/searchHistoryStyles';
 import Icon from '@/kit/icon/Icon';
+import SideScroll from '@/kit/list/SideScroll';
 import { Push } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import { algoliaObjectHelper } from '@/shop/search/algoliaObjectHelper';
@@ -83,7 +84,7 @@ export default function SearchSuggestion({
             horizontal
             data={hits}
             keyExtractor={({ objectID }) => objectID}
-            showsHorizontalScrollIndicator={false}
+            renderScrollComponent={(row) => <SideScroll {...row} name={keyword} />}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.productRow}
             renderItem={({ item }) => (
