@@ -45,6 +45,8 @@ export default function SideScroll({
   /** How many of the children have come into sight; they are about equally wide. */
   const [seen, setSeen] = useState(1);
   const look = (from: number, width: number) => {
+    // It has none while its page is hidden.
+    if (!width) return;
     // Who has begun to scroll will go on.
     const end = from + dimensions.width * (from ? 1.5 : 1);
     setSeen(Math.max(seen, Math.ceil((end / width) * Children.count(children))));
