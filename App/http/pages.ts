@@ -193,7 +193,9 @@ export function createPages<Entry, Answer>(
     },
     refresh,
     /** Hears which entries are on the screen; as many on both sides are near, too. */
-    see({ first, last }: Places) {
+    see(places: Places | null) {
+      if (!places) return;
+      const { first, last } = places;
       const more = last - first + 1;
       near = { first: first - more, last: last + more };
       if (sight) for (const page of pages) if (isNear(page)) page.reading.look(sight);

@@ -1,7 +1,8 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import type ProductCardList from '@/components/productCard/row/ProductCardList';
 import { useWishes } from '@/components/productCard/wishlist/useWishes';
 import ListFoot from '@/kit/list/ListFoot';
+import { placesOf, type Seen } from '@/kit/list/placesOf';
 import OwnProducts from './OwnProducts';
 
 interface Props extends ComponentProps<typeof ProductCardList> {
@@ -10,17 +11,20 @@ interface Props extends ComponentProps<typeof ProductCardList> {
 
 /** The customer's wishes. The first ones are there before their tab is opened. */
 export default function WishTab({ isShown, ...list }: Props) {
-  const { entries, isFetching, isComplete, error, more } = useWishes();
+  const { entries, isFetching, isComplete, error, more, see, takeAway } = useWishes();
+  const [onSight] = useState(() => (info: Seen) => see(placesOf(info)));
   if (!isShown) return null;
   return (
     <OwnProducts
       {...list}
       isWishes
+      onUnwish={takeAway}
       name="Wishlist"
       products={entries.length || isComplete ? entries : null}
       hasFailed={Boolean(error)}
       onRetry={more}
       onEnd={error ? undefined : more}
+      onSight={onSight}
       end={<ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />}
     />
   );

@@ -26,7 +26,7 @@ export interface CardProps {
   /** Gets the message for the shopper after a change of the wishlist. */
   wishlistRequest?: (message: string) => void;
   /** Hears that the shopper takes the wish back; what it returns hears whether that was done. */
-  onUnwish?: () => (isMade: boolean) => void;
+  onUnwish?: (item: ProductListItem) => (isMade: boolean) => void;
   /** Shows that message when there is no `wishlistRequest`. */
   callSnackbarWithAction?: (message: string, action: string) => void;
 

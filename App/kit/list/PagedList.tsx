@@ -18,7 +18,7 @@ interface Props<Entry> {
   pages: Pick<Pages<Entry>, 'entries' | 'isFetching' | 'isComplete' | 'error'> & {
     more: () => void;
     refresh: () => unknown;
-    see?: (places: Places) => void;
+    see?: (places: Places | null) => void;
   };
   /** Without a key an entry is known by its place. */
   keyOf?: (entry: Entry) => string | number;
@@ -81,10 +81,7 @@ export default function PagedList<Entry>({
         <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
       }
       onEndReached={error ? undefined : more}
-      onViewableItemsChanged={(info) => {
-        const places = placesOf(info);
-        if (places) see?.(places);
-      }}
+      onViewableItemsChanged={(info) => see?.(placesOf(info))}
       refreshControl={pull}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingTop: space.sm, paddingBottom: end }}

@@ -1,7 +1,12 @@
 import type { Places } from '@/http/pages';
 
-/** The rows of a `FlashList` that are on the screen, for its `onViewableItemsChanged`. */
-export function placesOf(info: { viewableItems: { index: number | null }[] }): Places | null {
-  const places = info.viewableItems.flatMap(({ index }) => index ?? []);
+/** What a list tells `onViewableItemsChanged`. */
+export interface Seen {
+  viewableItems: { index: number | null }[];
+}
+
+/** The rows that are on the screen; null for none. */
+export function placesOf({ viewableItems }: Seen): Places | null {
+  const places = viewableItems.flatMap(({ index }) => index ?? []);
   return places.length ? { first: Math.min(...places), last: Math.max(...places) } : null;
 }

@@ -57,7 +57,7 @@ export default function WishlistProducts({ onMessage }: Props) {
           itemData={item}
           itmData={itmData}
           wishlistRequest={onMessage}
-          onUnwish={() => takeAway(item)}
+          onUnwish={takeAway}
           style={styles.card}
         />
       )}

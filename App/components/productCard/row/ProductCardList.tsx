@@ -1,10 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import type { Seen } from '@/kit/list/placesOf';
 import SideScroll from '@/kit/list/SideScroll';
 import type { TrackingOrigin } from '@/navigation/params';
 import { space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import BorderedProductCard from '../BorderedProductCard';
+import type { CardProps } from '../cardProps';
 import { skuOf } from '../facts';
 import ProductThumbnail from './ProductThumbnail';
 
@@ -23,14 +25,19 @@ interface Props {
   activeIndexName?: string;
   /** The products are the customer's wishes. */
   isWishes?: boolean;
+  onUnwish?: CardProps['onUnwish'];
   /** The content page that the list stands in. */
   micrositeName?: string;
   /** Gets the message for the shopper after a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
   emptyComponent?: ReactNode;
-  /** For a row that comes page by page: asks for the next one, and stands behind the last one. */
+  /**
+   * For a row that comes page by page: asks for the next one, stands behind the last one, and hears which
+   * products are on the screen, always the same function.
+   */
   onEnd?: () => void;
   end?: ReactElement;
+  onSight?: (info: Seen) => void;
 }
 
 const THUMBNAILS = 3;
@@ -56,6 +63,7 @@ export default function ProductCardList(props: Props) {
     micrositeName: props.micrositeName,
     fromProductList: true,
     isWish: props.isWishes,
+    onUnwish: props.onUnwish,
     wishlistRequest: toggleWishlist,
   };
 
@@ -68,6 +76,7 @@ export default function ProductCardList(props: Props) {
         renderScrollComponent={(row) => <SideScroll {...row} name={skuOf(products[0])} />}
         contentContainerStyle={styles.row}
         onEndReached={props.onEnd}
+        onViewableItemsChanged={props.onSight}
         ListFooterComponent={props.end}
         renderItem={({ item }) => (
           <BorderedProductCard {...card} itemData={item} fromZimo={fromZimo} horizontalMode />

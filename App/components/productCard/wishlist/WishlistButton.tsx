@@ -95,7 +95,8 @@ export default function WishlistButton(props: Props) {
               buttonPrimary: true,
               onPress: () => {
                 setIsAsking(false);
-                change({ method: 'delete' }, wishlistButtonPressed, props.onUnwish?.());
+                const settle = itemData && props.onUnwish?.(itemData);
+                change({ method: 'delete' }, wishlistButtonPressed, settle);
               },
             },
             { text: 'Batalkan', onPress: () => setIsAsking(false) },

@@ -27,8 +27,8 @@ export function usePurchases() {
     extras,
     pages: {
       ...pages,
-      see(places: Places) {
-        setSight(places);
+      see(places: Places | null) {
+        if (places) setSight(places);
         see(places);
       },
     },
