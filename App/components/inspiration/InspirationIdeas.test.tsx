@@ -37,10 +37,10 @@ test('a theme without ideas, or one that has failed, leaves the way to the other
   await settled();
   expect(ideas()).not.toHaveLength(0);
 
-  // The ideas of the theme before stay until the chosen ones can be had.
+  // The chosen ideas come by themselves, and none of another theme stand for them meanwhile.
   await choose('Dapur & Rapi', { status: 500 });
-  expect(screen.queryByText('Meja Kerja')).not.toBeNull();
+  expect(ideas()).toHaveLength(0);
   act(() => mockReturn());
   await settled();
-  expect(screen.queryByText('Meja Kerja')).toBeNull();
+  expect(ideas()).not.toHaveLength(0);
 });

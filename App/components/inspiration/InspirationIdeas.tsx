@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import PillTabs from '@/kit/controls/PillTabs';
 import RetryFooter from '@/kit/list/RetryFooter';
 import Loading from '@/kit/loading/Loading';
@@ -26,6 +26,8 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
   // The themes stay as the first answer named them.
   const [menu, setMenu] = useState<IdeasAnswer['menu']>([]);
   if (!menu.length && data?.menu.length) setMenu(data.menu);
+  /** The room of the last ideas is that of the next ones. */
+  const [height, setHeight] = useState(0);
 
   if (isLoading) return <SectionRoom />;
   if (!menu.length) return null;
@@ -44,42 +46,47 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
   return (
     <Section title="Ide dan Inspirasi">
       <PillTabs titles={menu.map(({ title }) => title)} selected={selected} onSelect={choose} />
-      {categories.length ? (
-        <TurningSlider
-          key={categories.map(({ url_key }) => url_key).join()}
-          count={categories.length}
-          width={width}
-          shownFor={7000}
-          page={(index) => {
-            const idea = categories[index];
-            const theme = menu[selected]?.title ?? '';
-            return (
-              idea && (
-                <IdeaPage
-                  idea={idea}
-                  onOpen={(item, kind) => openIdea(item, kind, menu, theme, place)}
-                />
-              )
-            );
-          }}
-        >
-          {(current) => (
-            <SliderDots
-              count={categories.length}
-              current={current}
-              color={colors.domvelaBlue}
-              otherColor="#E2E4E7"
-              style={styles.dots}
-            />
-          )}
-        </TurningSlider>
-      ) : fetching ? (
-        <Loading size="small" />
-      ) : error ? (
-        <RetryFooter onPress={() => ask(menuId)} />
-      ) : (
-        <PrimaryText style={styles.none}>Belum ada ide untuk tema ini.</PrimaryText>
-      )}
+      <View
+        style={fetching && { minHeight: height }}
+        onLayout={({ nativeEvent }) => categories.length && setHeight(nativeEvent.layout.height)}
+      >
+        {categories.length ? (
+          <TurningSlider
+            key={categories.map(({ url_key }) => url_key).join()}
+            count={categories.length}
+            width={width}
+            shownFor={7000}
+            page={(index) => {
+              const idea = categories[index];
+              const theme = menu[selected]?.title ?? '';
+              return (
+                idea && (
+                  <IdeaPage
+                    idea={idea}
+                    onOpen={(item, kind) => openIdea(item, kind, menu, theme, place)}
+                  />
+                )
+              );
+            }}
+          >
+            {(current) => (
+              <SliderDots
+                count={categories.length}
+                current={current}
+                color={colors.domvelaBlue}
+                otherColor="#E2E4E7"
+                style={styles.dots}
+              />
+            )}
+          </TurningSlider>
+        ) : fetching ? (
+          <Loading size="small" />
+        ) : error ? (
+          <RetryFooter onPress={() => ask(menuId)} />
+        ) : (
+          <PrimaryText style={styles.none}>Belum ada ide untuk tema ini.</PrimaryText>
+        )}
+      </View>
     </Section>
   );
 }
