@@ -1,5 +1,5 @@
 import { isSameContact } from '@/basics/contact';
-import { isRefused, refused, succeeded } from '@/http/outcome';
+import { isRefused, refused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
 import { setParts } from '@/http/setParts';
@@ -77,9 +77,6 @@ async function changeWishlist(
   return { ...response, data: { ...response.data, data: response.data?.message ?? '' } };
 }
 
-/** The last wish for each product. An older one that ends later leaves it as it is. */
-const lastWishes = new Map<string, WishlistChange>();
-
 const wishlist = [
   onSubject('hearts', UserActions.userGetAllWishlistRequest),
   baseListen(UserActions.userGetAllWishlistRequest, {
@@ -95,15 +92,12 @@ const wishlist = [
   }),
   write(UserActions.userToggleWishlistRequest, {
     ask: async (api, { data }, { user }) => {
-      lastWishes.set(data.sku, data);
       const response = await setValues([`wish ${data.sku}`], () => changeWishlist(api, data));
-      if (!succeeded(response) && lastWishes.get(data.sku) === data) lastWishes.delete(data.sku);
       // Hearts that were on their way may lack it.
       if (!user.wishlist) haveChanged(['hearts']);
       return response;
     },
-    success: (_, { data }) =>
-      UserActions.userToggleWishlistSuccess(lastWishes.get(data.sku) ?? data),
+    success: (_, { data }) => UserActions.userToggleWishlistSuccess(data),
     failure: UserActions.userToggleWishlistFailure,
   }),
 ];
