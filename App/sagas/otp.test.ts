@@ -55,7 +55,7 @@ test('points buy a voucher once its code is confirmed', async () => {
   expect(await balance()).toBe(before - 500);
   const { arrvoucher } = await ask(
     UserActions.userVoucherRequest(),
-    ({ user }) => 'arrvoucher' in user.voucher && user.voucher,
+    ({ user }) => !user.fetchingVoucher && 'arrvoucher' in user.voucher && user.voucher,
   );
   expect(arrvoucher[0]).toMatchObject({ amount: 50_000, voucher_category: 'voucher' });
 });

@@ -8,7 +8,6 @@ import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import { contactIn, holds, signInAfterCode, targetOf } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
-import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
 import type {
   CodePayload,
@@ -68,16 +67,6 @@ const send = <Request extends Action>(
   failure: (text) => OtpActions.otpSendFailure(purpose, text),
 });
 
-/** What the app does after a right code, also when the code's page was left. */
-const followUps: { [Purpose in CodePurpose]?: () => Action[] } = {
-  redeemVoucher: () => [UserActions.userVoucherRequest(), UserActions.userMemberRequest()],
-  redeemVoucherOnline: () => [
-    UserActions.userOnlineVoucherRequest(),
-    UserActions.userMemberRequest(),
-  ],
-  deleteAccount: () => [AuthActions.authLogout()],
-};
-
 const confirm = <Request extends Action>(
   purpose: CodePurpose,
   payload: (request: Request) => CodePayload,
@@ -90,7 +79,10 @@ const confirm = <Request extends Action>(
     // A product that stamps have paid for lies in the cart.
     return keepCartId(response);
   },
-  success: (answer) => [OtpActions.otpVerifySuccess(answer), ...(followUps[purpose]?.() ?? [])],
+  success: (answer) => [
+    OtpActions.otpVerifySuccess(answer),
+    ...(purpose === 'deleteAccount' ? [AuthActions.authLogout()] : []),
+  ],
   failure: OtpActions.otpVerifyFailure,
 });
 
