@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { failureOf } from '@/http/outcome';
+import { customerVisit } from '@/http/visit';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import type { RootState } from '@/store/records';
 import { ErrorText, PrimaryText, space } from '@/theme';
 import { cancelOrder } from './cancelOrder';
 import OwnReasonField, { MAX_LENGTH } from './OwnReasonField';
@@ -31,8 +30,6 @@ const TOO_SHORT = `Alasan pembatalan pesanan Anda minimal ${MIN_LENGTH} karakter
 export default function CancelOrderPage({ navigation, route }: ScreenProps<'CancelOrderPage'>) {
   const [order, setOrder] = useState(route.params?.orderData);
   const { snackbar, whenHere, tellIfGone } = useMessages(order && `Pesanan ${order.order_no}`);
-  const store = useStore<RootState>();
-  const customerId = () => store.getState().auth.user?.customer_id;
   const [isSending, setIsSending] = useState(false);
   const [reason, setReason] = useState<string | null>(null);
   const [ownReason, setOwnReason] = useState('');
@@ -52,7 +49,7 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
       return;
     }
     setIsSending(true);
-    const sender = customerId();
+    const isSameVisit = customerVisit.begin();
     const answer = await cancelOrder(
       order,
       { reason: isOther ? ownReason : reason, is_other_reason: isOther },
@@ -63,7 +60,7 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
     );
     setIsSending(false);
     // The next customer is told nothing of this order.
-    if (customerId() !== sender) return;
+    if (!isSameVisit()) return;
     const failure = failureOf(answer);
     setError(failure);
     tellIfGone(failure ?? 'Telah dibatalkan');
