@@ -43,12 +43,10 @@ export default function AddEditAddressPage({
     trackMixpanel(eventType.VIEW_ADD_OR_EDIT_ADDRESS);
     measurement.logEvent('view_add_or_edit_address');
     dispatch(MiscActions.miscProvinceRequest());
-    // The address book below shows what is stored, also after a failure here.
     return () => {
       dispatch(AddressActions.addressResetSuccess());
-      if (!token) dispatch(AddressActions.addressRequest());
     };
-  }, [dispatch, token]);
+  }, [dispatch]);
 
   const change = (changed: Partial<AddressForm>) => {
     touch(changed);
