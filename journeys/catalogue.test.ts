@@ -17,6 +17,10 @@ journey('A sorted and filtered category is found again in its place', async (sho
   await shopper.tap('Filter');
   await shopper.tap('Brand, Lihat Semua');
   await shopper.tap('Kayura');
+  // What else is opened meanwhile leaves the ticks alone.
+  await shopper.device('openScreen', 'FaqPage', { title: 'Bantuan' });
+  await shopper.see('Bantuan');
+  await shopper.back();
   await shopper.tap('Simpan');
   await shopper.tap('Terapkan');
   await shopper.dontSee('Terapkan');

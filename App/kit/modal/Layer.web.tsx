@@ -22,11 +22,12 @@ function pressBeside({ target, currentTarget, button }: PointerEvent<HTMLDialogE
 /** A tap in the dialog must not press the row that the dialog is written in. */
 const keep = (event: SyntheticEvent) => event.stopPropagation();
 
-export default function Layer({ role, label, onRequestClose, children }: LayerProps) {
+export default function Layer({ role, label, isCovered, onRequestClose, children }: LayerProps) {
   const ref = useRef<HTMLDialogElement>(null);
   const requestClose = useEffectEvent(() => onRequestClose?.());
 
   useLayoutEffect(() => {
+    if (isCovered) return;
     const dialog = ref.current;
     const focused = document.activeElement;
     dialog?.showModal();
@@ -34,7 +35,7 @@ export default function Layer({ role, label, onRequestClose, children }: LayerPr
     if (focused instanceof HTMLElement && dialog?.contains(focused)) focused.focus();
     else dialog?.focus();
     return () => dialog?.close();
-  }, []);
+  }, [isCovered]);
 
   const takesKey = Boolean(onRequestClose);
   useEffect(() => {

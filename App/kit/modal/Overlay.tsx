@@ -9,7 +9,7 @@ import Layer from './Layer';
 import type { LayerProps } from './layerProps';
 import { createModalQueue, ModalQueue } from './modalQueue';
 
-interface Props extends Omit<LayerProps, 'children' | 'onRequestClose'> {
+interface Props extends Pick<LayerProps, 'role' | 'label'> {
   onRequestClose: () => void;
   open: boolean;
   /** It is there at once, and gone at once. */
@@ -25,8 +25,8 @@ const DEPARTURE = 120;
 
 /**
  * Every modal is made of this. It waits until the modal before it has gone. It is hidden while
- * another screen covers its own. While it closes it takes no taps, since the second half of a
- * double tap would do the same thing again.
+ * another screen covers its own, and comes back as it was. While it closes it takes no taps, since
+ * the second half of a double tap would do the same thing again.
  */
 export default function Overlay({
   open,
@@ -42,6 +42,7 @@ export default function Overlay({
   const [progress] = useState(() => new Animated.Value(0));
   const [hasTurn, setHasTurn] = useState(false);
   const [isShown, setIsShown] = useState(false);
+  const [isDrawn, setIsDrawn] = useState(false);
   const closed = useEffectEvent(() => onClosed?.());
   const move = useEffectEvent((isComing: boolean) => {
     if (isComing) moveTo(progress, 1, isStill ? 0 : ARRIVAL);
@@ -74,10 +75,13 @@ export default function Overlay({
     if (isClosed) closed();
   }, [isClosed]);
 
-  if (!isShown) return null;
+  // What is covered stays drawn, out of sight.
+  const staysDrawn = isShown || (isDrawn && open);
+  if (isDrawn !== staysDrawn) setIsDrawn(staysDrawn);
+  if (!staysDrawn) return null;
   return (
     <ModalQueue value={queueInside}>
-      <Layer {...layer} onRequestClose={isDue ? onRequestClose : undefined}>
+      <Layer {...layer} isCovered={!isShown} onRequestClose={isDue ? onRequestClose : undefined}>
         <Surface isLeaving={!isDue}>
           <View style={[styles.all, !isDue && styles.going]}>
             <DoubleTapGuard>{children(progress)}</DoubleTapGuard>

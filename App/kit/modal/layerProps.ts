@@ -8,5 +8,7 @@ export interface LayerProps {
    * closes.
    */
   onRequestClose?: () => void;
+  /** Another screen lies over its own. */
+  isCovered: boolean;
   children: ReactNode;
 }

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { Text } from 'react-native';
+import { deviceDetails } from '@/platform/deviceDetails';
 import { unheard } from '../../../scripts/test/screenReader';
 import Front from '../page/Front';
+import { useKept } from '../page/pageMemory';
 import AlertModal from './AlertModal';
 import BottomSheetModal from './BottomSheetModal';
 import EasyModal, { type EasyModalRef } from './EasyModal';
@@ -111,28 +113,47 @@ test('of two modals the second waits until the first has gone; one inside the ot
   screen.getByText('Di samping');
 });
 
-test('a modal steps aside while another screen lies over its own, and lets that one have its own', () => {
-  const page = (isAbove: boolean) => (
-    <>
-      <Front isInFront={!isAbove}>
-        <AlertModal modalVisible title="Di bawah" />
-      </Front>
-      <AlertModal modalVisible={isAbove} title="Di atas" />
-    </>
-  );
-  render(page(false));
-  pass(400);
-  screen.getByText('Di bawah');
+function Ticks() {
+  const [isKept, keep] = useKept('tick', () => false);
+  const [isOn, turnOn] = useState(false);
+  const tick = () => {
+    keep(true);
+    turnOn(true);
+  };
+  return <Text onPress={tick}>{`Harga ${isKept}, brand ${isOn}`}</Text>;
+}
 
-  screen.rerender(page(true));
-  pass(400);
-  expect(screen.queryByText('Di bawah')).toBeNull();
-  screen.getByText('Di atas');
+test.each([
+  { system: 'ios' as const, after: 'Harga true, brand true' },
+  { system: 'android' as const, after: 'Harga true, brand false' },
+])(
+  'a modal steps aside for another screen and its modal, and comes back as it was ($system)',
+  async ({ system, after }) => {
+    jest.replaceProperty(deviceDetails, 'system', system);
+    const page = (isAbove: boolean) => (
+      <>
+        <Front isInFront={!isAbove}>
+          <BottomSheetModal modalVisible label="Filter">
+            <Ticks />
+          </BottomSheetModal>
+        </Front>
+        <AlertModal modalVisible={isAbove} title="Di atas" />
+      </>
+    );
+    render(page(false));
+    await act(async () => jest.advanceTimersByTime(400));
+    fireEvent.press(screen.getByText('Harga false, brand false'));
 
-  screen.rerender(page(false));
-  pass(400);
-  screen.getByText('Di bawah');
-});
+    await screen.rerenderAsync(page(true));
+    await act(async () => jest.advanceTimersByTime(400));
+    expect(JSON.stringify(screen.toJSON())).not.toContain('Harga');
+    screen.getByText('Di atas');
+
+    await screen.rerenderAsync(page(false));
+    await act(async () => jest.advanceTimersByTime(400));
+    screen.getByText(after);
+  },
+);
 
 test('a screen reader finds in a dialog what it holds, and nothing over the whole screen', () => {
   const text = <Text>Isi</Text>;

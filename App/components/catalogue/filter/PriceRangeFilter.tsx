@@ -1,5 +1,6 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useKept } from '@/kit/page/pageMemory';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import { isInvalidPrice, type PriceRange } from './filterChoice';
 import PriceField from './PriceField';
@@ -18,8 +19,8 @@ interface Props {
 
 /** The lowest and the highest price of a list. */
 export default function PriceRangeFilter({ ref, min = '', max = '' }: Props) {
-  const [minPrice, setMinPrice] = useState(min);
-  const [maxPrice, setMaxPrice] = useState(max);
+  const [minPrice, setMinPrice] = useKept('lowest price', () => min);
+  const [maxPrice, setMaxPrice] = useKept('highest price', () => max);
   const invalidPrice = isInvalidPrice(minPrice, maxPrice);
   useImperativeHandle(ref, () => ({
     minPrice,
