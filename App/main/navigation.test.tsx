@@ -69,9 +69,18 @@ test.each<[string, () => void, string[]]>([
     () => {
       Navigate('ProductCataloguePage', { path: 'sofa' });
       Navigate('SearchPage');
+      Navigate('ProductCataloguePage', { referrerPage: 'SearchPage' });
+    },
+    ['Home', 'ProductCataloguePage sofa referrerPage'],
+  ],
+  [
+    'unless it has to show something else',
+    () => {
+      Navigate('ProductCataloguePage', { path: 'sofa', parentData: [{ name: 'Ruang Tamu' }] });
+      Navigate('SearchPage');
       Navigate('ProductCataloguePage', { itemDetail: {} });
     },
-    ['Home', 'ProductCataloguePage sofa detail'],
+    ['Home', 'ProductCataloguePage detail'],
   ],
   [
     'an open page that a link or notification names forgets what it was opened with',

@@ -19,6 +19,9 @@ const isSignInOnTheWay = ({ name, params }: Asked, { routes }: State) =>
   routes.at(-1)?.name !== 'Homepage' &&
   Boolean(params?.fromPDP || routes.some((open) => open.name === params?.from));
 
+/** These name what a page shows. What it was opened with before was about something else. */
+const contents = ['itemDetail', 'itemData', 'path'];
+
 /**
  * How the app moves between screens, whoever asks: going to a route that is open returns to it and
  * merges its parameters unless told otherwise, and a tab is reached by its bare name.
@@ -26,7 +29,7 @@ const isSignInOnTheWay = ({ name, params }: Asked, { routes }: State) =>
 function asTheAppNavigates(action: NavigationAction, state: State): NavigationAction {
   if (action.type !== 'NAVIGATE' || !action.payload) return action;
   const asked = action.payload as Asked;
-  const { params, merge = true } = asked;
+  const { params = {}, merge = !contents.some((name) => name in params) } = asked;
   const name = isSignInOnTheWay(asked, state) ? 'IndexProfile' : asked.name;
   if (TABS.includes(name)) {
     const payload = { name: 'Homepage', params: { screen: name, params }, pop: true };

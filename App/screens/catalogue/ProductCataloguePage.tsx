@@ -132,7 +132,7 @@ export default function ProductCataloguePage({
         categoryName={parentData?.[0]?.name ?? ''}
       />
       <ListPills columns={columns} onColumns={setColumns}>
-        <ProductFilter key={`${urlKey} ${keyword}`} {...context} />
+        <ProductFilter {...context} />
         <ProductSortPicker {...context} />
       </ListPills>
       {place === 'above' && block}
@@ -150,6 +150,8 @@ export default function ProductCataloguePage({
     <ContextProvider value={context}>
       <Page snackbar={bar} header={<View style={[styles.statusBar, { height: top }]} />}>
         <ProductGrid
+          // Another list begins at its top.
+          key={`${urlKey} ${keyword}`}
           ref={grid}
           rows={place ? products : noProducts}
           columns={columns}
