@@ -171,6 +171,14 @@ test('two parts of a record are set over what another device makes of it meanwhi
   expect(held).toEqual({ name: 'Ayu', street: 'Jl. Mawar 2', city: 'Bandung' });
 });
 
+test('a part of a record that can’t be read is not sent without the rest', async () => {
+  const send = jest.fn(async () => answered(null));
+  const part = { city: 'Bandung' };
+  const [outcome] = await timed(setParts({ name: 'address', part, read: async () => lost, send }));
+  expect(outcome).toMatch('belum tersimpan');
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('settings of two things end, though one of them is added to in between', async () => {
   const slow = (ms: number) => () =>
     new Promise<ApiResponse<null>>((resolve) => setTimeout(() => resolve(answered(null)), ms));

@@ -201,6 +201,7 @@ test('what the total leaves out is unticked before the payment, not paid', async
   await backend.rule({ method: 'POST', path, times: 1, body: refusal });
   expect(await pay()).toBe(refusal.message);
   const paid = await pay();
+  expect((await backend.requests()).at(-1)?.body).toMatchObject({ data: { selected_count: 1 } });
   const { handovers } = await backend.data();
   expect(handovers[String(paid)]?.items).toMatchObject([{ sku: '10000002' }]);
   await until(({ cart }) => cart.data?.items[0]?.is_checked === false);

@@ -77,6 +77,14 @@ test('the first address is the primary one until another takes its place; no ans
   store.dispatch(AddressActions.addressRequest());
   await primary('Rumah', 2);
   const { address_id = 0 } = store.getState().address.data?.[1] ?? {};
+  const [home, office] = (await backend.data()).customers[1002]?.addresses ?? [];
+  const moved = { address_id, full_address: 'Jl. Mawar 9' };
+  const failure = await new Promise((resolve) => {
+    store.dispatch(AddressActions.addressCreateRequest(moved, resolve));
+  });
+  expect(failure).toBeNull();
+  const { customers } = await backend.data();
+  expect(customers[1002]?.addresses).toMatchObject([home, { ...office, ...moved }]);
   await backend.lose('/api/domvela/customer/address/primary');
   await isMade(AddressActions.addressPrimaryRequest({ address_id }));
   await primary('Kantor', 2);

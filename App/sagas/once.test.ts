@@ -5,6 +5,7 @@ import { PAID_OUT } from '@/shop/refund';
 import CreditCardActions from '@/store/creditCard';
 import DigitalStampActions from '@/store/digistamp';
 import OtpActions from '@/store/otp';
+import ReorderActions from '@/store/reorder';
 import VoucherActions from '@/store/voucher';
 import type { OnlineOrder } from '@/types/order';
 import type { SampleState } from '../../backend/state';
@@ -89,6 +90,17 @@ test.each<
       return failureOf(await cancelOrder(order, reason, () => {}));
     },
     ({ orders }) => orders[order.order_no]?.status,
+  ],
+  [
+    'a moved order is paid back',
+    '/order/moved/choice',
+    sent((end) =>
+      ReorderActions.confirmationRequest(
+        { invoice_no: 'INV2600141', email: order.customer.email, action: 'refund' },
+        end,
+      ),
+    ),
+    ({ orders }) => orders.UVR260014?.shipment[0]?.shipment_status,
   ],
 ])(
   '%s once: not made when it never arrived, made when only its answer is lost',

@@ -100,7 +100,8 @@ export const reorderAnswers = {
       order_no: order.order_no,
       order_date: order.created_at,
       customer_id: order.customer_id ?? 0,
-      cart_id: move.cart_id,
+      // Until its delivery has one, the cart is that of the order, which is paid.
+      cart_id: move.cart_id ?? order.cart_id,
       token: order.print_token,
       reorder_status: move.status as ReorderInvoice['reorder_status'],
       customer_confirmation: Number(move.customer_confirmation ?? 0),
