@@ -10,7 +10,7 @@ journey('A member buys a voucher with points, once its code has come', async (sh
   await shopper.tap(/Rp\. 250\.000/);
   await shopper.see('Maaf, Point Anda Tidak Mencukupi');
 
-  await shopper.tap(/Rp\. 50\.000/);
+  await shopper.tap(/Rp\. 25\.000/);
   await shopper.backend.rule({
     path: '/api/domvela/otp/redeemVoucher/send',
     times: 1,

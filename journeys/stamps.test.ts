@@ -25,6 +25,8 @@ journey('A member gives stamps for a product, and gets others for a voucher', as
   await shopper.tap('Setuju');
   await shopper.type('Kode OTP', '123456');
   await shopper.see('Penukaran Stamp berhasil');
+  const [cart] = Object.values((await shopper.backend.data()).carts);
+  expect(cart?.items).toMatchObject([{ name: expect.stringMatching('Lintang Elok') }]);
   await shopper.page.getByRole('alertdialog').getByText('Kembali').tap();
   await shopper.back();
   await shopper.see('13 Stamp');
