@@ -82,12 +82,16 @@ journey('What is refused or broken off leaves the cart as it was', async (shoppe
   await shopper.tap('Pilih Lintang Alva Meja Tamu');
   await shopper.see('Total (1 produk)');
   await shopper.tap('Bayar');
-  await pay(shopper, 'Kartu yang ditolak bank');
-  await payment(shopper).getByText('Bank menolak pembayaran ini').waitFor();
+  await shopper.pageInFrame();
   await shopper.device('pressBack');
   await shopper.tap('Tinggalkan');
-  // It can be paid again.
-  await shopper.placeOf(shopper.control('Bayar'));
+  await shopper.tap('Bayar');
+  await pay(shopper, 'Kartu yang ditolak bank');
+  await payment(shopper).getByText('Bank menolak pembayaran ini').waitFor();
+  // However often the shopper comes back, there is one payment.
+  expect(Object.keys((await shopper.backend.data()).handovers)).toHaveLength(1);
+  await shopper.device('pressBack');
+  await shopper.tap('Tinggalkan');
   await shopper.tap('Hapus');
   await shopper.tap('Hapus barang');
   await shopper.see('1 produk berhasil dihapus dari keranjang belanja Anda');

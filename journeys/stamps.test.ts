@@ -13,7 +13,7 @@ journey('A member gives stamps for a product, and gets others for a voucher', as
   await shopper.tap('10 Stamp');
   // What costs more stamps isn't chosen any more.
   await shopper.until('no choice', () => shopper.control('Lanjutkan').isDisabled());
-  await shopper.tap(/Lintang Elok/);
+  await shopper.tap(/Kayura Fajar/);
   await shopper.tap('Lanjutkan');
   await shopper.backend.rule({
     path: '/api/domvela/otp/stampExchange/send',
@@ -26,7 +26,7 @@ journey('A member gives stamps for a product, and gets others for a voucher', as
   await shopper.type('Kode OTP', '123456');
   await shopper.see('Penukaran Stamp berhasil');
   const [cart] = Object.values((await shopper.backend.data()).carts);
-  expect(cart?.items).toMatchObject([{ name: expect.stringMatching('Lintang Elok') }]);
+  expect(cart?.items).toMatchObject([{ name: expect.stringMatching('Kayura Fajar') }]);
   await shopper.page.getByRole('alertdialog').getByText('Kembali').tap();
   await shopper.back();
   await shopper.see('13 Stamp');
