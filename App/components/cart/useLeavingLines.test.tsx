@@ -41,8 +41,10 @@ test.each<[string, (ways: Ways, line: ShownLine) => unknown, RegExp, boolean[]]>
       { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
     );
     const [stamped] = result.current.lines.filter(isStamp);
-    await act(async () => stamped && leave(result.current, stamped));
-    const held = await act(() => result.current.settled());
+    const held = await act(async () => {
+      if (stamped) await leave(result.current, stamped);
+      return result.current.settled();
+    });
     expect(held?.cart?.items.map(isStamp)).toEqual(staying);
     expect(callSnackbarWithAction.mock.lastCall?.[0]).toMatch(told);
   },
