@@ -21,6 +21,7 @@ import { SightAround } from '@/http/sight';
 import { PicturesDue } from '@/kit/picture/picturesDue';
 import { hovering } from '@/platform/mouse/hovering';
 import { useScreenReader } from '@/platform/screenReader';
+import { dimensions } from '@/theme';
 import { oneAtATime } from './oneAtATime';
 import { outOfReach } from './outOfReach';
 
@@ -37,7 +38,10 @@ interface Props {
   /** The page to begin with. */
   first?: number;
   onTurn?: (index: number) => void;
-  /** How long a page stays before the next one comes, in milliseconds; without it, it stays. */
+  /**
+   * How long a page stays before the next one comes, in milliseconds; without it, it stays. Nothing turns
+   * out of sight.
+   */
   shownFor?: number;
   /** Stops after its last page, in place of beginning again. */
   hasEnds?: boolean;
@@ -56,6 +60,7 @@ export default function TurningSlider(props: Props) {
   const { ref, count, width, first = 0, onTurn, shownFor, hasEnds, page, children, style } = props;
   const start = count > 1 && !hasEnds ? 1 : 0;
 
+  const frame = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
   const [begin] = useState(first);
   const [current, setCurrent] = useState(start + begin);
@@ -74,7 +79,13 @@ export default function TurningSlider(props: Props) {
 
   useEffect(() => {
     if (isHeld || isRead || !shownFor || count < 2) return;
-    const timer = setInterval(() => isActive() && turnTo(current + 1, true), shownFor);
+    const turnInSight = (_x: number, y: number, _width: number, height: number) => {
+      if (y + height > 0 && y < dimensions.height) turnTo(current + 1, true);
+    };
+    const timer = setInterval(
+      () => isActive() && frame.current?.measureInWindow(turnInSight),
+      shownFor,
+    );
     return () => clearInterval(timer);
   }, [isActive, isHeld, isRead, count, current, shownFor]);
 
@@ -100,6 +111,7 @@ export default function TurningSlider(props: Props) {
   const places = Array.from({ length: count + 2 * start }, (_, place) => place);
   return (
     <View
+      ref={frame}
       style={[{ width }, style]}
       onTouchStart={() => setIsHeld(true)}
       onTouchEnd={() => setIsHeld(false)}
