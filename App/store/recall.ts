@@ -35,6 +35,16 @@ function withKept(name: string, records: Records, kept: Fields | null) {
   return { ...record, ...Object.fromEntries(fields) };
 }
 
+/** Another tab may be signing in, and keeps the customer so many milliseconds after the token at most. */
+const MOMENT = 1000;
+
+/** A token whose customer isn't kept is of no use. */
+async function dropOrphan(token: string) {
+  await new Promise((resolve) => setTimeout(resolve, MOMENT));
+  const [{ auth }, now] = await Promise.all([readRows(), keptToken()]);
+  if (now === token && ownerOf(auth, token) === null) forgetToken();
+}
+
 /** Takes back into the store what the phone has kept: at the start, or as soon as it can be read. */
 export function createRecall(store: Store<RootState>, restore: (records: Records) => void) {
   /** Nothing is written over these rows before the phone has let the app read them. */
@@ -57,7 +67,7 @@ export function createRecall(store: Store<RootState>, restore: (records: Records
     const isDue = unread.has('auth');
     const owner = isDue ? ownerOf(rows.auth, token) : (present ?? null);
     if (isDue) trustToken((owner && token) ?? null, owner?.customer_id);
-    if (isDue && owner === null && token) forgetToken();
+    if (isDue && owner === null && token) dropOrphan(token);
 
     const ofOwner = new Map<string, KeptRow['kept']>([
       ['auth', owner === undefined ? undefined : { ...rows.auth.kept, user: owner }],

@@ -262,7 +262,7 @@ test.each([
   await until(() => rowOf('prevSearch')?.includes('meja'));
   expect(await signedIn()).toBe(later);
   expect((await launch()).getState().auth.user?.customer_id).toBe(later);
-  expect(Boolean(localStorage.getItem('access_token'))).toBe(Boolean(later));
+  await until(() => Boolean(localStorage.getItem('access_token')) === Boolean(later));
 });
 
 test.each([
@@ -293,6 +293,15 @@ test.each([
     await until(() => !localStorage.getItem('access_token'));
   },
 );
+
+test('who begins while another tab signs in leaves the token of that sign-in', async () => {
+  localStorage.setItem('reducerVersion', reducerVersion);
+  localStorage.setItem('access_token', 'secret');
+  expect((await launch()).getState().auth.user).toBeNull();
+  keep({ auth: { user: rina } });
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect((await launch()).getState().auth.user).toMatchObject(rina);
+});
 
 test('records of another version are deleted before they could come back', async () => {
   keep({ cart }, '1.2');
