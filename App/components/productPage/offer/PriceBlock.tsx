@@ -55,11 +55,11 @@ const styles = StyleSheet.create({
   now: { fontSize: 20, lineHeight: 27 },
   badge: {
     minWidth: 50,
-    height: 50,
+    aspectRatio: 1,
     paddingHorizontal: 6,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 25,
+    borderRadius: 999,
     backgroundColor: colors.green,
   },
   discount: { fontSize: 15 },
