@@ -103,7 +103,7 @@ export const promos: Promo[] = [
     banner: 'partner',
     title: 'Promo Partner',
     text: 'Kumpulkan dan gunakan poin Anda juga di toko para partner Domvela.',
-    list: 'furniture.html',
+    list: 'best-deal.html',
   },
   {
     key: 'klom',
