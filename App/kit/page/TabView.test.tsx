@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, fireEventAsync, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { dimensions } from '@/theme';
@@ -28,25 +28,25 @@ function Account() {
   );
 }
 
-const open = (name: string) => {
-  fireEvent.press(screen.getByRole('tab', { name }));
-  act(() => jest.advanceTimersByTime(1000));
+const open = async (name: string) => {
+  await fireEventAsync.press(screen.getByRole('tab', { name }));
+  await act(async () => jest.advanceTimersByTime(1000));
 };
 
-test('a tab comes when it is first shown, and its modals go out of sight with it', () => {
+test('a tab comes when it is first shown, and its modals go out of sight with it', async () => {
   render(<Account />);
   expect(screen.queryByText('Rumah', { includeHiddenElements: true })).toBeNull();
 
-  open('Alamat');
+  await open('Alamat');
   screen.getByText('Tersimpan');
   expect(screen.queryByText('Rina')).toBeNull();
 
-  open('Profile');
+  await open('Profile');
   screen.getByText('Rina');
   screen.getByText('Rumah', { includeHiddenElements: true });
-  expect(screen.queryByText('Tersimpan', { includeHiddenElements: true })).toBeNull();
+  expect(JSON.stringify(screen.toJSON())).not.toContain('Tersimpan');
 
-  open('Alamat');
+  await open('Alamat');
   screen.getByText('Tersimpan');
 });
 
