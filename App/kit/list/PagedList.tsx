@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
+import { type ReactElement, useContext, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Pages, Places } from '@/http/pages';
@@ -7,6 +7,7 @@ import { space } from '@/theme';
 import CardsLoading from '../loading/CardsLoading';
 import { useIsDrawn } from '../loading/useIsDrawn';
 import FailureView from '../page/FailureView';
+import { createRowRests, PageRest } from '../page/pageMemory';
 import { useTabBarPlace } from '../page/useTabBarPlace';
 import ListCell from './ListCell';
 import ListFoot from './ListFoot';
@@ -47,6 +48,9 @@ export default function PagedList<Entry>({
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
   const pull = usePull(refresh);
+  const { memory } = useContext(PageRest);
+  const [restOf] = useState(() => createRowRests(memory));
+  const nameOf = (entry: Entry, place: number) => String(keyOf?.(entry) || `row ${place}`);
   // Who opens a list is asking again, whatever came of it on the last visit.
   const isAsked = useIsDrawn();
   const nothing = !isAsked ? (
@@ -74,8 +78,16 @@ export default function PagedList<Entry>({
     <FlashList
       CellRendererComponent={ListCell}
       data={entries}
-      keyExtractor={(entry, place) => String(keyOf?.(entry) || `row ${place}`)}
-      renderItem={({ item }) => children(item)}
+      keyExtractor={nameOf}
+      renderItem={({ item, index }) => {
+        const name = nameOf(item, index);
+        return (
+          // Without the key the list would go on with the same row for another entry.
+          <PageRest key={name} value={restOf(name)}>
+            {children(item)}
+          </PageRest>
+        );
+      }}
       ListHeaderComponent={header}
       ListFooterComponent={
         <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />

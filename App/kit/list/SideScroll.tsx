@@ -35,7 +35,7 @@ export default function SideScroll({
   const { memory } = useContext(PageRest);
   const scroller = useRef<ScrollView>(null);
   const place = `place in ${name}`;
-  const [x] = useState(() => (memory?.isBack() ? memory.find(place, atStart) : 0));
+  const [x] = useState(() => memory?.recall(place, atStart) ?? 0);
   useImperativeHandle(ref, () => scroller.current as ScrollView);
   useLayoutEffect(() => {
     if (x) scroller.current?.scrollTo({ x, animated: false });
