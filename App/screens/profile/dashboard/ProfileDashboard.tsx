@@ -13,7 +13,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
 import AddressActions from '@/store/address';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import UserActions from '@/store/user';
 import { colors, space } from '@/theme';
@@ -51,8 +51,10 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const isMember = Boolean((user ?? account)?.is_paid_member);
   const connecting = useQuestion();
 
+  useFresh(UserActions.userRequest);
   const initPage = () => {
-    dispatch(UserActions.userRequest());
+    // The sign-in has just asked for the profile.
+    if (!record.fetching) dispatch(UserActions.userRequest());
     dispatch(UserActions.userProfileMembershipRequest());
     dispatch(AddressActions.addressRequest());
   };
