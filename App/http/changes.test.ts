@@ -5,6 +5,7 @@ import { workOn } from './rows';
 import { sendOnce } from './sendOnce';
 import { setParts } from './setParts';
 import { setValues } from './setValues';
+import { followChange, onChange } from './subjects';
 import { customerVisit } from './visit';
 
 beforeAll(() => void jest.useFakeTimers());
@@ -224,6 +225,16 @@ test('what is over is forgotten: a long session keeps no answers', async () => {
     sendOnce({ names: ['deal'], send, read: send, find: () => undefined, shownIn: 'voucher Anda' }),
   );
   for (const thing of ['first line', 'second line', 'deal']) expect(workOn(thing)).toBeUndefined();
+});
+
+test('what has changed is told soon, though another change hangs', async () => {
+  const told = jest.fn();
+  const stop = onChange(told);
+  followChange(['deals'], new Promise(() => {}));
+  followChange(['deals'], Promise.resolve(answered(null)));
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(told).toHaveBeenCalledWith(['deals']);
+  stop();
 });
 
 describe('of what only sets a value', () => {

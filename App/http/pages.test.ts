@@ -12,7 +12,7 @@ import { haveChanged } from './subjects';
 const PAGE = 2;
 const changes = () => {
   haveChanged(['deals']);
-  return new Promise((resolve) => setTimeout(resolve, 5));
+  return new Promise((resolve) => setTimeout(resolve, 60));
 };
 const news = get(() => list(text))<[from: number]>('/news?from');
 

@@ -1,11 +1,16 @@
 import { createListeners } from '@/basics/listeners';
+import { waitFor } from '@/basics/turns';
 import type { ApiResponse, Subject } from '@/types/api';
+import { LATE_MS } from './doubt';
 import { isRefused } from './outcome';
 
 const listeners = createListeners<Subject[]>();
 
 /** Hears which subjects may have changed at the back end. */
 export const onChange = listeners.add;
+
+/** The next change of a row begins within this time, in milliseconds. */
+const MOMENT = 50;
 
 const touched = new Set<Subject>();
 /** How many changes of each subject still wait for their answer. */
@@ -27,7 +32,7 @@ function tell() {
  */
 export function haveChanged(subjects: Subject[]) {
   for (const subject of subjects) touched.add(subject);
-  setTimeout(tell);
+  setTimeout(tell, MOMENT);
 }
 
 /**
@@ -41,6 +46,11 @@ export async function followChange<Answer>(
   wentBy = subjects,
 ): Promise<ApiResponse<Answer>> {
   count(subjects, 1);
+  const isAnswered = asked.catch(() => {});
+  waitFor(isAnswered, LATE_MS).then(() => {
+    count(subjects, -1);
+    haveChanged([]);
+  });
   let outdated = subjects;
   try {
     const response = await asked;
@@ -48,8 +58,6 @@ export async function followChange<Answer>(
     if (response.problem === 'NOT_BEGUN') outdated = [];
     return response;
   } finally {
-    count(subjects, -1);
-    // By then the next change of a queue has begun.
     haveChanged(outdated);
   }
 }
