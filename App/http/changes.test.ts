@@ -180,6 +180,58 @@ test('a part of a record that can’t be read is not sent without the rest', asy
   expect(send).not.toHaveBeenCalled();
 });
 
+test('a part that is refused spoils no other one, and none is called saved that is not', async () => {
+  let held = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
+  const answers = [lost];
+  const set = (part: Partial<typeof held>) =>
+    timed(
+      setParts({
+        name: 'strict address',
+        part,
+        read: async () => answered(held),
+        send: async (now, parts) => {
+          const next = { ...now, ...parts };
+          const failure = next.city ? answers.shift() : refused('Kota kosong');
+          if (!failure) held = next;
+          return failure ?? answered(null);
+        },
+      }),
+    );
+  const ends = [set({ name: 'Ayu' })];
+  await jest.advanceTimersByTimeAsync(0);
+  answers.push(lost);
+  ends.push(set({ city: '' }));
+  await jest.advanceTimersByTimeAsync(0);
+  ends.push(set({ street: 'Jl. Mawar 2' }));
+  const outcomes = (await Promise.all(ends)).map(([outcome]) => outcome);
+  expect(outcomes).toEqual(['made', 'Kota kosong', 'made']);
+  expect(held).toEqual({ name: 'Ayu', street: 'Jl. Mawar 2', city: 'Bogor' });
+});
+
+test('a part that was saved outlives an older request that comes late', async () => {
+  let held = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
+  const delays = [10_000];
+  const set = (part: Partial<typeof held>) =>
+    timed(
+      setParts({
+        name: 'old address',
+        part,
+        read: async () => answered(held),
+        send: async (now, parts) => {
+          const delay = delays.shift();
+          setTimeout(() => (held = { ...now, ...parts }), delay);
+          return delay ? lost : answered(null);
+        },
+      }),
+    );
+  const first = set({ name: 'Ayu' });
+  await jest.advanceTimersByTimeAsync(0);
+  await Promise.all([first, set({ street: 'Jl. Mawar 2' })]);
+  await set({ city: 'Bandung' });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(held).toEqual({ name: 'Ayu', street: 'Jl. Mawar 2', city: 'Bandung' });
+});
+
 test('settings of two things end, though one of them is added to in between', async () => {
   const slow = (ms: number) => () =>
     new Promise<ApiResponse<null>>((resolve) => setTimeout(() => resolve(answered(null)), ms));

@@ -1,5 +1,7 @@
 import type { ApiResponse } from '@/types/api';
 import { lookFirst } from './lookFirst';
+import { succeeded } from './outcome';
+import { workOn } from './rows';
 import { setValues } from './setValues';
 import { customerVisit } from './visit';
 
@@ -13,20 +15,33 @@ interface Change<Held, Part, Answer> {
   send: (held: Held, part: Part) => Promise<ApiResponse<Answer>>;
 }
 
-/** The parts that aren't known to be saved yet. A newer one takes their place, and them along. */
-const open = new Map<string, object>();
-customerVisit.onEnd(() => open.clear());
+interface Touched {
+  part: object;
+  isRefused?: boolean;
+}
 
-/** Sets a part of a record that the back end takes only as a whole. */
+/** What was touched last of each record, the newest last. */
+const touched = new Map<string, Touched[]>();
+customerVisit.onEnd(() => touched.clear());
+
+/**
+ * Sets a part of a record that the back end takes only as a whole. It takes along what was touched just
+ * before: an older request that comes late would else undo that.
+ */
 export async function setParts<Held, Part extends object, Answer>({
   name,
   part,
   read,
   send,
 }: Change<Held, Part, Answer>): Promise<ApiResponse<Answer>> {
-  const all = { ...open.get(name), ...part };
-  open.set(name, all);
-  const end = await setValues([name], () => lookFirst({ read, send: (held) => send(held, all) }));
-  if (open.get(name) === all) open.delete(name);
+  const own: Touched = { part };
+  const all = [...((workOn(name) && touched.get(name)) ?? []), own];
+  touched.set(name, all);
+  const together = (): Part =>
+    Object.assign({}, ...all.map((each) => (each.isRefused ? null : each.part)));
+  const end = await setValues([name], () =>
+    lookFirst({ read, send: (held) => send(held, together()) }),
+  );
+  own.isRefused = !succeeded(end);
   return end;
 }
