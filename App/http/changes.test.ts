@@ -313,6 +313,13 @@ describe('of what only sets a value', () => {
       ['made', 'made'],
     ],
     [
+      'what comes late has no last word, though the connection fails once more',
+      [2, 3],
+      [lost, answered(null), offline],
+      [2, 3, 3, 3],
+      ['made', 'made'],
+    ],
+    [
       'the older one counts again when the newer is refused',
       [2, 99],
       [lost, refused('Maksimal 5')],
@@ -355,7 +362,8 @@ describe('of what only sets a value', () => {
     ends.push(put(2, 0), put(3, 0));
     expect(await Promise.all(ends)).toEqual(ends.map(() => ['made', expect.any(Number)]));
     expect(values).toEqual([3]);
-    await jest.advanceTimersByTimeAsync(60_000);
+    await jest.advanceTimersByTimeAsync(20_000);
     expect(values).toEqual([3, 1, 3]);
+    expect(workOn('hanging')).toBeUndefined();
   });
 });

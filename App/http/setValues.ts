@@ -9,12 +9,15 @@ import { inRow, type Wish, workOn } from './rows';
 /** What can't be set for so long isn't tried again. */
 const PATIENCE_MS = 45_000;
 
-/** A request that nobody waits for any more may still be on its way for so long. */
-const HANGING_MS = 30_000;
-
 interface OpenWish extends Wish {
   tries: number;
   patientUntil: number;
+}
+
+/** Resolves once the back end can't do any more what was sent. */
+async function isPast(sent: Promise<ApiResponse>) {
+  const answer = await sent;
+  if (failedForNow(answer) && answer.problem !== 'NOT_BEGUN') await pause(WORK_MS);
 }
 
 /**
@@ -24,8 +27,8 @@ interface OpenWish extends Wish {
 function createSetting() {
   const open: OpenWish[] = [];
   const additions = createListeners();
-  /** What was sent without an answer, and until when the back end may still do it. */
-  const unheard = new Map<Wish['send'], number>();
+  /** What was sent without an answer so far, and when it is past. */
+  const unheard = new Map<Wish['send'], Promise<void>>();
   let isOver = false;
 
   const add = (wish: Wish) => {
@@ -48,20 +51,20 @@ function createSetting() {
 
   /** Sends a wish once, and tells whether the thing is set. A newer one doesn't wait long for the answer. */
   async function isSetBy(wish: OpenWish) {
-    const mayBeSet = unheard.size > 0;
+    const isFirstTry = !wish.tries && !unheard.size;
     wish.tries += 1;
     wish.patientUntil ||= runningTime() + PATIENCE_MS;
     const isLate = pause(LATE_MS).then(() => (open.at(-1) === wish ? nextWish() : undefined));
-    const answer = await Promise.race([wish.send().catch(() => unanswered), isLate]);
+    const sent = wish.send().catch(() => unanswered);
+    const answer = await Promise.race([sent, isLate]);
     if (answer && !failedForNow(answer)) {
       const place = open.indexOf(wish);
       end(succeeded(answer) ? open.splice(0, place + 1) : open.splice(place, 1), answer);
       return succeeded(answer);
     }
-    if (answer?.problem !== 'NOT_BEGUN')
-      unheard.set(wish.send, runningTime() + WORK_MS + (answer ? 0 : HANGING_MS));
+    if (answer?.problem !== 'NOT_BEGUN') unheard.set(wish.send, isPast(sent));
     if (!answer || open.at(-1) !== wish) return false;
-    const isKnown = !mayBeSet && (answer.problem === 'NOT_BEGUN' || hasWords(answer));
+    const isKnown = isFirstTry && (answer.problem === 'NOT_BEGUN' || hasWords(answer));
     if (isKnown || runningTime() > wish.patientUntil) end(open.splice(0), notMadeBy(answer));
     else {
       if (wish.tries === 1) tellDoubt();
@@ -78,7 +81,7 @@ function createSetting() {
       else if (!unheard.size) isOver = true;
       else {
         // Nothing else is done to the thing while something old may still come.
-        await Promise.race([pause(Math.max(...unheard.values()) - runningTime()), nextWish()]);
+        await Promise.race([Promise.all(unheard.values()), nextWish()]);
         if (open.length) continue;
         const isUndone = [...unheard.keys()].some((send) => send !== held?.send);
         unheard.clear();
