@@ -25,8 +25,17 @@ const listeners = createListeners<string>();
 /** Tells, in words for the shopper, that nobody knows yet what became of a change. */
 export const onDoubt = listeners.add;
 
-export const tellDoubt = () =>
+let isTold = false;
+
+/** One lost connection leaves many changes in doubt, and is told once. */
+export function tellDoubt() {
+  if (isTold) return;
+  isTold = true;
+  pause(LATE_MS).then(() => {
+    isTold = false;
+  });
   listeners.tell('Koneksi terputus. Kami sedang memastikan apakah permintaan Anda tersimpan');
+}
 
 /** The end of a change that was not made, in the words of its failure if it had any. */
 export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
