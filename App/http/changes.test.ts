@@ -282,7 +282,7 @@ test('what is over is forgotten: a long session keeps no answers', async () => {
 test('what has changed is told soon, though another change hangs', async () => {
   const told = jest.fn();
   const stop = onChange(told);
-  followChange(['deals'], new Promise(() => {}));
+  followChange(['deals'], new Promise<never>(() => {}));
   followChange(['deals'], Promise.resolve(answered(null)));
   await jest.advanceTimersByTimeAsync(10_000);
   expect(told).toHaveBeenCalledWith(['deals']);

@@ -1,6 +1,7 @@
 import { keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
 import { MEMBERSHIP, UPGRADE } from '@/shop/memberships';
+import { paymentCart } from '@/shop/paymentCart';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import OrderActions from '@/store/order';
 import OtpActions from '@/store/otp';
@@ -269,6 +270,20 @@ test('what was meant for a cart that was left never comes into the next one', as
   expect(await filled).toMatch('keranjang Anda');
   const id = String(await storage.getItem('minicart_id'));
   expect((await backend.data()).carts[id]?.items).toMatchObject([{ sku: SOFA, qty_ordered: 2 }]);
+});
+
+test('what was paid never comes back into the cart, though an answer about it was lost', async () => {
+  const path = '/api/domvela/cart/minicart/items';
+  await backend.rule({ path, times: 1, delayMs: 60, drop: true });
+  const first = added(change(2));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(await Promise.all([first, added(change(3))])).toEqual([null, null]);
+  const id = String(await storage.getItem('minicart_id'));
+  await backend.patch({ carts: { [id]: { items: [] } } });
+  await paymentCart.forget();
+  // Longer than the lost request can still come.
+  await new Promise((resolve) => setTimeout(resolve, 20_000));
+  expect((await backend.data()).carts[id]?.items).toEqual([]);
 });
 
 test('a tab shows the cart that another one has begun', async () => {

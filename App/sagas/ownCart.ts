@@ -17,6 +17,7 @@ import { createVisit, customerVisit } from '@/http/visit';
 import { keptText } from '@/platform/keep';
 import { otherTabs } from '@/platform/otherTabs';
 import { type LineName, lineKey } from '@/shop/cartLines';
+import { paymentCart } from '@/shop/paymentCart';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import type { GuestClient } from './ApiClient';
@@ -76,9 +77,14 @@ async function tidyUp(api: GuestClient, minicart_id: string) {
     await nextTry(failures);
 }
 
-/** A change belongs to the cart and the customer that it was made for, and ends with them. */
+/**
+ * A change belongs to the cart and the customer that it was made for, and ends with them. What was paid would
+ * come back into the cart by it.
+ */
 const visit = createVisit();
 customerVisit.onEnd(visit.end);
+paymentCart.onEnd(visit.end);
+visit.onEnd(tryNow);
 
 /** Tells when another tab of the browser has made the cart that both have from now on, or has left it. */
 export const onOtherCart = (listener: () => void) =>
@@ -102,7 +108,6 @@ export function thisCart() {
 /** The phone has no cart any more, whatever becomes of the old one at the back end. */
 export function leaveCart(api: GuestClient) {
   visit.end();
-  tryNow();
   return inTurn(async () => {
     const id = await cartId();
     await keptId.forget();

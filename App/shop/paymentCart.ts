@@ -1,8 +1,9 @@
+import { createVisit } from '@/http/visit';
 import { keptText } from '@/platform/keep';
 
 const kept = keptText('payment_cart_id');
 
-let timesForgotten = 0;
+const visit = createVisit();
 
 /**
  * The id under which the payment service knows the shopper's cart, from its hand-over to its end.
@@ -12,13 +13,15 @@ export const paymentCart = {
   id: async () => (await kept.read()) ?? null,
   /** Gives what keeps the id of a hand-over that begins now, unless its customer has left by then. */
   keeper() {
-    const own = timesForgotten;
+    const isOpen = visit.begin();
     return async (id?: string) => {
-      if (id && own === timesForgotten) await kept.write(id);
+      if (id && isOpen()) await kept.write(id);
     };
   },
   forget() {
-    timesForgotten += 1;
+    visit.end();
     return kept.forget();
   },
+  /** Hears that it was paid, or that its customer has left. */
+  onEnd: visit.onEnd,
 };
