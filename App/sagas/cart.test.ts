@@ -171,6 +171,16 @@ test('an addition that never arrived is not taken for the one before it', async 
   ]);
 });
 
+test('a tick leaves the pieces that are on their way into the line', async () => {
+  await backend.delay('/api/domvela/cart/minicart/items', 60);
+  const first = added(addition(1));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  const unticking = CartActions.cartUpdateRequest({ items: [{ ...line(1), is_checked: false }] });
+  expect(await Promise.all([first, added(unticking)])).toEqual([null, null]);
+  const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
+  expect(items).toMatchObject([{ qty_ordered: 2, is_checked: false }]);
+});
+
 test('what is put into the cart while another line is unticked lies there, though no answer came', async () => {
   await backend.lose('/api/domvela/cart/minicart/items');
   const unticked = { ...line(1), is_checked: false };

@@ -8,31 +8,49 @@ import {
   unanswered,
 } from '@/http/outcome';
 import { haveChanged } from '@/http/subjects';
-import { changeOf, isAvailable, isDigital, isUnavailable, tickedOf } from '@/shop/cartLines';
+import {
+  changeOf,
+  isAvailable,
+  isDigital,
+  isUnavailable,
+  lineFor,
+  tickedOf,
+} from '@/shop/cartLines';
 import { hasMembership } from '@/shop/memberships';
 import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
-import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
+import type { Cart, CartChange, CartItem, CartLine, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
 import { addToCart, isChanging, setInCart } from './inCart';
 import { cartId, leaveCart, makeCart, onOtherCart, readCart } from './ownCart';
 import { baseListen, listen, offered, onSubject, type Watcher, write } from './workers';
 
-const update = (api: GuestClient, { items, ...rest }: CartChange) =>
-  setInCart(api, items, (left, minicart_id) =>
-    api.updateCart({ ...rest, items: left, minicart_id }),
-  );
+const quantityOf = (cart: Cart | null | undefined, line: CartLine) =>
+  Number(lineFor(cart?.items ?? [], line)?.qty_ordered) || undefined;
+
+/** Changes lines as the shopper has `seen` them. A tick leaves the quantity as it is by then. */
+const update = (api: GuestClient, { items, ...rest }: CartChange, seen: Cart | null) =>
+  setInCart(api, items, (left, minicart_id, held) => {
+    const now = left.map((line) => {
+      const isTouched = line.qty_ordered !== quantityOf(seen, line);
+      return isTouched
+        ? line
+        : { ...line, qty_ordered: quantityOf(held, line) ?? line.qty_ordered };
+    });
+    return api.updateCart({ ...rest, items: now, minicart_id });
+  });
 
 const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
 
 /** Pays unless the cart holds a membership that was paid for meanwhile: that is unticked. */
 async function payOnce<Sent extends ApiResponse>(
   api: ApiClient,
-  ticked: CartItem[],
+  seen: Cart | null,
   pay: () => Promise<Sent>,
 ) {
+  const ticked = tickedOf(seen?.items ?? []);
   if (!ticked.some(isDigital)) return pay();
   let owned: CartItem[] = [];
   const end = await lookFirst({
@@ -44,7 +62,7 @@ async function payOnce<Sent extends ApiResponse>(
     },
     send: pay,
   });
-  if (owned.length) await update(api, { items: owned.map(untickingOf) });
+  if (owned.length) await update(api, { items: owned.map(untickingOf) }, seen);
   return end;
 }
 
@@ -53,12 +71,13 @@ async function payOnce<Sent extends ApiResponse>(
  * the cart's total leaves out are unticked first, or they would be paid all the same.
  */
 async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart }: RootState) {
-  const ticked = tickedOf(cart.data?.items ?? []);
-  const items = ticked.filter((line) => !isAvailable(line)).map(untickingOf);
-  const unticked = items.length ? await update(api, { items }) : null;
+  const items = tickedOf(cart.data?.items ?? [])
+    .filter((line) => !isAvailable(line))
+    .map(untickingOf);
+  const unticked = items.length ? await update(api, { items }, cart.data) : null;
   if (unticked && !succeeded(unticked)) return failedBy(unticked);
   const keep = paymentCart.keeper();
-  const response = await payOnce(api, ticked, async () =>
+  const response = await payOnce(api, cart.data, async () =>
     api.processCart({
       ...data,
       selected_count: data.selected_count - items.length,
@@ -79,10 +98,10 @@ const inCart = { whenLate: CartActions.cartResetSuccess };
 
 const changes = [
   write(CartActions.cartUpdateRequest, {
-    ask: (api, { data }) =>
+    ask: (api, { data }, { cart }) =>
       data.items.some(({ shipping }) => shipping)
         ? addToCart(api, data.items, (minicart_id) => api.updateCart({ ...data, minicart_id }))
-        : update(api, data),
+        : update(api, data, cart.data),
     success: () => CartActions.cartUpdateSuccess(),
     failure: CartActions.cartUpdateFailure,
     ...inCart,

@@ -6,6 +6,7 @@ import { sendOnce } from '@/http/sendOnce';
 import { setValues } from '@/http/setValues';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
+import type { Cart } from '@/types/cart';
 import type { GuestClient } from './ApiClient';
 import { findCart, makeCart, type OwnCart, readCart, thisCart } from './ownCart';
 
@@ -32,20 +33,30 @@ async function sendTo<Answer>(
   return other && other.id !== own.id ? change(other.id) : sent;
 }
 
+/** Whether products are on their way into a line: nobody has seen yet how many it will hold. */
+const isFilling = (name: string) => {
+  const work = workOn(name);
+  return Boolean(work && !work.add);
+};
+
 /**
  * Sets lines of the phone's cart, which is made first where the phone has none, or removes them: of
- * each line the newest change counts.
+ * each line the newest change counts. `held` is the cart by then, where an addition goes before.
  */
 export function setInCart<Line extends LineName, Answer>(
   api: GuestClient,
   lines: Line[],
-  send: (lines: Line[], minicart_id: string) => Promise<ApiResponse<Answer>>,
+  send: (lines: Line[], minicart_id: string, held?: Cart | null) => Promise<ApiResponse<Answer>>,
 ) {
   const here = thisCart();
-  return setValues(lines.map(here.nameOf), async (names) => {
-    const left = lines.filter((line) => names.includes(here.nameOf(line)));
-    const found = await here.ask(() => makeCart(api));
-    return sendTo(api, here, found, (minicart_id) => send(left, minicart_id));
+  const names = lines.map(here.nameOf);
+  const find = names.some(isFilling) ? findCart : makeCart;
+  return setValues(names, async (due) => {
+    const left = lines.filter((line) => due.includes(here.nameOf(line)));
+    const found = await here.ask(() => find(api));
+    return sendTo(api, here, found, (minicart_id) =>
+      send(left, minicart_id, found.data?.data?.cart),
+    );
   });
 }
 
