@@ -55,6 +55,18 @@ test('hearts follow each change without loading all wishes again, whatever part 
   await wished(1);
 });
 
+test('a profile that is saved is never called a failure, though none of its answers come', async () => {
+  await signIn('budi@example.test');
+  const path = '/api/domvela/customer/profile';
+  await backend.rule({ method: 'POST', path, drop: true, isServed: true });
+  const told = new Promise((resolve) => {
+    store.dispatch(UserActions.userUpdate({ full_name: 'Budi Baru' }, resolve));
+  });
+  expect(await told).toBeNull();
+  expect(await profile()).toMatchObject({ first_name: 'Budi', last_name: 'Baru' });
+  await backend.relent();
+});
+
 test('the first address is the primary one until another takes its place; no answer is needed for it', async () => {
   await signIn('budi@example.test');
   const saved = async (address_name: string) => {

@@ -1,5 +1,6 @@
 import { isSameContact } from '@/basics/contact';
-import { isRefused, refused } from '@/http/outcome';
+import { isSame } from '@/basics/isSame';
+import { answered, isRefused, refused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
 import { setParts } from '@/http/setParts';
@@ -117,9 +118,15 @@ const changes = [
         name: 'profile',
         part: data,
         read,
-        send: (held, part) => api.updateProfile({ ...profileFormOf(held), ...part }),
+        send: async (held, part) => {
+          const form = profileFormOf(held);
+          const next = { ...form, ...part };
+          // An earlier try may have been made unheard.
+          return isSame(next, form) ? answered(null) : api.updateProfile(next);
+        },
       });
-      return isRefused(response) ? refused('Gagal update data profile') : response;
+      const isByBackEnd = isRefused(response) && response.status !== null;
+      return isByBackEnd ? refused('Gagal update data profile') : response;
     },
     success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,
