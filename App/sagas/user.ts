@@ -125,8 +125,7 @@ const changes = [
           return isSame(next, form) ? answered(null) : api.updateProfile(next);
         },
       });
-      const isByBackEnd = isRefused(response) && response.status !== null;
-      return isByBackEnd ? refused('Gagal update data profile') : response;
+      return isRefused(response) ? refused('Gagal update data profile') : response;
     },
     success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,
