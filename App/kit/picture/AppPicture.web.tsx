@@ -14,6 +14,7 @@ export default function AppPicture({ source, width, height, color }: AppPictureP
         style={{ width, height, objectFit: 'contain' }}
       />
     );
-  const mask = `url("${address}") center / contain no-repeat`;
-  return <div style={{ width, height, backgroundColor: color, mask }} />;
+  // Chrome knows the plain name since its version 120 only; before, the icon would be a full square.
+  const WebkitMask = `url("${address}") center / contain no-repeat`;
+  return <div style={{ width, height, backgroundColor: color, WebkitMask }} />;
 }
