@@ -1,14 +1,26 @@
 import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 
+type Reader = typeof import('barcode-detector/ponyfill').BarcodeDetector;
+
+/** On phones without Google's services the browser's own reader is there, but can't read anything. */
+async function readerOfBrowser() {
+  const { BarcodeDetector: own } = globalThis as { BarcodeDetector?: Reader };
+  const formats = await own?.getSupportedFormats().catch(() => []);
+  return formats?.length ? own : undefined;
+}
+
+async function readerOfApp() {
+  const { BarcodeDetector, prepareZXingModule } = await import('barcode-detector/ponyfill');
+  prepareZXingModule({ overrides: { locateFile: () => reader } });
+  return BarcodeDetector;
+}
+
 /**
  * Finds codes in pictures. A browser without a reader of its own gets one from the app's address.
  */
 export async function createCodeReader() {
-  if (!('BarcodeDetector' in globalThis)) {
-    const { prepareZXingModule } = await import('barcode-detector/polyfill');
-    prepareZXingModule({ overrides: { locateFile: () => reader } });
-  }
-  return new BarcodeDetector({
+  const CodeReader = (await readerOfBrowser()) ?? (await readerOfApp());
+  return new CodeReader({
     formats: ['qr_code', 'ean_13', 'ean_8', 'upc_a', 'upc_e', 'code_128', 'code_39', 'itf'],
   });
 }
