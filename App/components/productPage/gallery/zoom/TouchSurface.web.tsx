@@ -40,5 +40,6 @@ const surface: CSSProperties = {
   overflow: 'hidden',
   touchAction: 'none',
   userSelect: 'none',
+  WebkitUserSelect: 'none',
   cursor: 'grab',
 };
