@@ -1,5 +1,5 @@
 import { journey } from './journey';
-import type { Shopper } from './Shopper';
+import { Shopper } from './Shopper';
 
 const ITEMS = '/api/domvela/cart/minicart/items';
 
@@ -61,6 +61,21 @@ journey('A product goes into the cart, grows with every tap, and is paid', async
   expect(Object.values(carts).flatMap(({ items }) => items)).toEqual([]);
   await shopper.back();
   await shopper.see('Keranjang Anda masih kosong');
+});
+
+journey('A second tab follows the cart of the first one until it is paid', async (shopper) => {
+  await openCart(shopper, '10000001');
+  await shopper.see('Total (1 produk)');
+  const other = new Shopper(await shopper.page.context().newPage(), shopper.backend);
+  await other.open();
+  await other.device('tapNotification', { page_type: 'cart' });
+  await other.see('Total (1 produk)');
+  await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
+  await other.see('Rp 5.238.000');
+  await shopper.tap('Bayar');
+  await pay(shopper, 'QRIS');
+  // What was bought could else go back into the cart there.
+  await other.see('Keranjang Anda masih kosong');
 });
 
 journey('What is refused or broken off leaves the cart as it was', async (shopper) => {

@@ -1,5 +1,7 @@
 import { createListeners } from '@/basics/listeners';
 import { waitFor } from '@/basics/turns';
+import { appState } from '@/platform/appState';
+import { otherTabs } from '@/platform/otherTabs';
 import type { ApiResponse, Subject } from '@/types/api';
 import { LATE_MS } from './doubt';
 import { isRefused } from './outcome';
@@ -23,8 +25,25 @@ const count = (subjects: Subject[], by: 1 | -1) => {
 function tell() {
   const subjects = [...touched].filter((subject) => !underWay.get(subject));
   for (const subject of subjects) touched.delete(subject);
-  if (subjects.length) listeners.tell(subjects);
+  if (!subjects.length) return;
+  listeners.tell(subjects);
+  otherTabs.tellChanges(subjects);
 }
+
+const touchedElsewhere = new Set<Subject>();
+
+/** What other tabs have changed is told once this one is looked at. */
+function tellOthers() {
+  if (!touchedElsewhere.size || !appState.isActive()) return;
+  const subjects = [...touchedElsewhere];
+  touchedElsewhere.clear();
+  listeners.tell(subjects);
+}
+appState.onChange(tellOthers);
+otherTabs.onChanges((subjects) => {
+  for (const subject of subjects) touchedElsewhere.add(subject as Subject);
+  tellOthers();
+});
 
 /**
  * Reports changes besides those of a request that was just answered, such as those on another

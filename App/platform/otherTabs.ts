@@ -3,4 +3,6 @@ export const otherTabs = {
   isOver: () => false,
   restart() {},
   onKept: (_key: string, _listener: () => void) => () => {},
+  tellChanges(_subjects: string[]) {},
+  onChanges(_listener: (subjects: string[]) => void) {},
 };

@@ -1,6 +1,7 @@
 import { isShared } from './storage';
 
 let channel: BroadcastChannel | undefined;
+const changes = isShared ? new BroadcastChannel('changes') : undefined;
 let isOver = false;
 
 /** Other tabs of the browser with the app. They keep their records in the same storage. */
@@ -15,6 +16,11 @@ export const otherTabs = {
     };
     globalThis.addEventListener?.('storage', hear);
     return () => globalThis.removeEventListener?.('storage', hear);
+  },
+  /** Tells what this tab has changed at the back end. */
+  tellChanges: (subjects: string[]) => changes?.postMessage(subjects),
+  onChanges(listener: (subjects: string[]) => void) {
+    changes?.addEventListener('message', ({ data }) => listener(data));
   },
   /** Starts this tab anew when another one says so. */
   follow() {
