@@ -1,10 +1,10 @@
 import type { ApiResponse } from '@/types/api';
 import { onDoubt } from './doubt';
+import { lookFirst } from './lookFirst';
 import { answered, failureText, refused, succeeded, unanswered } from './outcome';
 import { workOn } from './rows';
 import { sendOnce } from './sendOnce';
-import { setParts } from './setParts';
-import { setValues } from './setValues';
+import { setPart, setValue } from './setValue';
 import { followChange, onChange } from './subjects';
 import { customerVisit } from './visit';
 
@@ -153,16 +153,16 @@ test('two parts of a record are set over what another device makes of it meanwhi
   const answers = [lost];
   const set = (part: Partial<typeof held>) =>
     timed(
-      setParts({
-        name: 'address',
-        part,
-        read: async () => answered(held),
-        send: async (now, parts) => {
-          const failure = answers.shift();
-          if (!failure) held = { ...now, ...parts };
-          return failure ?? answered(null);
-        },
-      }),
+      setPart('address', part, (touched) =>
+        lookFirst({
+          read: async () => answered(held),
+          send: async (now) => {
+            const failure = answers.shift();
+            if (!failure) held = { ...now, ...touched };
+            return failure ?? answered(null);
+          },
+        }),
+      ),
     );
   const ends = [set({ name: 'Ayu' })];
   await jest.advanceTimersByTimeAsync(0);
@@ -175,7 +175,9 @@ test('two parts of a record are set over what another device makes of it meanwhi
 test('a part of a record that can’t be read is not sent without the rest', async () => {
   const send = jest.fn(async () => answered(null));
   const part = { city: 'Bandung' };
-  const [outcome] = await timed(setParts({ name: 'address', part, read: async () => lost, send }));
+  const [outcome] = await timed(
+    setPart('address', part, () => lookFirst({ read: async () => lost, send })),
+  );
   expect(outcome).toMatch('belum tersimpan');
   expect(send).not.toHaveBeenCalled();
 });
@@ -185,17 +187,17 @@ test('a part that is refused spoils no other one, and none is called saved that 
   const answers = [lost];
   const set = (part: Partial<typeof held>) =>
     timed(
-      setParts({
-        name: 'strict address',
-        part,
-        read: async () => answered(held),
-        send: async (now, parts) => {
-          const next = { ...now, ...parts };
-          const failure = next.city ? answers.shift() : refused('Kota kosong');
-          if (!failure) held = next;
-          return failure ?? answered(null);
-        },
-      }),
+      setPart('strict address', part, (touched) =>
+        lookFirst({
+          read: async () => answered(held),
+          send: async (now) => {
+            const next = { ...now, ...touched };
+            const failure = next.city ? answers.shift() : refused('Kota kosong');
+            if (!failure) held = next;
+            return failure ?? answered(null);
+          },
+        }),
+      ),
     );
   const ends = [set({ name: 'Ayu' })];
   await jest.advanceTimersByTimeAsync(0);
@@ -213,16 +215,16 @@ test('a part that was saved outlives an older request that comes late', async ()
   const delays = [10_000];
   const set = (part: Partial<typeof held>) =>
     timed(
-      setParts({
-        name: 'old address',
-        part,
-        read: async () => answered(held),
-        send: async (now, parts) => {
-          const delay = delays.shift();
-          setTimeout(() => (held = { ...now, ...parts }), delay);
-          return delay ? lost : answered(null);
-        },
-      }),
+      setPart('old address', part, (touched) =>
+        lookFirst({
+          read: async () => answered(held),
+          send: async (now) => {
+            const delay = delays.shift();
+            setTimeout(() => (held = { ...now, ...touched }), delay);
+            return delay ? lost : answered(null);
+          },
+        }),
+      ),
     );
   const first = set({ name: 'Ayu' });
   await jest.advanceTimersByTimeAsync(0);
@@ -237,9 +239,11 @@ test('settings of two things end, though one of them is added to in between', as
     new Promise<ApiResponse<null>>((resolve) => setTimeout(() => resolve(answered(null)), ms));
   const addition = { send: slow(100), read: slow(100), find: () => null, shownIn: '' };
   const ends = [
-    setValues(['x', 'y'], slow(2000)),
+    setValue('x', slow(2000)),
+    setValue('y', slow(2000)),
     sendOnce({ names: ['y'], ...addition }),
-    setValues(['x', 'y'], slow(100)),
+    setValue('x', slow(100)),
+    setValue('y', slow(100)),
   ];
   const [outcome] = await timed(Promise.all(ends).then(() => answered(null)));
   expect(outcome).toBe('made');
@@ -247,15 +251,15 @@ test('settings of two things end, though one of them is added to in between', as
 
 test('the next customer waits for nothing that the last one has begun', async () => {
   const never = () => new Promise<ApiResponse<null>>(() => {});
-  setValues(['profile'], never);
+  setValue('profile', never);
   customerVisit.end();
-  expect(await timed(setValues(['profile'], async () => answered(null)))).toEqual(['made', 0]);
+  expect(await timed(setValue('profile', async () => answered(null)))).toEqual(['made', 0]);
 });
 
 test('a value that follows an answer at once is sent, too', async () => {
   const sent: number[] = [];
   const set = (value: number): Promise<ApiResponse<null>> =>
-    setValues(['stepper'], async () => {
+    setValue('stepper', async () => {
       sent.push(value);
       return answered(null);
     });
@@ -272,11 +276,11 @@ test('a value that follows an answer at once is sent, too', async () => {
 
 test('what is over is forgotten: a long session keeps no answers', async () => {
   const send = async () => answered(null);
-  await timed(setValues(['first line', 'second line'], send));
+  await timed(setValue('line', send));
   await timed(
     sendOnce({ names: ['deal'], send, read: send, find: () => undefined, shownIn: 'voucher Anda' }),
   );
-  for (const thing of ['first line', 'second line', 'deal']) expect(workOn(thing)).toBeUndefined();
+  for (const thing of ['line', 'deal']) expect(workOn(thing)).toBeUndefined();
 });
 
 test('what has changed is told soon, though another change hangs', async () => {
@@ -294,7 +298,7 @@ describe('of what only sets a value', () => {
   const sent: number[] = [];
   let thing = 0;
   const set = (value: number) =>
-    setValues([`quantity ${thing}`], async () => {
+    setValue(`quantity ${thing}`, async () => {
       sent.push(value);
       return answers.shift() ?? answered(null);
     });
@@ -351,7 +355,7 @@ describe('of what only sets a value', () => {
     const values: number[] = [];
     const put = (value: number, ms: number) =>
       timed(
-        setValues(['hanging'], async () => {
+        setValue('hanging', async () => {
           await new Promise((resolve) => setTimeout(resolve, ms));
           values.push(value);
           return answered(null);

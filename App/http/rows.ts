@@ -3,7 +3,9 @@ import { customerVisit } from './visit';
 
 /** A value that a thing shall have. */
 export interface Wish {
-  send: () => Promise<ApiResponse>;
+  /** What of the thing is touched, where it has several parts. */
+  part: object;
+  send: (touched: object) => Promise<ApiResponse>;
   /** Hears what became of it. */
   tell: (end: ApiResponse) => void;
 }

@@ -1,8 +1,8 @@
 import type { Action } from 'redux';
 import { PhoneOrEmail } from '@/basics/contact';
+import { lookFirst } from '@/http/lookFirst';
 import { sendOnce } from '@/http/sendOnce';
-import { setParts } from '@/http/setParts';
-import { setValues } from '@/http/setValues';
+import { setPart, setValue } from '@/http/setValue';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
@@ -69,7 +69,7 @@ const changing = <Request extends Action & { data: { address_id: Id } }>(
   change: Change,
   send: (api: ApiClient, address: { address_id: Id }) => Promise<ApiResponse<null>>,
 ): Steps<Request, null> => ({
-  ask: (api, { data }) => setValues([name(data.address_id)], () => send(api, data)),
+  ask: (api, { data }) => setValue(name(data.address_id), () => send(api, data)),
   success: (_answer, { data }, _response, { address }) =>
     AddressActions.addressSuccess(change(address.data ?? [], data.address_id)),
   failure: AddressActions.addressFailure,
@@ -98,12 +98,13 @@ export const addressWatchers = [
     ask: (api, { data }) => {
       const read = () => api.getAddresses({ token: data.token });
       if (data.address_id !== undefined)
-        return setParts({
-          name: nameOf(data.address_id),
-          part: data,
-          read: async () => heldAddress(data.address_id, await read(), 'Alamat ini sudah dihapus'),
-          send: (held, part) => api.saveAddress({ ...draftOf(held), ...part }),
-        });
+        return setPart(nameOf(data.address_id), data, (touched) =>
+          lookFirst({
+            read: async () =>
+              heldAddress(data.address_id, await read(), 'Alamat ini sudah dihapus'),
+            send: (held) => api.saveAddress({ ...draftOf(held), ...touched }),
+          }),
+        );
       return sendOnce({
         names: [`address ${wording(data)}`],
         choice: data,

@@ -34,7 +34,7 @@ test('quick changes give way to the last one, and the cart is loaded once after 
   );
   expect(subtotal).toBe(4 * Number(items[0]?.prices?.selling_price));
   const sent = (await backend.requests()).slice(before).map(({ method }) => method);
-  expect(sent.join(' ')).toMatch(/^(POST ){1,2}GET$/);
+  expect(sent.join(' ')).toMatch(/^(GET POST ){1,2}GET$/);
 });
 
 test('a cart that was asked for before a change never hides it', async () => {
@@ -175,7 +175,7 @@ test('a tick leaves the pieces that are on their way into the line', async () =>
   await backend.delay('/api/domvela/cart/minicart/items', 60);
   const first = added(addition(1));
   await new Promise((resolve) => setTimeout(resolve, 20));
-  const unticking = CartActions.cartUpdateRequest({ items: [{ ...line(1), is_checked: false }] });
+  const unticking = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, is_checked: false }] });
   expect(await Promise.all([first, added(unticking)])).toEqual([null, null]);
   const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
   expect(items).toMatchObject([{ qty_ordered: 2, is_checked: false }]);

@@ -15,31 +15,25 @@ import {
   isUnavailable,
   lineFor,
   tickedOf,
+  wholeLines,
 } from '@/shop/cartLines';
 import { hasMembership } from '@/shop/memberships';
 import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
-import type { Cart, CartChange, CartItem, CartLine, CartProcess } from '@/types/cart';
+import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
 import { addToCart, isChanging, setInCart } from './inCart';
 import { cartId, leaveCart, makeCart, onOtherCart, readCart } from './ownCart';
 import { baseListen, listen, offered, onSubject, type Watcher, write } from './workers';
 
-const quantityOf = (cart: Cart | null | undefined, line: CartLine) =>
-  Number(lineFor(cart?.items ?? [], line)?.qty_ordered) || undefined;
-
-/** Changes lines as the shopper has `seen` them. A tick leaves the quantity as it is by then. */
-const update = (api: GuestClient, { items, ...rest }: CartChange, seen: Cart | null) =>
-  setInCart(api, items, (left, minicart_id, held) => {
-    const now = left.map((line) => {
-      const isTouched = line.qty_ordered !== quantityOf(seen, line);
-      return isTouched
-        ? line
-        : { ...line, qty_ordered: quantityOf(held, line) ?? line.qty_ordered };
-    });
-    return api.updateCart({ ...rest, items: now, minicart_id });
+const update = (api: GuestClient, { items, ...rest }: CartChange) =>
+  setInCart(api, items, async (touched, { id, cart }) => {
+    const lines = wholeLines(touched, cart);
+    return lines.length
+      ? api.updateCart({ ...rest, items: lines, minicart_id: id })
+      : answered(null);
   });
 
 const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
@@ -47,10 +41,10 @@ const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
 /** Pays unless the cart holds a membership that was paid for meanwhile: that is unticked. */
 async function payOnce<Sent extends ApiResponse>(
   api: ApiClient,
-  seen: Cart | null,
+  cart: Cart | null,
   pay: () => Promise<Sent>,
 ) {
-  const ticked = tickedOf(seen?.items ?? []);
+  const ticked = tickedOf(cart?.items ?? []);
   if (!ticked.some(isDigital)) return pay();
   let owned: CartItem[] = [];
   const end = await lookFirst({
@@ -62,7 +56,7 @@ async function payOnce<Sent extends ApiResponse>(
     },
     send: pay,
   });
-  if (owned.length) await update(api, { items: owned.map(untickingOf) }, seen);
+  if (owned.length) await update(api, { items: owned.map(untickingOf) });
   return end;
 }
 
@@ -74,7 +68,7 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   const items = tickedOf(cart.data?.items ?? [])
     .filter((line) => !isAvailable(line))
     .map(untickingOf);
-  const unticked = items.length ? await update(api, { items }, cart.data) : null;
+  const unticked = items.length ? await update(api, { items }) : null;
   if (unticked && !succeeded(unticked)) return failedBy(unticked);
   const keep = paymentCart.keeper();
   const response = await payOnce(api, cart.data, async () =>
@@ -98,18 +92,21 @@ const inCart = { whenLate: CartActions.cartResetSuccess };
 
 const changes = [
   write(CartActions.cartUpdateRequest, {
-    ask: (api, { data }, { cart }) =>
+    ask: (api, { data }) =>
       data.items.some(({ shipping }) => shipping)
-        ? addToCart(api, data.items, (minicart_id) => api.updateCart({ ...data, minicart_id }))
-        : update(api, data, cart.data),
+        ? addToCart(api, data.items, ({ id, cart }) =>
+            api.updateCart({ ...data, items: wholeLines(data.items, cart), minicart_id: id }),
+          )
+        : update(api, data),
     success: () => CartActions.cartUpdateSuccess(),
     failure: CartActions.cartUpdateFailure,
     ...inCart,
   }),
   write(CartActions.cartDeleteItemRequest, {
     ask: (api, { data }) =>
-      setInCart(api, data.items, async (items, minicart_id) => {
-        const response = await api.deleteCartItems({ ...data, items, minicart_id });
+      setInCart(api, data.items, async (due, { id }) => {
+        const items = data.items.filter((item) => lineFor(due, item));
+        const response = await api.deleteCartItems({ ...data, items, minicart_id: id });
         // The envelope's own message may be no more than "Bad Request".
         const message = response.data?.errors?.message;
         return message ? { ...response, data: { ...response.data, message } } : response;

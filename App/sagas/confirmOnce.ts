@@ -42,7 +42,7 @@ export function confirmOnce(
     return addToCart(
       api,
       [paidByStamps],
-      (minicart_id) => api.confirmOtpFor(purpose, { ...payload, cart: { ...cart, minicart_id } }),
+      ({ id }) => api.confirmOtpFor(purpose, { ...payload, cart: { ...cart, minicart_id: id } }),
       { choice: paidByStamps, isGrave: true },
     );
   }

@@ -1,14 +1,13 @@
 import { createTurns } from '@/basics/turns';
-import { LATE_MS, unsentBy } from '@/http/doubt';
-import { isRefused, unanswered } from '@/http/outcome';
+import { LATE_MS, pause, unsentBy } from '@/http/doubt';
+import { isRefused, succeeded, unanswered } from '@/http/outcome';
 import { workOn } from '@/http/rows';
 import { sendOnce } from '@/http/sendOnce';
-import { setValues } from '@/http/setValues';
+import { setPart } from '@/http/setValue';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
-import type { Cart } from '@/types/cart';
 import type { GuestClient } from './ApiClient';
-import { findCart, makeCart, type OwnCart, readCart, thisCart } from './ownCart';
+import { findCart, type OwnCart, readCart, thisCart } from './ownCart';
 
 /** Whether a change of the line is under way. */
 export const isChanging = (line: LineName) => Boolean(workOn(thisCart().nameOf(line)));
@@ -21,43 +20,51 @@ async function sendTo<Answer>(
   api: GuestClient,
   { ask }: ReturnType<typeof thisCart>,
   found: ApiResponse<OwnCart>,
-  send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
+  send: (own: OwnCart) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
   const own = found.data?.data;
   if (!own) return unsentBy(found);
-  const change = (id: string) => inCartTurn(() => ask(() => send(id)));
-  const sent = await change(own.id);
+  const change = (cart: OwnCart) => inCartTurn(() => ask(() => send(cart)));
+  const sent = await change(own);
   if (!isRefused(sent)) return sent;
   // The cart itself may be what the back end doesn't know any more.
   const other = (await ask(() => findCart(api))).data?.data;
-  return other && other.id !== own.id ? change(other.id) : sent;
+  return other && other.id !== own.id ? change(other) : sent;
 }
 
-/** Whether products are on their way into a line: nobody has seen yet how many it will hold. */
-const isFilling = (name: string) => {
-  const work = workOn(name);
-  return Boolean(work && !work.add);
-};
+/** What is to be sent at the same moment goes in one request. */
+function together<Line, Answer>(send: (lines: Line[]) => Promise<ApiResponse<Answer>>) {
+  let lines: Line[] = [];
+  let sent: Promise<ApiResponse<Answer>> | undefined;
+  const sendAll = () => {
+    const now = lines;
+    lines = [];
+    sent = undefined;
+    return send(now);
+  };
+  return (line: Line) => {
+    lines.push(line);
+    sent ??= pause(0).then(sendAll);
+    return sent;
+  };
+}
 
 /**
- * Sets lines of the phone's cart, which is made first where the phone has none, or removes them: of
- * each line the newest change counts. `held` is the cart by then, where an addition goes before.
+ * Sets lines of the phone's cart, which is made first where the phone has none, or removes them. `send` gets those
+ * whose turn it is, each with all that was touched of it, and the cart as it is by then.
  */
-export function setInCart<Line extends LineName, Answer>(
+export async function setInCart<Line extends LineName, Answer>(
   api: GuestClient,
   lines: Line[],
-  send: (lines: Line[], minicart_id: string, held?: Cart | null) => Promise<ApiResponse<Answer>>,
-) {
+  send: (lines: Line[], own: OwnCart) => Promise<ApiResponse<Answer>>,
+): Promise<ApiResponse<Answer>> {
   const here = thisCart();
-  const names = lines.map(here.nameOf);
-  const find = names.some(isFilling) ? findCart : makeCart;
-  return setValues(names, async (due) => {
-    const left = lines.filter((line) => due.includes(here.nameOf(line)));
-    const found = await here.ask(() => find(api));
-    return sendTo(api, here, found, (minicart_id) =>
-      send(left, minicart_id, found.data?.data?.cart),
-    );
+  const ask = together(async (due: Line[]) => {
+    const found = await here.ask(() => findCart(api));
+    return sendTo(api, here, found, (own) => send(due, own));
   });
+  const ends = await Promise.all(lines.map((line) => setPart(here.nameOf(line), line, ask)));
+  return (ends.find((end) => !succeeded(end)) ?? ends[0]) as ApiResponse<Answer>;
 }
 
 const quantityIn = (own: OwnCart | undefined, name: LineName) =>
@@ -72,7 +79,7 @@ const quantityIn = (own: OwnCart | undefined, name: LineName) =>
 export function addToCart<Answer>(
   api: GuestClient,
   lines: LineName[],
-  send: (minicart_id: string) => Promise<ApiResponse<Answer>>,
+  send: (own: OwnCart) => Promise<ApiResponse<Answer>>,
   options: { choice?: unknown; isGrave?: boolean } = {},
 ): Promise<ApiResponse<Answer | null>> {
   const here = thisCart();

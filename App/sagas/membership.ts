@@ -2,7 +2,7 @@ import { entryOf } from '@/basics/entryOf';
 import { fullName } from '@/basics/format';
 import { lookFirst } from '@/http/lookFirst';
 import { sendOnce } from '@/http/sendOnce';
-import { setValues } from '@/http/setValues';
+import { setValue } from '@/http/setValue';
 import { regroupedProfile } from '@/shop/profileForms';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
@@ -62,7 +62,7 @@ export const membershipWatchers = [
   }),
   write(LoginMemberActions.loginMemberRequest, {
     ask: (api, { data }) =>
-      setValues(['member'], () =>
+      setValue('member', () =>
         api.signInMember(data === 'requestToMemberUpgrade' ? { upgrade: true } : data),
       ),
     success: (answer) => LoginMemberActions.loginMemberSuccess(answer),

@@ -60,7 +60,7 @@ export const orderWatchers = [
         (order.data?.shipment ?? [])
           .flatMap(({ details }) => details)
           .filter(({ is_free_item }) => is_free_item === '0'),
-        (minicart_id) => api.repeatOrder({ ...data, minicart_id }),
+        ({ id }) => api.repeatOrder({ ...data, minicart_id: id }),
       ),
     success: () => OrderActions.orderRecreateSuccess(),
     failure: OrderActions.orderRecreateFailure,

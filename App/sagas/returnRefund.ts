@@ -1,4 +1,4 @@
-import { setValues } from '@/http/setValues';
+import { setValue } from '@/http/setValue';
 import ReturnRefundActions from '@/store/returnRefund';
 import { submitReturn } from './submitReturn';
 import { baseListen, offered, write } from './workers';
@@ -54,7 +54,7 @@ export const returnRefundWatchers = [
   }),
   write(ReturnRefundActions.editRefundRequest, {
     ask: (api, { data }) =>
-      setValues([`return ${data.refund_no}`], () => api.changeReturnPhotos(data)),
+      setValue(`return ${data.refund_no}`, () => api.changeReturnPhotos(data)),
     success: () => ReturnRefundActions.editRefundSuccess(),
     failure: ReturnRefundActions.editRefundFailure,
   }),

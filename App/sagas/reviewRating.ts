@@ -1,6 +1,6 @@
 import { lookFirst } from '@/http/lookFirst';
 import { sendOnce } from '@/http/sendOnce';
-import { setValues } from '@/http/setValues';
+import { setValue } from '@/http/setValue';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
 import { baseListen, offered, write } from './workers';
@@ -79,7 +79,7 @@ export const reviewRatingWatchers = [
   }),
   write(ReviewRatingActions.insertReviewServiceRequest, {
     ask: (api, { data }) =>
-      setValues([`service ${data.invoice_no}`], () => api.sendServiceReview(data)),
+      setValue(`service ${data.invoice_no}`, () => api.sendServiceReview(data)),
     success: () => ReviewRatingActions.insertReviewServiceSuccess(),
     failure: ReviewRatingActions.insertReviewServiceFailure,
   }),

@@ -1,10 +1,10 @@
 import { isSameContact } from '@/basics/contact';
 import { isSame } from '@/basics/isSame';
+import { lookFirst } from '@/http/lookFirst';
 import { answered, isRefused, refused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
-import { setParts } from '@/http/setParts';
-import { setValues } from '@/http/setValues';
+import { setPart, setValue } from '@/http/setValue';
 import { haveChanged } from '@/http/subjects';
 import { profileFormOf, regroupedProfile } from '@/shop/profileForms';
 import { arePointsMissing } from '@/store/customer';
@@ -93,7 +93,7 @@ const wishlist = [
   }),
   write(UserActions.userToggleWishlistRequest, {
     ask: async (api, { data }, { user }) => {
-      const response = await setValues([`wish ${data.sku}`], () => changeWishlist(api, data));
+      const response = await setValue(`wish ${data.sku}`, () => changeWishlist(api, data));
       // Hearts that were on their way may lack it.
       if (!user.wishlist) haveChanged(['hearts']);
       return response;
@@ -108,23 +108,23 @@ const changes = [
     ask: async (api, { data }) => {
       const read = () => api.getProfile();
       if ('user' in data)
-        return setParts({
-          name: 'member cards',
-          part: data.user,
+        return setPart('member cards', data.user, (touched) =>
+          lookFirst({
+            read,
+            send: (held) => api.updateProfile({ user: regroupedProfile(held, touched) }),
+          }),
+        );
+      const response = await setPart('profile', data, (touched) =>
+        lookFirst({
           read,
-          send: (held, part) => api.updateProfile({ user: regroupedProfile(held, part) }),
-        });
-      const response = await setParts({
-        name: 'profile',
-        part: data,
-        read,
-        send: async (held, part) => {
-          const form = profileFormOf(held);
-          const next = { ...form, ...part };
-          // An earlier try may have been made unheard.
-          return isSame(next, form) ? answered(null) : api.updateProfile(next);
-        },
-      });
+          async send(held) {
+            const form = profileFormOf(held);
+            const next = { ...form, ...touched };
+            // An earlier try may have been made unheard.
+            return isSame(next, form) ? answered(null) : api.updateProfile(next);
+          },
+        }),
+      );
       return isRefused(response) ? refused('Gagal update data profile') : response;
     },
     success: () => UserActions.userUpdateSuccess(),

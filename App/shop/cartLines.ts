@@ -1,5 +1,5 @@
 import { inOrder } from '@/basics/lists';
-import type { Amount, Cart, CartItem, CartLine } from '@/types/cart';
+import type { Amount, Cart, CartItem, CartLine, LineChange } from '@/types/cart';
 import { asItCame } from '@/types/readers';
 import { MEMBERSHIP, UPGRADE } from './memberships';
 import { reduction } from './prices';
@@ -112,16 +112,11 @@ export const nameOf = ({ sku, digital_stamp }: CartItem) => ({
   ...(digital_stamp?.is_digital_stamp && { digital_stamp: asItCame(digital_stamp) }),
 });
 
-/** A line as a change of the cart names it. */
+/** What of a line the shopper has touched. */
 export const changeOf = (
   line: CartItem,
-  change: { qty_ordered?: number; is_checked?: boolean } = {},
-) => ({
-  ...nameOf(line),
-  qty_ordered: Number(line.qty_ordered),
-  is_checked: line.is_checked ?? false,
-  ...change,
-});
+  touched: { qty_ordered?: number; is_checked?: boolean },
+): LineChange => ({ ...nameOf(line), ...touched });
 
 export type LineName = Pick<CartItem, 'sku' | 'digital_stamp'>;
 
@@ -139,3 +134,19 @@ export const lineFor = <Line extends LineName>(
 ) =>
   lines.find((line) => lineKey(line) === lineKey(change)) ??
   lines.find(({ sku }) => sku === change.sku && !change.shipping);
+
+/**
+ * The back end takes whole lines only: what isn't touched stays as the cart holds it. A line that has left the cart
+ * meanwhile isn't put back by a tick.
+ */
+export const wholeLines = (changes: LineChange[], cart: Cart | null): CartLine[] =>
+  changes.flatMap((change) => {
+    const held = lineFor(cart?.items ?? [], change);
+    const {
+      qty_ordered = held && Number(held.qty_ordered),
+      is_checked = held && held.is_checked === true,
+    } = change;
+    return qty_ordered === undefined || is_checked === undefined
+      ? []
+      : { ...change, qty_ordered, is_checked };
+  });

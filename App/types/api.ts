@@ -63,7 +63,7 @@ export interface ApiResponse<Data = unknown> {
 
 /**
  * The answer to a change. When it has failed, the change may be made all the same: `sendOnce`,
- * `setValues` and `hintIfLost` find out, or say what nobody can find out.
+ * `setPart` and `hintIfLost` find out, or say what nobody can find out.
  */
 export type UnsureResponse<Data = unknown> = ApiResponse<Data> & { isUnsure?: true };
 

@@ -167,8 +167,11 @@ export interface CartLine {
   shipping?: Shipping;
 }
 
+/** What shall be changed of a line. */
+export type LineChange = Pick<CartLine, 'sku'> & Partial<CartLine>;
+
 export interface CartChange {
-  items: CartLine[];
+  items: LineChange[];
   device_token?: string;
   store_code_new_retail?: string;
   customer?: { customer_id?: Id };

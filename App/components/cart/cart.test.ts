@@ -10,7 +10,13 @@ import {
   wholeAmount,
 } from '@/shop/cartLines';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
-import { createCartChanges, createShownLines, linesAfter, type ShownChange } from './cartChanges';
+import {
+  createCartChanges,
+  createShownLines,
+  linesAfter,
+  removalsOf,
+  type ShownChange,
+} from './cartChanges';
 import { cartRecordsOf } from './reports/viewReports';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
@@ -88,7 +94,7 @@ test('the total is that of the ticked lines that can be bought, with their servi
 test('three for the price of two cost what the back end says, until the quantity changes', () => {
   const cart = cartOf(line('1', { qty_ordered: 3, row_total: 600 }));
   const totalWith = (change: Omit<CartLine, 'sku'>) =>
-    totalOf(linesAfter(cart, [{ lines: [{ sku: '1', ...change }] }])).total;
+    totalOf(linesAfter(cart, [{ line: { sku: '1', ...change } }])).total;
   expect(totalWith({ qty_ordered: 3, is_checked: true })).toBe(600);
   expect(totalWith({ qty_ordered: 4, is_checked: true })).toBe(1200);
 });
@@ -121,12 +127,12 @@ test('a product stands in the cart twice where stamps pay for a piece; a change 
   const more = { sku: '1', qty_ordered: 3, is_checked: true };
   const shown = (change: ShownChange) =>
     linesAfter(cart, [change]).map(({ qty_ordered, isLeaving }) => (isLeaving ? 0 : qty_ordered));
-  expect(shown({ lines: [more] })).toEqual([1, 3]);
+  expect(shown({ line: more })).toEqual([1, 3]);
   const [stamped] = cart.items;
   const stampedMore = changeOf(line('1', { digital_stamp }), { qty_ordered: 4 });
-  expect(shown({ lines: [stampedMore] })).toEqual([4, 2]);
-  expect(shown({ removed: [{ sku: '1' }] })).toEqual([1, 0]);
-  expect(shown({ removed: [{ sku: '1', digital_stamp }] })).toEqual([0, 2]);
+  expect(shown({ line: stampedMore })).toEqual([4, 2]);
+  expect(shown({ line: { sku: '1' }, isRemoval: true })).toEqual([1, 0]);
+  expect(shown({ line: { sku: '1', digital_stamp }, isRemoval: true })).toEqual([0, 2]);
   expect(lineFor(cart.items.slice(0, 1), more)).toBe(stamped);
   expect(lineFor(cart.items.slice(0, 1), { ...more, shipping: {} })).toBeUndefined();
 });
@@ -139,11 +145,11 @@ test('changes show at once, and a refused one gives way to those around it', asy
       ({ sku, qty_ordered, isLeaving }) => `${sku}:${qty_ordered}${isLeaving ? ' leaves' : ''}`,
     );
   const quantity = (qty_ordered: number) =>
-    changes.begin({ lines: [{ sku: '1', qty_ordered, is_checked: true }] }, before);
+    changes.begin([{ line: { sku: '1', qty_ordered } }], before);
 
   const second = quantity(2);
   const third = quantity(3);
-  const removal = changes.begin({ removed: [{ sku: '2' }] }, before);
+  const removal = changes.begin(removalsOf([{ sku: '2' }]), before);
   expect(shown(before)).toEqual(['1:3', '2:1 leaves']);
   const settled = changes.settled();
 
@@ -163,7 +169,7 @@ test('changes show at once, and a refused one gives way to those around it', asy
   const release = changes.hold([{ sku: '1' }], before);
   expect(shown(before)).toEqual(['1:2 leaves']);
   const gone = changes.settled().then(() => shown(before));
-  const departure = changes.begin({ removed: [{ sku: '1' }] }, before);
+  const departure = changes.begin(removalsOf([{ sku: '1' }]), before);
   release();
   await new Promise(setImmediate);
   expect(shown(before)).toEqual(['1:2 leaves']);
@@ -172,6 +178,34 @@ test('changes show at once, and a refused one gives way to those around it', asy
 
   // The next cart from the back end replaces all accepted changes.
   expect(shown(cartOf(line('1', { qty_ordered: 4 }), line('2')))).toEqual(['1:4', '2:1']);
+});
+
+test('what a newer change has brought stays, whatever an older one still waits for', () => {
+  const changes = createCartChanges();
+  const unticked = { is_checked: false };
+  const before = cartOf(line('1', unticked), line('2', unticked));
+  const tick = (sku: string, is_checked = true) => ({ line: { sku, is_checked } });
+  const all = changes.begin([tick('1'), tick('2')], before);
+  const more = changes.begin([{ line: { sku: '1', qty_ordered: 2 } }], before);
+  const untick = changes.begin([tick('1', false)], before);
+  more(true, before);
+  untick(true, before);
+  const shown = (cart: Cart) =>
+    linesAfter(cart, changes.get()).map(({ qty_ordered, is_checked }) => [qty_ordered, is_checked]);
+  expect(shown(before)).toEqual([
+    [2, false],
+    [1, true],
+  ]);
+  const next = cartOf(line('1', { ...unticked, qty_ordered: 3 }), line('2', unticked));
+  expect(shown(next)).toEqual([
+    [3, false],
+    [1, true],
+  ]);
+  all(false, next);
+  expect(shown(next)).toEqual([
+    [3, false],
+    [1, false],
+  ]);
 });
 
 test('only what has changed is a new record, also in a cart that was loaded again', () => {
@@ -185,7 +219,7 @@ test('only what has changed is a new record, also in a cart that was loaded agai
   const shown = createShownLines();
   const before = load(1);
   const first = shown(before, []);
-  const changes = [{ lines: [{ sku: '2', qty_ordered: 2, is_checked: true }] }];
+  const changes = [{ line: { sku: '2', qty_ordered: 2 } }];
   const changed = shown(before, changes);
   expect(changed.map((each, place) => each === first[place])).toEqual([true, true, false]);
   expect(changed[2]).toMatchObject({ qty_ordered: 2, name: 'Kursi 2' });

@@ -1,11 +1,13 @@
 import { isSame } from '@/basics/isSame';
 import { createListeners } from '@/basics/listeners';
 import { changedLine, type LineName, lineFor, lineKey } from '@/shop/cartLines';
-import type { Cart, CartItem, CartLine } from '@/types/cart';
+import type { Cart, CartItem, LineChange } from '@/types/cart';
 
+/** What the shopper has just done to a line. */
 export interface ShownChange {
-  lines?: (LineName & Pick<CartLine, 'qty_ordered' | 'is_checked'>)[];
-  removed?: LineName[];
+  /** Unknown while a product is on its way into the cart. */
+  line?: LineChange;
+  isRemoval?: boolean;
   /** The cart at the moment when the change was accepted. The next cart includes the change. */
   acceptedOn?: { cart: Cart | null };
 }
@@ -17,6 +19,9 @@ export interface ShownLine extends CartItem {
 
 export const stayingOf = (lines: readonly ShownLine[]): ShownLine[] =>
   lines.filter(({ isLeaving }) => !isLeaving);
+
+export const removalsOf = (lines: LineName[]): ShownChange[] =>
+  lines.map((line) => ({ line, isRemoval: true }));
 
 const isOpen = ({ acceptedOn }: ShownChange, cart: Cart | null) =>
   !acceptedOn || acceptedOn.cart === cart;
@@ -31,13 +36,12 @@ export function linesAfter(cart: Cart | null, changes: readonly ShownChange[]): 
     const line = item && (changed.has(item) ? changed.get(item) : item);
     if (item && line) changed.set(item, next(line));
   };
-  for (const { lines = [], removed = [], acceptedOn } of changes.filter((each) =>
-    isOpen(each, cart),
-  )) {
-    for (const change of lines) alter(change, (line) => changedLine(line, change));
-    for (const name of removed)
-      alter(name, (line) => (acceptedOn ? null : { ...line, isLeaving: true }));
-  }
+  for (const { line, isRemoval, acceptedOn } of changes.filter((each) => isOpen(each, cart)))
+    if (line)
+      alter(line, (now) => {
+        if (!isRemoval) return changedLine(now, line);
+        return acceptedOn ? null : { ...now, isLeaving: true };
+      });
   return items.flatMap((item) => (changed.has(item) ? (changed.get(item) ?? []) : item));
 }
 
@@ -77,23 +81,37 @@ export function createCartChanges() {
     listeners.tell();
   };
 
-  /** Adds a change. The returned function removes it and puts `next` in its place. */
-  const show = (change: ShownChange, cart: Cart | null) => {
-    set([...changes.filter((each) => isOpen(each, cart)), change]);
-    return (next: ShownChange[] = []) =>
-      set(changes.flatMap((each) => (each === change ? next : [each])));
+  /**
+   * Ends changes. One that is accepted ends the older ones of its line, too: what they touched was sent along.
+   */
+  const end = (own: ShownChange[], acceptedOn?: ShownChange['acceptedOn']) => {
+    const lines = new Set(own.map(({ line }) => line && lineKey(line)));
+    const first = changes.findIndex((each) => own.includes(each));
+    const isOlder = ({ line }: ShownChange, place: number) =>
+      place < first && line && lines.has(lineKey(line));
+    set(
+      changes.flatMap((each, place) => {
+        if (own.includes(each)) return acceptedOn ? { ...each, acceptedOn } : [];
+        return acceptedOn && !each.acceptedOn && isOlder(each, place)
+          ? { ...each, acceptedOn }
+          : each;
+      }),
+    );
   };
 
-  /** Adds a change for whose answer `settled` waits. */
-  const add = (change: ShownChange, cart: Cart | null) => {
+  const show = (own: ShownChange[], cart: Cart | null) =>
+    set([...changes.filter((each) => isOpen(each, cart)), ...own]);
+
+  /** Shows changes for whose answer `settled` waits. */
+  const begin = (own: ShownChange[], cart: Cart | null) => {
     let tell: (isAccepted: boolean) => void = () => {};
     const answer = new Promise<boolean>((resolve) => {
       tell = resolve;
     });
     answers.add(answer);
-    const end = show(change, cart);
-    return (isAccepted: boolean, next?: ShownChange[]) => {
-      end(next);
+    show(own, cart);
+    return (isAccepted: boolean, acceptedOn?: ShownChange['acceptedOn']) => {
+      end(own, acceptedOn);
       answers.delete(answer);
       tell(isAccepted);
     };
@@ -102,24 +120,25 @@ export function createCartChanges() {
   return {
     get: () => changes,
     subscribe: listeners.add,
-    /** Shows a change. Call the returned function when the back end has answered. */
-    begin(change: ShownChange, cart: Cart | null) {
-      const end = add(change, cart);
+    /** Shows changes. Call the returned function when the back end has answered. */
+    begin(own: ShownChange[], cart: Cart | null) {
+      const tell = begin(own, cart);
       return (isAccepted: boolean, now: Cart | null) =>
-        end(isAccepted, isAccepted ? [{ ...change, acceptedOn: { cart: now } }] : []);
+        tell(isAccepted, isAccepted ? { cart: now } : undefined);
     },
     /**
      * While a product is on its way into the cart, an empty cart isn't shown as one, until the
      * returned function is called. Nothing else waits for it: what it adds is not in sight yet.
      */
     expect(cart: Cart | null) {
-      const end = show({}, cart);
-      return () => end();
+      const own = [{}];
+      show(own, cart);
+      return () => end(own);
     },
     /** Shows lines as leaving before they are removed, until the returned function is called. */
-    hold(removed: LineName[], cart: Cart | null) {
-      const end = add({ removed }, cart);
-      return () => end(true);
+    hold(lines: LineName[], cart: Cart | null) {
+      const tell = begin(removalsOf(lines), cart);
+      return () => tell(true);
     },
     /** Resolves when no change waits for its answer; false when one of them was refused. */
     async settled() {

@@ -7,8 +7,8 @@ import CartActions, { isOnItsWay } from '@/store/cart';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
-import type { Cart, CartLine, CartRemoval } from '@/types/cart';
-import { cartChanges, type ShownChange, shownLines, stayingOf } from './cartChanges';
+import type { Cart, CartRemoval, LineChange } from '@/types/cart';
+import { cartChanges, removalsOf, type ShownChange, shownLines, stayingOf } from './cartChanges';
 
 async function untilOver(store: Store<RootState>, isBusy: (cart: RootState['cart']) => boolean) {
   while (isBusy(store.getState().cart))
@@ -38,8 +38,8 @@ export function useCartChange() {
   const current = () => store.getState().cart.data;
   const linesNow = () => shownLines(current(), cartChanges.get());
 
-  const begin = (change: ShownChange, callback?: Callback) => {
-    const end = cartChanges.begin(change, current());
+  const begin = (changes: ShownChange[], callback?: Callback) => {
+    const end = cartChanges.begin(changes, current());
     return (failure: string | null, data: unknown) => {
       end(failure === null, current());
       callback?.(failure, data);
@@ -49,7 +49,7 @@ export function useCartChange() {
   return {
     linesNow,
     /** Leaves out the lines that are leaving: the back end would put them into the cart again. */
-    update(changed: CartLine[], callback?: Callback) {
+    update(changed: LineChange[], callback?: Callback) {
       const lines = linesNow();
       const staying = new Set(stayingOf(lines));
       const items = changed.filter((change) => {
@@ -57,10 +57,18 @@ export function useCartChange() {
         return line && staying.has(line);
       });
       if (items.length)
-        dispatch(CartActions.cartUpdateRequest({ items }, begin({ lines: items }, callback)));
+        dispatch(
+          CartActions.cartUpdateRequest(
+            { items },
+            begin(
+              items.map((line) => ({ line })),
+              callback,
+            ),
+          ),
+        );
     },
     remove: (items: CartRemoval['items'], callback?: Callback) =>
-      dispatch(CartActions.cartDeleteItemRequest({ items }, begin({ removed: items }, callback))),
+      dispatch(CartActions.cartDeleteItemRequest({ items }, begin(removalsOf(items), callback))),
     load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
     hold: (lines: LineName[]) => hold(current(), lines),
     /**

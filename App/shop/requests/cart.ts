@@ -1,5 +1,11 @@
 import { get, post } from '@/http/define';
-import { Cart, type CartChange, type CartProcess, type CartRemoval } from '@/types/cart';
+import {
+  Cart,
+  type CartChange,
+  type CartLine,
+  type CartProcess,
+  type CartRemoval,
+} from '@/types/cart';
 import { nothing, orNull, record, text } from '@/types/readers';
 import { signedIn } from './options';
 
@@ -8,10 +14,9 @@ export const cart = {
   getCart: get(() => orNull(Cart))<[minicartId: string]>('/cart/minicart/:minicart_id', {
     shows: ['cart'],
   }),
-  updateCart: post(() => orNull(Cart))<[change: CartChange & { minicart_id: string }]>(
-    '/cart/minicart/items',
-    { changes: ['cart'], goesBy: ['cart', 'stock'] },
-  ),
+  updateCart: post(() => orNull(Cart))<
+    [change: CartChange & { items: CartLine[]; minicart_id: string }]
+  >('/cart/minicart/items', { changes: ['cart'], goesBy: ['cart', 'stock'] }),
   deleteCartItems: post(() => orNull(Cart))<[removal: CartRemoval & { minicart_id: string }]>(
     '/cart/minicart/items/delete',
     { changes: ['cart', 'stamps'] },

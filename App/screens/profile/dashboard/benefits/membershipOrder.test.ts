@@ -6,12 +6,16 @@ const line = (sku: string, qty_ordered: number | string, max_qty: number) =>
 
 test('what the shop has too little of waits, so that the membership can be paid', () => {
   const order = membershipOrder([line('1', '3', 2), line('2', 2, 2), line('3', 1, 0)], null);
-  expect(order.map(({ sku, qty_ordered, is_checked }) => [sku, qty_ordered, is_checked])).toEqual([
-    ['1', 3, false],
-    ['3', 1, false],
-    ['70000220', 1, true],
+  expect(order.slice(0, -1)).toEqual([
+    { sku: '1', is_checked: false },
+    { sku: '3', is_checked: false },
   ]);
-  expect(order.at(-1)?.shipping).toMatchObject({ delivery_method: 'pickup', store_code: 'H300' });
+  expect(order.at(-1)).toMatchObject({
+    sku: '70000220',
+    qty_ordered: 1,
+    is_checked: true,
+    shipping: { delivery_method: 'pickup', store_code: 'H300' },
+  });
 });
 
 test('a membership that was not paid for is not put into the cart a second time', () => {

@@ -2,7 +2,7 @@ import { purchaseLink } from '@/components/membership/purchaseLink';
 import AppConfig from '@/config/AppConfig';
 import { changeOf } from '@/shop/cartLines';
 import { MEMBERSHIP } from '@/shop/memberships';
-import type { CartItem, CartLine } from '@/types/cart';
+import type { CartItem, CartLine, LineChange } from '@/types/cart';
 import type { UserProfile } from '@/types/customer';
 
 const membership = (user: UserProfile | null): CartLine => ({
@@ -26,7 +26,10 @@ const membership = (user: UserProfile | null): CartLine => ({
  * The lines that put a membership into a cart. The payment takes no line that asks for more than
  * there is, so such lines wait; a membership that a former attempt has left is not bought twice.
  */
-export function membershipOrder(items: readonly CartItem[], user: UserProfile | null): CartLine[] {
+export function membershipOrder(
+  items: readonly CartItem[],
+  user: UserProfile | null,
+): LineChange[] {
   const waiting = items
     .filter(
       ({ sku, max_qty = 0, qty_ordered }) => sku !== MEMBERSHIP && max_qty < Number(qty_ordered),

@@ -26,6 +26,8 @@ async function isPast(sent: Promise<ApiResponse>) {
  */
 function createSetting() {
   const open: OpenWish[] = [];
+  /** What was touched and is set: an older request that comes late may undo it. */
+  let made = {};
   const additions = createListeners();
   /** What was sent without an answer so far, and when it is past. */
   const unheard = new Map<Wish['send'], Promise<void>>();
@@ -55,12 +57,15 @@ function createSetting() {
     wish.tries += 1;
     wish.patientUntil ||= runningTime() + PATIENCE_MS;
     const isLate = pause(LATE_MS).then(() => (open.at(-1) === wish ? nextWish() : undefined));
-    const sent = wish.send().catch(() => unanswered);
+    const touched = Object.assign({}, made, ...open.map(({ part }) => part));
+    const sent = wish.send(touched).catch(() => unanswered);
     const answer = await Promise.race([sent, isLate]);
     if (answer && !failedForNow(answer)) {
       const place = open.indexOf(wish);
-      end(succeeded(answer) ? open.splice(0, place + 1) : open.splice(place, 1), answer);
-      return succeeded(answer);
+      const isSet = succeeded(answer);
+      if (isSet) made = touched;
+      end(isSet ? open.splice(0, place + 1) : open.splice(place, 1), answer);
+      return isSet;
     }
     if (answer?.problem !== 'NOT_BEGUN') unheard.set(wish.send, isPast(sent));
     if (!answer || open.at(-1) !== wish) return false;
@@ -92,9 +97,21 @@ function createSetting() {
   return { add, run };
 }
 
-function setValue<Answer>(thing: string, send: () => Promise<ApiResponse<Answer>>) {
+/**
+ * Sets a part of one thing, such as the street of an address, until that is answered: twice does no harm. `send`
+ * gets the part together with those that were set just before, and puts it over what the back end holds.
+ */
+export function setPart<Part extends object, Answer>(
+  thing: string,
+  part: Part,
+  send: (touched: Part) => Promise<ApiResponse<Answer>>,
+) {
   return new Promise<ApiResponse<Answer>>((resolve) => {
-    const wish = { send, tell: resolve as Wish['tell'] };
+    const wish: Wish = {
+      part,
+      send: (touched) => send(touched as Part),
+      tell: resolve as Wish['tell'],
+    };
     if (workOn(thing)?.add?.(wish)) return;
     const setting = createSetting();
     setting.add(wish);
@@ -102,32 +119,6 @@ function setValue<Answer>(thing: string, send: () => Promise<ApiResponse<Answer>
   });
 }
 
-/** What is to be sent at the same moment goes in one request. */
-function together<Answer>(send: (things: string[]) => Promise<ApiResponse<Answer>>) {
-  let things: string[] = [];
-  let sent: Promise<ApiResponse<Answer>> | undefined;
-  const sendAll = () => {
-    const now = things;
-    things = [];
-    sent = undefined;
-    return send(now);
-  };
-  return (thing: string) => {
-    things.push(thing);
-    sent ??= pause(0).then(sendAll);
-    return sent;
-  };
-}
-
-/**
- * Sets what only has a value, such as a quantity or a heart, until that is answered: twice does no harm.
- * Each thing goes its own way; `send` gets those whose turn it is. Ends with the first failure.
- */
-export async function setValues<Answer>(
-  things: string[],
-  send: (things: string[]) => Promise<ApiResponse<Answer>>,
-): Promise<ApiResponse<Answer>> {
-  const ask = together(send);
-  const ends = await Promise.all(things.map((thing) => setValue(thing, () => ask(thing))));
-  return (ends.find((end) => !succeeded(end)) ?? ends[0]) as ApiResponse<Answer>;
-}
+/** Sets what has only one value, such as a heart. */
+export const setValue = <Answer>(thing: string, send: () => Promise<ApiResponse<Answer>>) =>
+  setPart(thing, {}, send);
