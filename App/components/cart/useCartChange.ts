@@ -48,7 +48,7 @@ export function useCartChange() {
 
   return {
     linesNow,
-    /** Leaves out the lines that are leaving: the back end would put them into the cart again. */
+    /** Leaves out the lines that are leaving: a newer change would count in place of the removal. */
     update(changed: LineChange[], callback?: Callback) {
       const lines = linesNow();
       const staying = new Set(stayingOf(lines));
