@@ -40,11 +40,16 @@ export const creditCardWatchers = [
           cards.some(({ cc_number }) => cc_number === data.masked_card) ? undefined : null,
         shownIn: 'kartu tersimpan Anda',
       }),
-    // The success clears the list, so it is loaded again at once.
-    success: (answer, { data }) => [
-      CreditCardActions.creditCardDeleteSuccess(answer),
-      CreditCardActions.creditCardGetSavedRequest(data.customer_id),
-    ],
+    // The success clears the list; the other cards are still there.
+    success: (answer, { data }, _response, { creditCard }) => {
+      const others = creditCard.savedData?.filter(
+        ({ cc_number }) => cc_number !== data.masked_card,
+      );
+      return [
+        CreditCardActions.creditCardDeleteSuccess(answer),
+        ...(others ? [CreditCardActions.creditCardGetSavedSuccess(others)] : []),
+      ];
+    },
     failure: (messages) => CreditCardActions.creditCardDeleteFailure({ messages }),
   }),
 ];

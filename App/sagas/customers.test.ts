@@ -206,7 +206,7 @@ test('a verified card is saved by its ends alone and can be deleted', async () =
   expect(JSON.stringify(await backend.data())).not.toContain('5211111111111117');
   const left = await ask(
     CreditCardActions.creditCardDeleteRequest({ customer_id: 1001, masked_card: '521111-1117' }),
-    ({ creditCard }) => !creditCard.fetching && creditCard.savedData,
+    ({ creditCard }) => creditCard.savedData?.length === 1 && creditCard.savedData,
   );
   expect(left.map(({ cc_brand }) => cc_brand)).toEqual(['VISA']);
 });

@@ -53,9 +53,7 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
     dispatch(
       UserActions.userPatchPhoneRequest({ phone }, (failure) => {
         tellIfGone(failure ?? 'Berhasil disimpan');
-        if (failure !== null) return;
-        dispatch(UserActions.userRequest());
-        close();
+        if (failure === null) close();
       }),
     );
   };

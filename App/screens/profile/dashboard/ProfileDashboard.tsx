@@ -84,10 +84,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   };
 
   useReactions((reaction, now) => {
-    if (reaction.type === 'loadMember') {
-      initPage();
-      loadVouchers();
-    } else if (reaction.type === 'checkPhone') checkPhone(now);
+    if (reaction.type === 'checkPhone') checkPhone(now);
     else if (reaction.type === 'endRetry') snackbar.current?.forceClose();
     else if (reaction.type === 'offerRetry')
       snackbar.current?.callWithAction(now.user.err ?? '', 'Coba Lagi', loadAll, 0);

@@ -35,12 +35,6 @@ test.each<[string, Changes, Changes, string[]]>([
     ['endRetry'],
   ],
   [
-    'a connected member card loads the page again',
-    { membership: { fetching: true } },
-    { membership: { successConnect: true } },
-    ['loadMember'],
-  ],
-  [
     'a card that can’t be connected says why',
     { membership: { fetching: true } },
     { membership: { err: 'Nomor member tidak ditemukan' } },
@@ -66,9 +60,9 @@ test.each<[string, Changes, Changes, string[]]>([
   ],
   [
     'several things at once keep their order',
-    { user: { fetching: true }, membership: { fetching: true }, cart: { fetching: true } },
-    { membership: { successConnect: true }, cart: { err: 'Stok habis' } },
-    ['loadMember', 'say Stok habis', 'checkPhone'],
+    { user: { fetching: true }, cart: { fetching: true } },
+    { cart: { err: 'Stok habis' } },
+    ['say Stok habis', 'checkPhone'],
   ],
 ])('%s', (_name, before, now, expected) => {
   const found = reactionsTo(records(before), records(now));

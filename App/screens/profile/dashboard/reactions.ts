@@ -7,7 +7,6 @@ export type Reaction =
   | { type: 'offerRetry' }
   | { type: 'endRetry' }
   | { type: 'say'; text: string }
-  | { type: 'loadMember' }
   | { type: 'checkPhone' };
 
 const ALREADY_MEMBER = 'User is already a paid member';
@@ -22,7 +21,6 @@ export function reactionsTo(before: Records, now: Records): Reaction[] {
 
   if (isOffline(now) && !isOffline(before)) reactions.push({ type: 'offerRetry' });
   if (isOffline(before) && !isOffline(now)) reactions.push({ type: 'endRetry' });
-  if (ended('membership') && membership.successConnect) reactions.push({ type: 'loadMember' });
   if (ended('membership') && membership.err && membership.err !== ALREADY_MEMBER)
     reactions.push({ type: 'say', text: membership.err });
   if (ended('cart') && cart.err) reactions.push({ type: 'say', text: cart.err });

@@ -83,7 +83,7 @@ test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
   ['stampExchange', null, '0813000', 'Stamp', 'Lihat Keranjang', 'replace CartPage'],
   ['stampExchange', null, '0813000', 'Stamp', 'Kembali', 'back'],
 ])('%s: a right code tells what it did and leads on', (purpose, temp, to, told, button, move) => {
-  const { send, typeCode, moves, dispatched } = open((dispatch) =>
+  const { send, typeCode, moves } = open((dispatch) =>
     dispatch(OtpActions.otpSendSuccess(purpose, temp)),
   );
   screen.getByText(to);
@@ -96,9 +96,6 @@ test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
   expect(screen.queryByText(/kesalahan/)).toBeNull();
   fireEvent.press(screen.getByText(button));
   expect(moves).toEqual([move]);
-  expect(dispatched.includes('USER_REQUEST')).toBe(
-    !['deleteAccount', 'stampExchange'].includes(purpose) && button === 'Kembali',
-  );
 });
 
 /** A new account, whose phone gets a code. */

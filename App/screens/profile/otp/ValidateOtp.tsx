@@ -17,7 +17,6 @@ import OtpActions from '@/store/otp';
 import { signInAfterCode } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
-import UserActions from '@/store/user';
 import { dimensions, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import { flowAtOpening } from './outcomes';
 import SignInAfterCode from './SignInAfterCode';
@@ -86,7 +85,6 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     setAccepted(undefined);
     if (purpose === 'stampExchange') return navigation.goBack();
     if (purpose === 'deleteAccount') return navigation.navigate('Homepage', { screen: 'Profile' });
-    dispatch(UserActions.userRequest());
     moveOn(purpose?.startsWith('redeemVoucher') ? 'PointPage' : 'TabViewProfile');
   };
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { checkContact } from '@/basics/contact';
+import { haveChanged } from '@/http/subjects';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import UserActions from '@/store/user';
 import ContactForm from './ContactForm';
 
 const same = {
@@ -38,13 +38,17 @@ export default function EditEmailPhonePage({
     if (err !== undefined) return tell(err);
     // Another way of writing the same one is a change.
     const isSame = kind === 'phone' ? value === memberPhone : typed === customer?.email;
-    if (isSame) return tell(same[kind]);
+    if (isSame) {
+      // Another device may have changed it since.
+      haveChanged(['profile']);
+      return tell(same[kind]);
+    }
 
     const needsCode = kind === 'email' || customer?.is_paid_member;
     const end = (failure: string | null) => {
       tell(failure);
       // The back end may have changed the number even if its answer was lost.
-      if (!needsCode) dispatch(UserActions.userRequest());
+      if (!needsCode) haveChanged(['profile']);
       if (failure) return;
       if (needsCode) return isHere() && navigation.navigate('ValidateOtp');
       setIsChanged(true);
