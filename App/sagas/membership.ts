@@ -8,6 +8,7 @@ import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
+import type { UserProfile } from '@/types/customer';
 import { profileShows } from './profileShows';
 import { baseListen, offered, write } from './workers';
 
@@ -30,22 +31,29 @@ export const membershipWatchers = [
     [PointHistoryActions.pointHistoryInit],
   ),
   write(MembershipActions.retrieveMembership, {
-    ask: (api, { membership, user }) =>
-      sendOnce({
-        names: [`member card ${membership.company_id}`],
+    ask: (api, { membership, user }, { user: { user: seen } }) => {
+      const { company_id, member_id } = membership;
+      const cardIn = (profile: UserProfile | null) => entryOf(profile?.group, company_id) || '';
+      return sendOnce({
+        names: [`member card ${company_id}`],
         choice: membership,
         send: () =>
           lookFirst({
             read: api.getProfile,
+            objection(held) {
+              const card = cardIn(held);
+              return (
+                ![member_id, cardIn(seen), ''].includes(card) &&
+                `Kartu ${card} baru saja terhubung dengan akun Anda. Simpan lagi jika Anda ingin menggantinya.`
+              );
+            },
             send: (held) => api.linkMemberCard({ membership, user: regroupedProfile(held, user) }),
           }),
         read: api.getProfile,
-        find: (profile) =>
-          entryOf(profile?.group, membership.company_id) === membership.member_id
-            ? profile?.group
-            : undefined,
+        find: (profile) => (profile && cardIn(profile) === member_id ? profile.group : undefined),
         shownIn: 'profil Anda',
-      }),
+      });
+    },
     success: MembershipActions.membershipSuccess,
     failure: MembershipActions.membershipFailure,
   }),
@@ -76,6 +84,7 @@ export const membershipWatchers = [
         send: () =>
           lookFirst({
             read: api.getProfile,
+            objection: ({ group }) => Boolean(group?.ZBT) && 'Anda sudah menjadi member',
             send: (held) =>
               api.registerOrv({
                 ...data,
