@@ -1,4 +1,6 @@
-import { setValue } from '@/http/setValue';
+import { entryOf } from '@/basics/entryOf';
+import { lookFirst } from '@/http/lookFirst';
+import { setPart } from '@/http/setValue';
 import ReturnRefundActions from '@/store/returnRefund';
 import { submitReturn } from './submitReturn';
 import { baseListen, offered, write } from './workers';
@@ -53,8 +55,22 @@ export const returnRefundWatchers = [
     failure: ReturnRefundActions.submitReturnRefundFailure,
   }),
   write(ReturnRefundActions.editRefundRequest, {
-    ask: (api, { data }) =>
-      setValue(`return ${data.refund_no}`, () => api.changeReturnPhotos(data)),
+    ask: (api, { data: { order_no, customer_email, ...change } }) => {
+      const { refund_no, item } = change;
+      const photos = Object.fromEntries(item.images.map((photo) => [photo.priority, photo]));
+      return setPart(`return ${refund_no}`, photos, (touched) =>
+        lookFirst({
+          read: () => api.getReturnStatus(order_no, customer_email),
+          send: ({ return_refund }) => {
+            const held = return_refund?.find((each) => each.refund_no === refund_no);
+            const images = (held?.item ?? item).images.map(
+              (photo) => entryOf(touched, String(photo.priority)) ?? photo,
+            );
+            return api.changeReturnPhotos({ ...change, item: { ...item, images } });
+          },
+        }),
+      );
+    },
     success: () => ReturnRefundActions.editRefundSuccess(),
     failure: ReturnRefundActions.editRefundFailure,
   }),

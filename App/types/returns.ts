@@ -270,7 +270,7 @@ export const ReturnStatus = record({
 });
 export type ReturnStatus = Read<typeof ReturnStatus>;
 
-/** New photos for a return request with the status "new". */
+/** The photos of a return request with the status "new". */
 export interface ReturnPhotoChange {
   refund_no: string;
   customer_id: Id;
@@ -280,4 +280,10 @@ export interface ReturnPhotoChange {
     promo_items: ReturnStatusItem['promo_items'];
     images: ReturnImage[];
   };
+}
+
+/** Photos that were taken again; all others stay as the back end holds them. */
+export interface RetakenPhotos extends ReturnPhotoChange {
+  order_no: string;
+  customer_email: string;
 }

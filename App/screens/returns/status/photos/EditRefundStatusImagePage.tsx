@@ -58,12 +58,15 @@ export default function EditRefundStatusImagePage({
     navigation.navigate('CameraPage', { data: photo });
   };
 
-  const send = ({ refund_no, customer_id, item }: ReturnStatus) => {
+  const send = ({ refund_no, customer_id, order_no, customer_email, item }: ReturnStatus) => {
     const { refund_item_id, qty_refunded, promo_items } = asItCame(item);
+    const images = photos.filter((each) => !item.images.includes(each));
     const change = {
       refund_no,
       customer_id,
-      item: { refund_item_id, qty_refunded, promo_items, images: photos },
+      order_no,
+      customer_email,
+      item: { refund_item_id, qty_refunded, promo_items, images },
     };
     write(change, (found) => {
       if (found) tellIfGone(found);
