@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NumberWithCommas } from '@/basics/format';
 import { GENERAL_FAILURE } from '@/http/outcome';
@@ -29,6 +29,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
   const addresses = useRequest(requests.getAddresses);
   const choice = useWrite(ReorderActions.confirmationRequest);
   const cart = useWrite(ReorderActions.confirmationDeliveryRequest);
+  const [addressId, setAddressId] = useState<Id>('');
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
 
   // Not those of whoever is signed in: the store has them.
@@ -38,17 +39,27 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
   }, [ask, token]);
 
   const tellFailure = (failed: string | null) => failed && tellIfGone(failed);
-  const choose = (customer_address_id: Id) =>
-    choice.write({ ...query, action: 'delivery', customer_address_id }, tellFailure);
-  const accept = () =>
+  const fee = choice.answer?.shipping_amount;
+  const choose = (customer_address_id: Id, onChosen?: (fee?: number) => void) => {
+    setAddressId(customer_address_id);
+    choice.write({ ...query, action: 'delivery', customer_address_id }, (failed, chosen) => {
+      tellFailure(failed);
+      if (failed === null) onChosen?.(chosen?.shipping_amount);
+    });
+  };
+  const pay = () =>
     cart.write(query, (failed, created) => {
       tellFailure(failed);
       if (created) onPay(created.cart_id);
     });
+  // Another device may have chosen another address meanwhile, and the last choice counts.
+  const accept = () =>
+    choose(addressId, (now) =>
+      now === fee ? pay() : cart.refuse('Biaya ongkir baru saja berubah'),
+    );
 
   const isBusy = choice.isSending || cart.isSending;
   const isLoading = !addresses.data && (addresses.fetching || !addresses.error);
-  const fee = choice.answer?.shipping_amount;
   // Without a fee in the answer there is nothing to accept.
   const failure = choice.state === 'done' ? GENERAL_FAILURE : choice.failure;
   if (fee !== undefined && !isBusy)
