@@ -24,6 +24,8 @@ interface Change<Held, Answer> {
   find: (now: Held | undefined, before: Held | undefined) => Answer | undefined;
   /** It costs something or can't be undone, so it isn't called "not made" soon. */
   isGrave?: boolean;
+  /** It counts whoever has made it: no refusal is told for what another device has done already. */
+  isAnybodys?: boolean;
   /** Where the shopper can look: "Voucher Saya". */
   shownIn: string;
 }
@@ -82,6 +84,16 @@ async function lookFor<Held, Answer>(
   }
 }
 
+/** What another device has done already, though it is refused now. */
+async function doneElsewhere<Held, Answer>(
+  { read, find, isAnybodys }: Change<Held, Answer>,
+  before?: Held,
+) {
+  const held = isAnybodys && (await read());
+  const answer = held && succeeded(held) ? find(held.data?.data, before) : undefined;
+  return answer === undefined ? undefined : answered(answer);
+}
+
 /** Sends a change, unless an `earlier` try of the same one has come after all. */
 async function endOf<Held, Answer>(
   change: Change<Held, Answer>,
@@ -103,7 +115,9 @@ async function endOf<Held, Answer>(
   // A gateway that has no time for the answer says the same as one that has none for the change.
   if (sent.problem === 'NOT_BEGUN' && !(change.isGrave && sent.status === 503))
     return notMadeBy(sent);
-  const end = failedForNow(sent) ? await lookFor(change, sent, before) : sent;
+  const end = failedForNow(sent)
+    ? await lookFor(change, sent, before)
+    : (isRefused(sent) && (await doneElsewhere(change, before))) || sent;
   const isMissed = failedForNow(sent) && !succeeded(end);
   keep(isMissed ? { before, at: runningTime(), changes: sent.changes ?? [] } : undefined);
   return end;

@@ -64,7 +64,7 @@ export const returnRefundWatchers = [
           send: ({ return_refund }) => {
             const held = return_refund?.find((each) => each.refund_no === refund_no);
             const images = (held?.item ?? item).images.map(
-              (photo) => entryOf(touched, String(photo.priority)) ?? photo,
+              (photo) => entryOf(touched, photo.priority) ?? photo,
             );
             return api.changeReturnPhotos({ ...change, item: { ...item, images } });
           },

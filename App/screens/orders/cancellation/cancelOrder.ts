@@ -1,5 +1,5 @@
 import { lookFirst } from '@/http/lookFirst';
-import { answered, GENERAL_FAILURE, refused } from '@/http/outcome';
+import { GENERAL_FAILURE, refused } from '@/http/outcome';
 import { type Send, sendForOne } from '@/http/send';
 import { sendOnce } from '@/http/sendOnce';
 import { requests } from '@/shop/requests';
@@ -37,13 +37,12 @@ export async function cancelOrder(
           onPaid(now);
           return 'Pesanan ini baru saja dibayar. Pilih alasan sekali lagi jika Anda tetap ingin membatalkannya.';
         },
-        // Another device has cancelled it: that it can't be cancelled would sound as if it went on.
-        send: async (now) =>
-          now.status === 'canceled' ? answered(null) : cancel(send, { order_no, ...reason }),
+        send: () => cancel(send, { order_no, ...reason }),
       }),
     read,
     find: (order) => (order?.status === 'canceled' ? null : undefined),
     isGrave: true,
+    isAnybodys: true,
     shownIn: 'status pesanan Anda',
   });
 }

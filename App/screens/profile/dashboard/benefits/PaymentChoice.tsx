@@ -10,6 +10,7 @@ import {
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import { eventType, trackMixpanel } from '@/shop/analytics';
+import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import { useMembershipPurchase } from './useMembershipPurchase';
 
@@ -34,6 +35,8 @@ interface Props {
 export default function PaymentChoice({ code, onPay }: Props) {
   const [method, setMethod] = useState(0);
   const [isCodeShown, setIsCodeShown] = useState(false);
+  // Another device may have paid for it while the sheet was open.
+  const isMember = useAppSelector(({ user }) => Boolean(user.user?.is_paid_member));
   const { buy, isBuying } = useMembershipPurchase(onPay);
 
   const goOn = () => {
@@ -88,7 +91,18 @@ export default function PaymentChoice({ code, onPay }: Props) {
           </Pressable>
         ))}
       </View>
-      <Button fullWidth title="Jadi Member Sekarang" busy={isBuying} onPress={goOn} />
+      {isMember && (
+        <PrimaryText role="status" style={styles.text}>
+          Anda sudah menjadi member Domvela.
+        </PrimaryText>
+      )}
+      <Button
+        fullWidth
+        title="Jadi Member Sekarang"
+        busy={isBuying}
+        disabled={isMember}
+        onPress={goOn}
+      />
     </ScrollView>
   );
 }
