@@ -39,7 +39,8 @@ export const otp = {
   >('/otp/confirm', { ...guestsToo, changes: ['points', 'profile'] }),
   sendOtpFor: post(sentCode)<[purpose: CodePurpose, payload: CodePayload]>('/otp/:purpose/send', {
     ...signedIn,
-    goesBy: confirmed,
+    // What stamps buy is decided by the shop.
+    goesBy: { ...confirmed, stampExchange: [...confirmed.stampExchange, 'offers'] },
   }),
   confirmOtpFor: post(() => OtpReply)<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/confirm',

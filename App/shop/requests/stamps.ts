@@ -4,7 +4,7 @@ import { anything, orEmpty } from '@/types/readers';
 import { signedIn } from './options';
 
 export const stamps = {
-  getStampProgram: get(() => StampProgramDetail)('/stamps/program'),
+  getStampProgram: get(() => StampProgramDetail)('/stamps/program', { shows: ['offers'] }),
   getStampPeriod: get(() => StampExchangePeriod)('/stamps/period'),
   getStampBalance: get(() => orEmpty(StampBalance))('/stamps/balance', {
     ...signedIn,
