@@ -42,6 +42,8 @@ function tellOthers() {
 appState.onChange(tellOthers);
 otherTabs.onChanges((subjects) => {
   for (const subject of subjects) touchedElsewhere.add(subject as Subject);
+  // Each tab follows only its own hearts by itself.
+  if (subjects.includes('wishlist')) touchedElsewhere.add('hearts');
   tellOthers();
 });
 
