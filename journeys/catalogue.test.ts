@@ -44,11 +44,15 @@ journey('What comes late pushes no product from under the finger', async (shoppe
   await shopper.open('/pcp/furniture_sofa.html');
   const product = shopper.control(/^Kayura Alva Sofa 3/);
   const place = await shopper.placeOf(product);
+  // Drawn ahead: a flick brings it onto the screen before the list hears of it.
+  const next = shopper.control(/^Selaras Alva Sofa 2/);
+  const placeOfNext = await next.boundingBox();
   const arrivals = late.map((address) => page.waitForResponse(address));
   for (const go of letGo) go();
   await Promise.all(arrivals);
   await page.waitForTimeout(500);
   expect(await product.boundingBox()).toEqual(place);
+  expect(await next.boundingBox()).toEqual(placeOfNext);
   await shopper.scrollTo(page.getByText('Produk pilihan untuk anda'));
 });
 

@@ -32,7 +32,7 @@ interface Props<Row> {
   footer?: ReactElement | null;
   /**
    * Content that may arrive after the products. Each element keeps its index. It is inserted below
-   * what is in sight, so that nothing moves under the shopper's finger.
+   * what is drawn, so that nothing moves under the shopper's finger.
    */
   late?: (ReactElement | null)[];
   /** Shows between header and footer while there are no rows. */
@@ -133,7 +133,9 @@ export default function ProductGrid<Row>({
   useEffect(() => {
     if (!hasRows || !arrived) return;
     const inSight = list.current?.computeVisibleIndices().endIndex ?? 0;
-    const line = Math.max(FIRST_SIGHT[columns], inSight + 1);
+    let line = Math.max(FIRST_SIGHT[columns], inSight + 1);
+    // Of what is drawn ahead, more may be on the screen by now than the list has heard of.
+    while (list.current?.getLayout(line)?.isHeightMeasured) line += 1;
     setParts((known) => [
       ...known,
       ...partsIn(arrived)
