@@ -33,7 +33,7 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
   const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
   const list = useRef<ItemCartRef>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const { recommendations, listProps } = useRecommendationsInView(!lines.length);
+  const { recommendations, listProps } = useRecommendationsInView(!lines.length && !isLoading);
 
   const available = lines.filter(isAvailable);
   const ticked = tickedOf(stayingOf(lines));

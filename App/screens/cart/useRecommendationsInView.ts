@@ -34,6 +34,10 @@ export function useRecommendationsInView(isEmpty: boolean) {
     hasTouched.current = true;
     look();
   };
+  // In an empty cart there is nothing else to touch, and its end may lie far below.
+  useEffect(() => {
+    if (isEmpty) touch();
+  });
   // A list ignores a new handler, so this one never changes.
   const [onViewableItemsChanged] = useState(
     () =>
