@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { pictureUrl } from '@/kit/picture/pictures';
-import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import { voucherSize } from './voucherSize';
 
@@ -12,7 +12,7 @@ interface Props {
   /** Shows when the back end gives no picture, or one that can't be loaded. */
   picture?: ImageSourcePropType;
   path?: string;
-  /** The back end's picture fills the card: the words get a background of their own. */
+  /** The back end's picture fills the card: only its left half is shown, beside the words. */
   isBanner?: boolean;
   /** What kind of voucher it is. */
   kind: string;
@@ -40,7 +40,7 @@ export default function VoucherCard({
   const [isTall, setIsTall] = useState(false);
   const isOwn = path && path !== failed;
   const source = isOwn ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) } : picture;
-  const hasBackground = isBanner && isOwn;
+  const isHalf = isBanner && isOwn;
   return (
     <Pressable
       role="button"
@@ -50,25 +50,21 @@ export default function VoucherCard({
       style={({ pressed }) => [styles.card, disabled && styles.off, pressed && styles.pressed]}
     >
       {Boolean(source) && (
-        <View style={styles.pictures}>
+        <View style={[styles.pictures, isHalf && styles.half]}>
           {/* Goes on above the picture where long words make the card taller. */}
           {isTall && <Image source={source} style={styles.ground} />}
           <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
         </View>
       )}
-      {hasBackground && <View style={styles.background} />}
       {Boolean(source) &&
         (['top', 'bottom'] as const).map((edge) => (
-          <View
-            key={edge}
-            style={[styles.notch, { [edge]: -NOTCH }, hasBackground && styles.besideBackground]}
-          />
+          <View key={edge} style={[styles.notch, { [edge]: -NOTCH }, isHalf && styles.atHalf]} />
         ))}
       <View
         style={[
           styles.texts,
           source ? styles.besidePicture : styles.alone,
-          isBanner && styles.onBackground,
+          isBanner && styles.besideBanner,
         ]}
       >
         <View style={styles.worth}>
@@ -99,7 +95,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     marginVertical: space.xs,
     borderRadius: radii.md,
-    backgroundColor: colors.lightBlue,
+    // As on the right of the app's own pictures.
+    backgroundColor: '#EFF4FB',
   },
   pressed: { opacity: 0.7 },
   // A dark layer would cover the notches, too.
@@ -109,18 +106,12 @@ const styles = StyleSheet.create({
   ground: {
     position: 'absolute',
     top: '-150%',
-    width: '100%',
+    width: voucherSize.width,
     height: '2000%',
     resizeMode: 'stretch',
   },
-  picture: { width: '100%', height: voucherSize.height },
-  background: {
-    position: 'absolute',
-    right: 0,
-    width: '49%',
-    height: '100%',
-    backgroundColor: 'rgba(238, 244, 250, 0.9)',
-  },
+  picture: { width: voucherSize.width, height: voucherSize.height },
+  half: { right: '49%' },
   // The app's own pictures have their holes at the same place.
   notch: {
     position: 'absolute',
@@ -131,7 +122,7 @@ const styles = StyleSheet.create({
     borderRadius: NOTCH,
     backgroundColor: 'white',
   },
-  besideBackground: { left: '51%' },
+  atHalf: { left: '51%' },
   texts: {
     flexGrow: 1,
     justifyContent: 'center',
@@ -142,7 +133,7 @@ const styles = StyleSheet.create({
   alone: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   worth: { flexShrink: 1, gap: 2 },
   besidePicture: { marginLeft: '51%', paddingLeft: 0, paddingRight: space.sm },
-  onBackground: { paddingLeft: space.sm },
+  besideBanner: { paddingLeft: space.sm },
   line: { fontSize: Normalize(12), lineHeight: Normalize(16) },
   title: { fontSize: Normalize(16), lineHeight: Normalize(21) },
   // A few words in place of an amount.
