@@ -147,11 +147,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: radii.md,
+    backgroundColor: colors.blueBackground,
   },
   line: { height: 1, backgroundColor: colors.lightGrey },
   all: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
   photo: {
-    width: '31.3%',
+    width: (dimensions.width - 2 * space.lg - 2 * space.sm) / 3,
     aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
