@@ -23,5 +23,9 @@ journey('A product’s pictures can be looked at up close, and its video plays',
   await swipeTo('Putar video');
   await shopper.see('4/4');
   await shopper.tap('Putar video');
-  await page.frameLocator('iframe[title="Video"]').locator('svg').waitFor();
+  const video = page.locator('iframe[title="Video"]');
+  await video.contentFrame().locator('svg').waitFor();
+  // Below another page nobody could stop it.
+  await shopper.tap(/^Keranjang/);
+  await video.waitFor({ state: 'detached' });
 });

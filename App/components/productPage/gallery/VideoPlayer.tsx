@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import AppConfig from '@/config/AppConfig';
 import { CONNECTION_FAILURE } from '@/http/outcome';
 import Icon from '@/kit/icon/Icon';
+import { useInFront } from '@/kit/page/useInFront';
 import Picture from '@/kit/picture/Picture';
 import { filling, type PictureSize } from '@/kit/picture/pictureProps';
 import { showToast } from '@/kit/toast/toasts';
@@ -16,7 +17,7 @@ interface Props {
   /** A picture that is shown until the video plays: the same as the page has loaded already. */
   poster?: PictureSize & { path?: string };
   label?: string;
-  /** Out of sight it stops. */
+  /** Out of sight it stops, as it does below another page. */
   hidden?: boolean;
   onPlay?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -31,8 +32,9 @@ export default function VideoPlayer({
   onPlay,
   style,
 }: Props) {
+  const isSeen = useInFront() && !hidden;
   const [isPlaying, setIsPlaying] = useState(false);
-  if (isPlaying && hidden) setIsPlaying(false);
+  if (isPlaying && !isSeen) setIsPlaying(false);
   if (isPlaying)
     return (
       <View style={[styles.frame, style]}>
