@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { VOUCHER_GONE } from '@/components/voucher/useHeldVoucher';
 import { haveChanged } from '@/http/subjects';
 import { keepToken } from '@/http/token';
 import type { ScreenProps } from '@/navigation/params';
@@ -27,7 +28,7 @@ beforeEach(async () => {
   await keepToken('token');
   const wallet = await ask(
     UserActions.userOnlineVoucherRequest(),
-    ({ user }) => user.onlineVoucher,
+    ({ user }) => !user.fetchingOnlineVoucher && user.onlineVoucher,
   );
   const data = wallet.voucher_list.find(({ voucher_code }) => voucher_code === 'RFD-7K2M');
   const props = {
@@ -68,7 +69,13 @@ test('an account that is gone is replaced by another one only without the tick',
   screen.getByRole('button', { name: 'Cairkan', disabled: true });
 });
 
-test('a voucher that another device has paid out is not offered again', async () => {
+test('a voucher that was spent on another device is not offered again', async () => {
+  await backend.patch({ wallets: { [RINA]: { online: [] } } });
+  cashOut();
+  await screen.findByText(VOUCHER_GONE);
+});
+
+test('a voucher that another device has paid out is not offered again either', async () => {
   const { wallets } = await backend.data();
   const online = wallets[RINA]?.online.map((each) => ({ ...each, is_refunded: true }));
   await backend.patch({ wallets: { [RINA]: { online } } });

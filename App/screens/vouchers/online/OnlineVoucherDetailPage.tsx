@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
-import { useHeldVoucher } from '@/components/voucher/useHeldVoucher';
+import { useHeldVoucher, VOUCHER_GONE } from '@/components/voucher/useHeldVoucher';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
@@ -39,7 +39,7 @@ export default function OnlineVoucherDetailPage({
   const [wantsStamps, setWantsStamps] = useState(false);
   const opened = route.params?.voucher;
   const messages = useMessages(opened && textsOf(opened).title);
-  const voucher = useHeldVoucher(opened);
+  const { voucher, isGone } = useHeldVoucher(opened);
   if (!voucher) return <MissingVoucher navigation={navigation} />;
 
   const { voucher_code, voucher_type } = voucher;
@@ -52,23 +52,29 @@ export default function OnlineVoucherDetailPage({
         <HeaderComponent back navigation={navigation} pageName={voucher.voucher_code_title} />
       }
       footer={
-        <>
-          <View style={styles.code}>
-            <PrimaryText style={styles.label}>Kode Voucher</PrimaryText>
-            <SecondaryTextBold style={styles.value}>{voucher_code}</SecondaryTextBold>
-            <Button small title="Salin" label={`Salin ${voucher_code}`} onPress={copy} />
-          </View>
-          {voucher_type === 'Digital Stamp' && (
-            <Button fullWidth title="Tukar Jadi Stamp" onPress={() => setWantsStamps(true)} />
-          )}
-          {canBeCashedOut(voucher) && (
-            <Button
-              fullWidth
-              title="Cairkan Dana"
-              onPress={() => navigation.navigate('RefundVoucherPage', { data: voucher })}
-            />
-          )}
-        </>
+        isGone ? (
+          <PrimaryText role="status" style={styles.gone}>
+            {VOUCHER_GONE}
+          </PrimaryText>
+        ) : (
+          <>
+            <View style={styles.code}>
+              <PrimaryText style={styles.label}>Kode Voucher</PrimaryText>
+              <SecondaryTextBold style={styles.value}>{voucher_code}</SecondaryTextBold>
+              <Button small title="Salin" label={`Salin ${voucher_code}`} onPress={copy} />
+            </View>
+            {voucher_type === 'Digital Stamp' && (
+              <Button fullWidth title="Tukar Jadi Stamp" onPress={() => setWantsStamps(true)} />
+            )}
+            {canBeCashedOut(voucher) && (
+              <Button
+                fullWidth
+                title="Cairkan Dana"
+                onPress={() => navigation.navigate('RefundVoucherPage', { data: voucher })}
+              />
+            )}
+          </>
+        )
       }
     >
       <VoucherArticle
@@ -99,6 +105,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: space.sm,
   },
+  gone: { fontSize: 14, textAlign: 'center' },
   label: { flexGrow: 1, fontSize: 13 },
   value: { fontSize: 15 },
 });
