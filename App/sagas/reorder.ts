@@ -39,7 +39,6 @@ export const reorderWatchers = [
         read: () => api.getOrder(reorder.data?.order_no ?? data.invoice_no, data.email),
         find: (order) => confirmationOf(order?.shipment, data),
         isGrave: true,
-        isAnybodys: true,
         shownIn: 'status pesanan Anda',
       });
     },
