@@ -33,18 +33,18 @@ function tell() {
 const touchedElsewhere = new Set<Subject>();
 
 /** What other tabs have changed is told once this one is looked at. */
-function tellOthers() {
+function hearTabs() {
   if (!touchedElsewhere.size || !appState.isActive()) return;
   const subjects = [...touchedElsewhere];
   touchedElsewhere.clear();
   listeners.tell(subjects);
 }
-appState.onChange(tellOthers);
+appState.onChange(hearTabs);
 otherTabs.onChanges((subjects) => {
   for (const subject of subjects) touchedElsewhere.add(subject as Subject);
   // Each tab follows only its own hearts by itself.
   if (subjects.includes('wishlist')) touchedElsewhere.add('hearts');
-  tellOthers();
+  hearTabs();
 });
 
 /**
