@@ -3,6 +3,7 @@ import { fullName } from '@/basics/format';
 import { lookFirst } from '@/http/lookFirst';
 import { sendOnce } from '@/http/sendOnce';
 import { setValue } from '@/http/setValue';
+import { hasMembership, UPGRADE } from '@/shop/memberships';
 import { regroupedProfile } from '@/shop/profileForms';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
@@ -85,7 +86,8 @@ export const membershipWatchers = [
         send: () =>
           lookFirst({
             read: api.getProfile,
-            objection: ({ group }) => Boolean(group?.ZBT) && 'Anda sudah menjadi member',
+            // Its temporary card would take the place of the one that was paid for.
+            objection: (held) => hasMembership(held, UPGRADE) && 'Anda sudah menjadi member',
             send: (held) =>
               api.registerOrv({
                 ...data,
