@@ -256,6 +256,12 @@ test('the next customer waits for nothing that the last one has begun', async ()
   expect(await timed(setValue('profile', async () => answered(null)))).toEqual(['made', 0]);
 });
 
+test('a back end that says why it fails is heard each time', async () => {
+  const tap = () => timed(setValue('heart', async () => spoken));
+  for (const outcome of [await tap(), await tap()])
+    expect(outcome).toEqual([expect.stringMatching('Kuota voucher'), 0]);
+});
+
 test('a value that follows an answer at once is sent, too', async () => {
   const sent: number[] = [];
   const set = (value: number): Promise<ApiResponse<null>> =>

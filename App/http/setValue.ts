@@ -25,12 +25,13 @@ async function isPast(sent: Promise<ApiResponse>) {
  * before counts again.
  */
 function createSetting() {
+  /** What waits for its answer, the newest last. */
   const open: OpenWish[] = [];
-  /** What was touched and is set: an older request that comes late may undo it. */
-  let made = {};
-  const additions = createListeners();
-  /** What was sent without an answer so far, and when it is past. */
+  /** What was made last, with all that was touched by then. */
+  let made: OpenWish | undefined;
+  /** What was sent and may still come unheard, and when that is past. */
   const unheard = new Map<Wish['send'], Promise<void>>();
+  const additions = createListeners();
   let isOver = false;
 
   const add = (wish: Wish) => {
@@ -51,46 +52,45 @@ function createSetting() {
     for (const { tell } of wishes) tell(response);
   };
 
-  /** Sends a wish once, and tells whether the thing is set. A newer one doesn't wait long for the answer. */
-  async function isSetBy(wish: OpenWish) {
-    const isFirstTry = !wish.tries && !unheard.size;
+  /** Sends the newest wish once. A newer one doesn't wait long for the answer. */
+  async function send(wish: OpenWish) {
+    const isFirstTry = !wish.tries && !open.some((each) => unheard.has(each.send));
     wish.tries += 1;
     wish.patientUntil ||= runningTime() + PATIENCE_MS;
     const isLate = pause(LATE_MS).then(() => (open.at(-1) === wish ? nextWish() : undefined));
-    const touched = Object.assign({}, made, ...open.map(({ part }) => part));
-    const sent = wish.send(touched).catch(() => unanswered);
+    const part = Object.assign({}, made?.part, ...open.map((each) => each.part));
+    const sent = wish.send(part).catch(() => unanswered);
     const answer = await Promise.race([sent, isLate]);
-    if (answer && !failedForNow(answer)) {
-      const place = open.indexOf(wish);
-      const isSet = succeeded(answer);
-      if (isSet) made = touched;
-      end(isSet ? open.splice(0, place + 1) : open.splice(place, 1), answer);
-      return isSet;
-    }
-    if (answer?.problem !== 'NOT_BEGUN') unheard.set(wish.send, isPast(sent));
-    if (!answer || open.at(-1) !== wish) return false;
-    const isKnown = isFirstTry && (answer.problem === 'NOT_BEGUN' || hasWords(answer));
-    if (isKnown || runningTime() > wish.patientUntil) end(open.splice(0), notMadeBy(answer));
+    if (answer && succeeded(answer)) {
+      made = { ...wish, part, patientUntil: 0 };
+      end(open.splice(0, open.indexOf(wish) + 1), answer);
+    } else if (answer && !failedForNow(answer)) end(open.splice(open.indexOf(wish), 1), answer);
     else {
-      if (wish.tries === 1) tellDoubt();
-      await Promise.race([nextTry(wish.tries), nextWish()]);
+      if (answer?.problem !== 'NOT_BEGUN') unheard.set(wish.send, isPast(sent));
+      if (answer && open.at(-1) === wish) await untilNextTry(wish, answer, isFirstTry);
     }
-    return false;
+  }
+
+  async function untilNextTry(wish: OpenWish, failure: ApiResponse, isFirstTry: boolean) {
+    const isKnown = isFirstTry && (failure.problem === 'NOT_BEGUN' || hasWords(failure));
+    if (isKnown || runningTime() > wish.patientUntil)
+      return end(open.splice(0), notMadeBy(failure));
+    if (wish.tries === 1) tellDoubt();
+    await Promise.race([nextTry(wish.tries), nextWish()]);
   }
 
   async function run() {
-    let held: OpenWish | undefined;
     while (!isOver) {
       const wish = open.at(-1);
-      if (wish) held = (await isSetBy(wish)) ? wish : held;
+      if (wish) await send(wish);
       else if (!unheard.size) isOver = true;
       else {
-        // Nothing else is done to the thing while something old may still come.
+        // Nothing else is done to the thing while something old may still come. That would undo what was made.
         await Promise.race([Promise.all(unheard.values()), nextWish()]);
         if (open.length) continue;
-        const isUndone = [...unheard.keys()].some((send) => send !== held?.send);
+        const isUndone = [...unheard.keys()].some((each) => each !== made?.send);
         unheard.clear();
-        if (held && isUndone) open.push({ ...held, patientUntil: 0 });
+        if (made && isUndone) open.push(made);
       }
     }
   }

@@ -84,6 +84,13 @@ test('a line that can no longer be bought is unticked', async () => {
   await ask(CartActions.cartRequest(), ({ cart }) => cart.data?.items[0]?.is_checked === false);
 });
 
+test('a tick of a line that another device has removed shows the cart without it', async () => {
+  const { minicart_id = '' } = store.getState().cart.data ?? {};
+  await backend.patch({ carts: { [minicart_id]: { items: [] } } });
+  store.dispatch(CartActions.cartUpdateRequest({ items: [{ sku: SOFA, is_checked: false }] }));
+  await until(({ cart }) => cart.data?.items.length === 0 && !isOnItsWay(cart));
+});
+
 test('unticking brings no line back that is on its way out', async () => {
   await sellOut();
   await backend.rule({ path: '/api/domvela/cart/minicart/items/delete', delayMs: 40 });
@@ -98,6 +105,17 @@ test('a refused change says why, and the cart shows what has made it impossible'
   await patchItems({ max_qty: 3 });
   expect(await ask(change(4), (state) => state.cart.err)).toMatch('Maksimal pembelian');
   await until(({ cart }) => cart.data?.items[0]?.max_qty === 3);
+});
+
+test('what was removed unheard is not refused on the second try', async () => {
+  const rule = { path: '/api/domvela/cart/minicart/items/delete', times: 1 };
+  await backend.rule({ ...rule, drop: true, isServed: true });
+  await backend.rule({ ...rule, status: 400 });
+  const removal = CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] });
+  const failure = await new Promise((resolve) => {
+    store.dispatch({ ...removal, callback: resolve });
+  });
+  expect(failure).toBeNull();
 });
 
 test('a refused removal says why, whatever else its answer says', async () => {

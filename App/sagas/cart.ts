@@ -104,8 +104,12 @@ const changes = [
   }),
   write(CartActions.cartDeleteItemRequest, {
     ask: (api, { data }) =>
-      setInCart(api, data.items, async (due, { id }) => {
-        const items = data.items.filter((item) => lineFor(due, item));
+      setInCart(api, data.items, async (due, { id, cart }) => {
+        // What an earlier try has removed unheard may be refused now.
+        const items = data.items.filter(
+          (item) => lineFor(due, item) && lineFor(cart?.items ?? [], item),
+        );
+        if (!items.length) return answered(null);
         const response = await api.deleteCartItems({ ...data, items, minicart_id: id });
         // The envelope's own message may be no more than "Bad Request".
         const message = response.data?.errors?.message;
@@ -159,7 +163,7 @@ const untickUnavailable: Watcher = (context) => {
   return untick(context);
 };
 
-/** A change drops the cart that is on its way, so a newer one follows it. */
+/** A change drops the cart that is on its way, so a newer one follows it, also where nothing was left to send. */
 const follow = listen([CartActions.cartUpdateSuccess, CartActions.cartDeleteItemSuccess], () => {
   haveChanged(['cart']);
   return null;
