@@ -168,12 +168,21 @@ export class Shopper {
     await Promise.all([touchscreen.tap(x, y), touchscreen.tap(x, y)]);
   }
 
-  /** Scrolls a list down, which draws its rows on the way, until this control is there. */
+  /**
+   * Scrolls a list until this control rests on the screen. Further down it may be drawn already, but a
+   * list takes back what it has drawn ahead.
+   */
   async scrollTo(control: Locator) {
     await this.page.mouse.move(195, 500);
-    await this.until(`${control} in the list`, async () => {
-      if (await control.isVisible()) return true;
-      await this.page.mouse.wheel(0, 400);
+    const end = this.page.viewportSize()?.height ?? 0;
+    let last: number | undefined;
+    await this.until(`${control} on the screen`, async () => {
+      const before = last;
+      const [found] = await this.shown(control).elementHandles();
+      const box = await found?.boundingBox();
+      last = box ? box.y + box.height / 2 : undefined;
+      if (last !== undefined && last > 0 && last < end) return last === before;
+      await this.page.mouse.wheel(0, last !== undefined && last < 0 ? -400 : 400);
       return false;
     });
   }
