@@ -20,6 +20,7 @@ journey('A sorted and filtered category is found again in its place', async (sho
   // What else is opened meanwhile leaves the ticks alone.
   await shopper.device('openScreen', 'FaqPage', { title: 'Bantuan' });
   await shopper.see('Bantuan');
+  await page.locator('dialog[open]').first().waitFor({ state: 'detached' });
   await shopper.back();
   await shopper.tap('Simpan');
   await shopper.tap('Terapkan');

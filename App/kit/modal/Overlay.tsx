@@ -70,6 +70,11 @@ export default function Overlay({
     if (isShown) move(isDue);
   }, [isDue, isShown]);
 
+  // What opens in it follows it, also on the way back: it would lie below it otherwise.
+  useEffect(() => {
+    if (!isShown) return queueInside.take(() => {});
+  }, [isShown, queueInside]);
+
   const isClosed = !open && !isShown;
   useEffect(() => {
     if (isClosed) closed();

@@ -20,5 +20,5 @@ export function createModalQueue() {
   };
 }
 
-/** A modal inside another modal opens at once. Only modals beside each other wait. */
+/** A modal inside another one opens as soon as that is there. Only modals beside each other wait. */
 export const ModalQueue = createContext(createModalQueue());
