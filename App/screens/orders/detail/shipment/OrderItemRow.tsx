@@ -110,7 +110,7 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-start',
     gap: space.md,
     paddingVertical: space.md,
     borderBottomWidth: 1,
