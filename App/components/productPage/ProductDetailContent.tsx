@@ -33,13 +33,13 @@ export default function ProductDetailContent() {
         ) : (
           <ListedProduct product={payload} />
         )}
+        <ContentSpec />
       </View>
-      <ContentSpec />
       <ReturnsBanner />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: space.lg, padding: space.lg, paddingTop: 0 },
+  content: { gap: space.lg, paddingHorizontal: space.lg },
 });

@@ -63,7 +63,7 @@ export default function ContentSpec({ hideWeight }: Props) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: space.sm, padding: space.lg },
+  section: { gap: space.sm, paddingVertical: space.lg },
   title: { fontSize: 16 },
   video: { marginBottom: space.lg },
   fact: {

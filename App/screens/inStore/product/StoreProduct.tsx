@@ -30,7 +30,7 @@ const steps: [picture: ImageSourcePropType, text: string, strong?: string, rest?
     require('@/assets/images/orv-new-retail/bukti-orv-retail-online.webp'),
     'Ambil pesanan ',
     '\ndi Pick up zone\n',
-    ' pada toko yang telah Anda pilih',
+    'pada toko yang telah Anda pilih',
   ],
 ];
 
