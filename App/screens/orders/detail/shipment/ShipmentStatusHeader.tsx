@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   caption: { fontSize: 13 },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   picture: { width: 30, height: 30, resizeMode: 'contain' },
-  label: { flexShrink: 1, fontSize: 17 },
+  label: { flexShrink: 1, fontSize: 15 },
   link: { textDecorationLine: 'underline' },
   end: { alignItems: 'flex-end', gap: space.xs },
   invoice: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
