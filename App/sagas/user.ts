@@ -54,7 +54,7 @@ const reads = [
     success: UserActions.userReviewSuccess,
     failure: UserActions.userReviewFailure,
   }),
-  baseListen(UserActions.userNotificationRequest, {
+  baseListen(offered(UserActions.userNotificationRequest), {
     ask: (api, { data }) => api.getInbox(data.page),
     success: (page, { data }) =>
       data.page > 1

@@ -1,9 +1,9 @@
-import { answered, refused } from '@/http/outcome';
+import { useEffect } from 'react';
+import { send } from '@/http/send';
 import { usePages } from '@/http/usePages';
+import { requests } from '@/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
-import type { ApiResponse } from '@/types/api';
-import type { InboxNotification, InboxPage } from '@/types/customer';
 
 /**
  * The customer's messages page by page; the first page of the last visit shows until its new one.
@@ -12,18 +12,16 @@ import type { InboxNotification, InboxPage } from '@/types/customer';
 export function useInbox() {
   const dispatch = useAppDispatch();
   const known = useAppSelector(({ user }) => user.notification?.rows);
-  const pages = usePages<InboxNotification, InboxPage | null>({
-    ask: (page) =>
-      new Promise<ApiResponse<InboxPage | null>>((resolve) => {
-        dispatch(
-          UserActions.userNotificationRequest({ page: page + 1 }, (failure, answer) =>
-            resolve(failure === null ? answered(answer, ['inbox']) : refused(failure)),
-          ),
-        );
-      }),
+  const pages = usePages({
+    ask: (page) => send(requests.getInbox, page + 1),
     entriesOf: (answer) => answer?.rows,
     isLast: (answer) => answer?.is_last_page,
   });
+  const { answer } = pages;
+  useEffect(() => {
+    if (answer === null || answer?.page === 1)
+      dispatch(UserActions.userNotificationSuccess(answer));
+  }, [answer, dispatch]);
   const isNew = pages.entries.length > 0 || pages.isComplete;
   return isNew || !known ? pages : { ...pages, entries: known };
 }

@@ -1,0 +1,33 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { tryNow } from '@/http/nextTry';
+import { haveChanged } from '@/http/subjects';
+import { keepToken } from '@/http/token';
+import { createTestStore } from '../../../scripts/test/appStore';
+import { useInbox } from './useInbox';
+
+const { backend, store } = createTestStore();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
+
+test('messages that could not be loaded again come with the next try, and show at once on the next visit', async () => {
+  await backend.patch({ sessions: { token: 1001 } });
+  await keepToken('token');
+  const { result, unmount } = renderHook(useInbox, { wrapper });
+  await waitFor(() => expect(result.current.entries).not.toEqual([]));
+
+  const news = [{ notiftype: 'promo', title: 'Baru', desc: '', param: '' }];
+  await backend.patch({ customers: { 1001: { inbox: news } } });
+  await backend.rule({ path: '/api/domvela/customer/inbox', times: 1, status: 500 });
+  await act(async () => haveChanged(['inbox']));
+  await waitFor(async () => expect((await backend.requests()).at(-1)?.status).toBe(500));
+  await act(async () => tryNow());
+  await waitFor(() => expect(result.current.entries).toMatchObject([{ title: 'Baru' }]));
+
+  unmount();
+  const next = renderHook(useInbox, { wrapper });
+  expect(next.result.current.entries).toMatchObject([{ title: 'Baru' }]);
+  await waitFor(() => expect(next.result.current.count).toBe(1));
+});
