@@ -177,7 +177,7 @@ async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
   return id && !cart ? unanswered : answered(cart ?? null, ['offers']);
 }
 
-export const cartWatchers = [
+export const cartWatchers: Watcher[] = [
   ...changes,
   untickUnavailable,
   follow,
@@ -199,5 +199,5 @@ export const cartWatchers = [
     ],
   ),
   onSubject('cart', CartActions.cartServer),
-  () => [onOtherCart(() => haveChanged(['cart']))],
+  ({ dispatch }) => [onOtherCart(() => dispatch(CartActions.cartServer()))],
 ];
