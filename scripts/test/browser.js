@@ -19,3 +19,8 @@ globalThis.localStorage = storage();
 const events = new EventTarget();
 for (const name of ['addEventListener', 'removeEventListener', 'dispatchEvent'])
   globalThis[name] = events[name].bind(events);
+
+// There is one tab. Node's own channel would keep a test run open.
+globalThis.BroadcastChannel = class extends EventTarget {
+  postMessage() {}
+};
