@@ -26,14 +26,15 @@ interface Props extends ScreenProps<'CartPage'> {
 
 /** The lines of the cart, with what concerns all of them above and suggestions below. */
 export default function CartBody({ navigation, route, onShowCodes }: Props) {
-  const { lines, isLoading, update, load } = useCart(route.params?.AddToCartButton);
+  const { cart, lines, isLoading, update, load } = useCart(route.params?.AddToCartButton);
   const isBusy = useIsCartBusy();
   const page = useCartPage();
   const { removeLines, moveLines } = useLeavingLines(page);
   const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
   const list = useRef<ItemCartRef>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const { recommendations, listProps } = useRecommendationsInView(!lines.length && !isLoading);
+  const hasNothing = !lines.length && !isLoading && (cart.success || cart.errLoad !== null);
+  const { recommendations, listProps } = useRecommendationsInView(hasNothing);
 
   const available = lines.filter(isAvailable);
   const ticked = tickedOf(stayingOf(lines));

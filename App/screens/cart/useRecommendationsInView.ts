@@ -5,45 +5,38 @@ import type { ProductRecommendationCartRef } from '@/components/cart/suggestions
 const viewabilityConfig = { itemVisiblePercentThreshold: 10, minimumViewTime: 5 };
 
 /**
- * Recommendations, which stand below the list's end, are loaded once that is in view and the shopper
- * has touched the list, and at the end of an empty cart.
+ * Recommendations, which stand below the cart's lines, are loaded once that place is in view, and at once where there
+ * are no lines.
  */
-export function useRecommendationsInView(isEmpty: boolean) {
+export function useRecommendationsInView(hasNothing: boolean) {
   const recommendations = useRef<ProductRecommendationCartRef>(null);
   const alreadySeen = useRef(false);
+  const look = () => {
+    const strip = recommendations.current;
+    if (alreadySeen.current || !strip || strip.recommendations.length) return;
+    alreadySeen.current = true;
+    strip.fetchRecommendations();
+  };
   const isEndArmed = useRef(true);
   const armEnd = () => {
     isEndArmed.current = true;
   };
-  useEffect(armEnd);
+  useEffect(() => {
+    armEnd();
+    if (hasNothing) look();
+  });
   const reachEnd = () => {
-    if (!isEmpty || !isEndArmed.current) return;
+    if (!hasNothing || !isEndArmed.current) return;
     isEndArmed.current = false;
     recommendations.current?.fetchRecommendations();
   };
-  const hasTouched = useRef(false);
-  const isInView = useRef(false);
-  const look = () => {
-    const strip = recommendations.current;
-    if (!hasTouched.current || !isInView.current || !strip) return;
-    if (alreadySeen.current || strip.recommendations.length) return;
-    alreadySeen.current = true;
-    strip.fetchRecommendations();
-  };
-  const touch = () => {
-    hasTouched.current = true;
-    look();
-  };
-  // In an empty cart there is nothing else to touch, and its end may lie far below.
-  useEffect(() => {
-    if (isEmpty) touch();
-  });
   // A list ignores a new handler, so this one never changes.
   const [onViewableItemsChanged] = useState(
     () =>
       ({ viewableItems }: { viewableItems: { item: CartEntry }[] }) => {
-        isInView.current = viewableItems.some(({ item }) => item === 'end');
-        look();
+        const seen = viewableItems.map(({ item }) => item);
+        // While the lines are loading, everything is in view.
+        if (seen.includes('end') && !seen.includes('nothing')) look();
       },
   );
 
@@ -56,9 +49,6 @@ export function useRecommendationsInView(isEmpty: boolean) {
       onEndReachedThreshold: 0.1,
       onEndReached: reachEnd,
       onMomentumScrollBegin: armEnd,
-      onTouchStart: touch,
-      // A wheel or a key touches nothing.
-      onScroll: touch,
     },
   };
 }
