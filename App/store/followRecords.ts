@@ -3,15 +3,23 @@ import { entryOf } from '@/basics/entryOf';
 import { createTurns } from '@/basics/turns';
 import { appState } from '@/platform/appState';
 import { otherTabs } from '@/platform/otherTabs';
-import { type Fields, keptRows, type Records } from './keptRows';
+import { type Fields, type KeptRow, keptRows, type Records } from './keptRows';
 import type { Recall } from './recall';
 import type { RootState } from './records';
 
 /** The answer to a tap is drawn before what it has changed is written. */
 const PAUSE_MS = 300;
 
-const isSame = (one: Fields, other: Fields = {}) =>
-  Object.entries(one).every(([name, value]) => value === entryOf(other, name));
+const changesOf = (now: Fields, before: Fields = {}): Fields =>
+  Object.fromEntries(
+    Object.entries(now).filter(([name, value]) => value !== entryOf(before, name)),
+  );
+
+/** What lies in a row with the changes of this tab: another one may have kept the rest anew. */
+async function withOthers({ read, keeps }: KeptRow['row'], fields: Fields, changes: Fields) {
+  const kept = Object.entries((await read()) ?? {}).filter(([name]) => keeps(name));
+  return { ...fields, ...Object.fromEntries(kept), ...changes };
+}
 
 /**
  * Keeps each record that changes, and no other. What it returns writes at once, and tells whether the
@@ -32,11 +40,12 @@ export function followRecords(store: Store<RootState>, { unread, written, recall
       const changed = keptRows
         .filter(({ name }) => !unread.has(name))
         .map((row) => ({ row, fields: row.fieldsOf(entryOf(records, row.name)) }))
-        .filter(({ row, fields }) => !isSame(fields, written.get(row.name)));
+        .map((each) => ({ ...each, changes: changesOf(each.fields, written.get(each.row.name)) }))
+        .filter(({ changes }) => Object.keys(changes).length);
       await Promise.all(
-        changed.map(async ({ row, fields }) => {
+        changed.map(async ({ row, fields, changes }) => {
           written.set(row.name, fields);
-          if (await row.write(fields)) refused.delete(row.name);
+          if (await row.write(await withOthers(row, fields, changes))) refused.delete(row.name);
           else refused.add(row.name);
         }),
       );

@@ -303,6 +303,18 @@ test('who begins while another tab signs in leaves the token of that sign-in', a
   expect((await launch()).getState().auth.user).toMatchObject(rina);
 });
 
+test('a sign-in outlives what another tab changes in its record before it hears of it', async () => {
+  const store = await launch();
+  keep({ auth: { user: rina } });
+  const { default: AuthActions } = await import('./auth');
+  store.dispatch(AuthActions.authSetDeviceTokenSuccess({ device_token: 'D1' }));
+  await until(() => rowOf('auth')?.includes('D1'));
+  expect((await launch()).getState().auth).toMatchObject({
+    user: rina,
+    dataDeviceToken: { device_token: 'D1' },
+  });
+});
+
 test('records of another version are deleted before they could come back', async () => {
   keep({ cart }, '1.2');
   const store = await launch();
