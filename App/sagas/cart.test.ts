@@ -126,6 +126,15 @@ test('a refused removal says why, whatever else its answer says', async () => {
   expect(await ask(removal, ({ cart }) => cart.err)).toBe('Barang ini sedang dibayar');
 });
 
+test('one line that is refused keeps no other from being ticked', async () => {
+  const untick = { ...line(1, '10000002'), is_checked: false };
+  await ask(CartActions.cartUpdateRequest({ items: [untick] }), ({ cart }) => cart.data?.items[1]);
+  const items = [line(999), { sku: untick.sku, is_checked: true }];
+  store.dispatch(CartActions.cartUpdateRequest({ items }));
+  const cart = await until(({ cart: { data } }) => data?.items[1]?.is_checked && data);
+  expect(cart.items[0]?.qty_ordered).toBe(1);
+});
+
 test('a change may have happened though its answer is lost: the cart is loaded again', async () => {
   const { minicart_id = '', items = [] } = store.getState().cart.data ?? {};
   await backend.patch({ carts: { [minicart_id]: { items: [{ ...items[0], qty_ordered: 5 }] } } });

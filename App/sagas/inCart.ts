@@ -59,10 +59,16 @@ export async function setInCart<Line extends LineName, Answer>(
   send: (lines: Line[], own: OwnCart) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
   const here = thisCart();
-  const ask = together(async (due: Line[]) => {
+  const sendAll = async (due: Line[]) => {
     const found = await here.ask(() => findCart(api));
     return sendTo(api, here, found, (own) => send(due, own));
-  });
+  };
+  const sendTogether = together(sendAll);
+  const ask = async (line: Line) => {
+    const answer = await sendTogether(line);
+    // One line may be why the back end refuses all.
+    return isRefused(answer) && lines.length > 1 ? sendAll([line]) : answer;
+  };
   const ends = await Promise.all(lines.map((line) => setPart(here.nameOf(line), line, ask)));
   return (ends.find((end) => !succeeded(end)) ?? ends[0]) as ApiResponse<Answer>;
 }
