@@ -342,7 +342,7 @@ describe('of what only sets a value', () => {
       [2],
       Array.from({ length: 9 }, () => lost),
       [2, 2, 2, 2, 2],
-      ['belum tersimpan'],
+      ['periksa apakah'],
     ],
   ])('%s', async (_, values, given, requests, outcomes) => {
     answers.push(...given);

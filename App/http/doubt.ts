@@ -37,16 +37,20 @@ export function tellDoubt() {
   listeners.tell('Koneksi terputus. Kami sedang memastikan apakah permintaan Anda tersimpan');
 }
 
+const reasonOf = ({ status }: ApiResponse) =>
+  isBusy(status) ? 'Layanan kami sedang sibuk' : 'Koneksi terputus';
+
 /** The end of a change that was not made, in the words of its failure if it had any. */
 export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
   failedForNow(failure)
     ? refused(
-        failureText(
-          failure,
-          `${isBusy(failure.status) ? 'Layanan kami sedang sibuk' : 'Koneksi terputus'}, perubahan belum tersimpan. Silakan coba lagi`,
-        ),
+        failureText(failure, `${reasonOf(failure)}, perubahan belum tersimpan. Silakan coba lagi`),
       )
     : failedBy(failure);
+
+/** The end of a change that was tried for long, and of which nobody knows whether it was made. */
+export const unheardBy = (failure: ApiResponse): ApiResponse<never> =>
+  refused(`${reasonOf(failure)}. Silakan periksa apakah perubahan Anda tersimpan`);
 
 /** The failure of a change that was not even sent, because `response` has failed before it. */
 export const unsentBy = (response: ApiResponse): ApiResponse<never> =>

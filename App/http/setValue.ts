@@ -1,7 +1,7 @@
 import { runningTime } from '@/basics/clock';
 import { createListeners } from '@/basics/listeners';
 import type { ApiResponse } from '@/types/api';
-import { hasWords, LATE_MS, notMadeBy, pause, tellDoubt, WORK_MS } from './doubt';
+import { hasWords, LATE_MS, notMadeBy, pause, tellDoubt, unheardBy, WORK_MS } from './doubt';
 import { nextTry } from './nextTry';
 import { failedForNow, succeeded, unanswered } from './outcome';
 import { inRow, type Wish, workOn } from './rows';
@@ -73,8 +73,8 @@ function createSetting() {
 
   async function untilNextTry(wish: OpenWish, failure: ApiResponse, isFirstTry: boolean) {
     const isKnown = isFirstTry && (failure.problem === 'NOT_BEGUN' || hasWords(failure));
-    if (isKnown || runningTime() > wish.patientUntil)
-      return end(open.splice(0), notMadeBy(failure));
+    if (isKnown) return end(open.splice(0), notMadeBy(failure));
+    if (runningTime() > wish.patientUntil) return end(open.splice(0), unheardBy(failure));
     if (wish.tries === 1) tellDoubt();
     await Promise.race([nextTry(wish.tries), nextWish()]);
   }
