@@ -1,5 +1,6 @@
 /** A phone holds the app once. */
 export const otherTabs = {
+  mayBeThere: false,
   isOver: () => false,
   restart() {},
   onKept: (_key: string, _listener: () => void) => () => {},

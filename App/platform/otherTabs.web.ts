@@ -6,6 +6,7 @@ let isOver = false;
 
 /** Other tabs of the browser with the app. They keep their records in the same storage. */
 export const otherTabs = {
+  mayBeThere: isShared,
   restart: () => channel?.postMessage(null),
   /** This tab starts anew: what it knows is older than what lies in the storage. */
   isOver: () => isOver,

@@ -1,25 +1,18 @@
 import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
+import { isSame } from '@/basics/isSame';
 import { createTurns } from '@/basics/turns';
 import { appState } from '@/platform/appState';
 import { otherTabs } from '@/platform/otherTabs';
-import { type Fields, type KeptRow, keptRows, type Records } from './keptRows';
+import { keptRows, type Records } from './keptRows';
 import type { Recall } from './recall';
 import type { RootState } from './records';
 
 /** The answer to a tap is drawn before what it has changed is written. */
 const PAUSE_MS = 300;
 
-const changesOf = (now: Fields, before: Fields = {}): Fields =>
-  Object.fromEntries(
-    Object.entries(now).filter(([name, value]) => value !== entryOf(before, name)),
-  );
-
-/** What lies in a row with the changes of this tab: another one may have kept the rest anew. */
-async function withOthers({ read, keeps }: KeptRow['row'], fields: Fields, changes: Fields) {
-  const kept = Object.entries((await read()) ?? {}).filter(([name]) => keeps(name));
-  return { ...fields, ...Object.fromEntries(kept), ...changes };
-}
+/** The rows of a customer. */
+const OWN = ['auth', 'user'];
 
 /**
  * Keeps each record that changes, and no other. What it returns writes at once, and tells whether the
@@ -37,15 +30,16 @@ export function followRecords(store: Store<RootState>, { unread, written, recall
       if (otherTabs.isOver()) return false;
       await recall();
       const records = store.getState() as unknown as Records;
+      // Another tab may be signing in, and a browser may show this one an old row for seconds.
+      const isGuests = otherTabs.mayBeThere && !records.auth?.user && !written.get('auth')?.user;
       const changed = keptRows
-        .filter(({ name }) => !unread.has(name))
+        .filter(({ name }) => !unread.has(name) && !(isGuests && OWN.includes(name)))
         .map((row) => ({ row, fields: row.fieldsOf(entryOf(records, row.name)) }))
-        .map((each) => ({ ...each, changes: changesOf(each.fields, written.get(each.row.name)) }))
-        .filter(({ changes }) => Object.keys(changes).length);
+        .filter(({ row, fields }) => !isSame(fields, written.get(row.name)));
       await Promise.all(
-        changed.map(async ({ row, fields, changes }) => {
+        changed.map(async ({ row, fields }) => {
           written.set(row.name, fields);
-          if (await row.write(await withOthers(row, fields, changes))) refused.delete(row.name);
+          if (await row.write(fields)) refused.delete(row.name);
           else refused.add(row.name);
         }),
       );

@@ -36,7 +36,7 @@ function withKept(name: string, records: Records, kept: Fields | null) {
 }
 
 /** Another tab may be signing in, and keeps the customer so many milliseconds after the token at most. */
-const MOMENT = 1000;
+const MOMENT = 5000;
 
 /** A token whose customer isn't kept is of no use. */
 async function dropOrphan(token: string) {
