@@ -148,22 +148,36 @@ test('what comes after it was called "not made" is found by the next try, not ma
   expect(vouchers).toBe(1);
 });
 
-test('two parts of a record are set over what another device makes of it meanwhile', async () => {
-  let held = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
-  const answers = [lost];
-  const set = (part: Partial<typeof held>) =>
+interface Address {
+  name: string;
+  street: string;
+  city: string;
+}
+
+/** Saves a part of an address, which the back end takes only as a whole. */
+const saver =
+  (read: () => Address, store: (next: Address) => ApiResponse<null>) => (part: Partial<Address>) =>
     timed(
       setPart('address', part, (touched) =>
         lookFirst({
-          read: async () => answered(held),
-          send: async (now) => {
-            const failure = answers.shift();
-            if (!failure) held = { ...now, ...touched };
-            return failure ?? answered(null);
-          },
+          read: async () => answered(read()),
+          send: async (now) => store({ ...now, ...touched }),
         }),
       ),
     );
+const rinas: Address = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
+
+test('two parts of a record are set over what another device makes of it meanwhile', async () => {
+  let held = rinas;
+  const answers = [lost];
+  const set = saver(
+    () => held,
+    (next) => {
+      const failure = answers.shift();
+      if (!failure) held = next;
+      return failure ?? answered(null);
+    },
+  );
   const ends = [set({ name: 'Ayu' })];
   await jest.advanceTimersByTimeAsync(0);
   held = { ...held, city: 'Bandung' };
@@ -183,22 +197,16 @@ test('a part of a record that can’t be read is not sent without the rest', asy
 });
 
 test('a part that is refused spoils no other one, and none is called saved that is not', async () => {
-  let held = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
+  let held = rinas;
   const answers = [lost];
-  const set = (part: Partial<typeof held>) =>
-    timed(
-      setPart('strict address', part, (touched) =>
-        lookFirst({
-          read: async () => answered(held),
-          send: async (now) => {
-            const next = { ...now, ...touched };
-            const failure = next.city ? answers.shift() : refused('Kota kosong');
-            if (!failure) held = next;
-            return failure ?? answered(null);
-          },
-        }),
-      ),
-    );
+  const set = saver(
+    () => held,
+    (next) => {
+      const failure = next.city ? answers.shift() : refused('Kota kosong');
+      if (!failure) held = next;
+      return failure ?? answered(null);
+    },
+  );
   const ends = [set({ name: 'Ayu' })];
   await jest.advanceTimersByTimeAsync(0);
   answers.push(lost);
@@ -211,21 +219,16 @@ test('a part that is refused spoils no other one, and none is called saved that 
 });
 
 test('a part that was saved outlives an older request that comes late', async () => {
-  let held = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
+  let held = rinas;
   const delays = [10_000];
-  const set = (part: Partial<typeof held>) =>
-    timed(
-      setPart('old address', part, (touched) =>
-        lookFirst({
-          read: async () => answered(held),
-          send: async (now) => {
-            const delay = delays.shift();
-            setTimeout(() => (held = { ...now, ...touched }), delay);
-            return delay ? lost : answered(null);
-          },
-        }),
-      ),
-    );
+  const set = saver(
+    () => held,
+    (next) => {
+      const delay = delays.shift();
+      setTimeout(() => (held = next), delay);
+      return delay ? lost : answered(null);
+    },
+  );
   const first = set({ name: 'Ayu' });
   await jest.advanceTimersByTimeAsync(0);
   await Promise.all([first, set({ street: 'Jl. Mawar 2' })]);

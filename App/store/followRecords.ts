@@ -4,15 +4,12 @@ import { isSame } from '@/basics/isSame';
 import { createTurns } from '@/basics/turns';
 import { appState } from '@/platform/appState';
 import { otherTabs } from '@/platform/otherTabs';
-import { keptRows, type Records } from './keptRows';
+import { keptRows, ofCustomer, type Records } from './keptRows';
 import type { Recall } from './recall';
 import type { RootState } from './records';
 
 /** The answer to a tap is drawn before what it has changed is written. */
 const PAUSE_MS = 300;
-
-/** The rows of a customer. */
-const OWN = ['auth', 'user'];
 
 /**
  * Keeps each record that changes, and no other. What it returns writes at once, and tells whether the
@@ -33,7 +30,7 @@ export function followRecords(store: Store<RootState>, { unread, written, recall
       // Another tab may be signing in, and a browser may show this one an old row for seconds.
       const isGuests = otherTabs.mayBeThere && !records.auth?.user && !written.get('auth')?.user;
       const changed = keptRows
-        .filter(({ name }) => !unread.has(name) && !(isGuests && OWN.includes(name)))
+        .filter(({ name }) => !unread.has(name) && !(isGuests && ofCustomer.includes(name)))
         .map((row) => ({ row, fields: row.fieldsOf(entryOf(records, row.name)) }))
         .filter(({ row, fields }) => !isSame(fields, written.get(row.name)));
       await Promise.all(

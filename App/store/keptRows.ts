@@ -39,6 +39,9 @@ const rowOf = (name: string, schemas: Record<string, GenericSchema>) => ({
 /** Each record has a row of its own: a garbled one loses only itself. */
 export const keptRows = Object.entries(keptRecords).map(([name, schemas]) => rowOf(name, schemas));
 
+/** The records that tell who is signed in. */
+export const ofCustomer = ['auth', 'user'];
+
 /** Older versions have kept all records in this one, each as a text. */
 export const oldRow = keptValue(key, () => byKey(text));
 

@@ -4,7 +4,15 @@ import { forgetToken, keptToken, markOf, trustToken } from '@/http/token';
 import type { SignedInCustomer } from '@/types/account';
 import { isSameId } from '@/types/readers';
 import { customerChanged } from './customer';
-import { type Fields, initial, type KeptRow, keptRows, type Records, readRows } from './keptRows';
+import {
+  type Fields,
+  initial,
+  type KeptRow,
+  keptRows,
+  ofCustomer,
+  type Records,
+  readRows,
+} from './keptRows';
 import { areRowsOwn } from './keptVersion';
 import type { RootState } from './records';
 
@@ -54,8 +62,7 @@ export function createRecall(store: Store<RootState>, restore: (records: Records
 
   /** The rows of a customer who has left, or whose place another one has taken, are of no use. */
   function dropSignIn() {
-    unread.delete('auth');
-    unread.delete('user');
+    for (const name of ofCustomer) unread.delete(name);
   }
 
   async function recall() {

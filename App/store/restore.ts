@@ -6,7 +6,7 @@ import { customerChanged } from './customer';
 import { followRecords } from './followRecords';
 import { followTabs } from './followTabs';
 import { keptValues } from './kept';
-import { initial, keptRows, oldRow, type Records } from './keptRows';
+import { initial, keptRows, ofCustomer, oldRow, type Records } from './keptRows';
 import { createRecall, type Recall } from './recall';
 import type { combined, RootState } from './records';
 
@@ -40,7 +40,7 @@ let kept: Recall | undefined;
  */
 function followCustomer(store: Store<RootState>, { dropSignIn }: Recall) {
   const signedIn = () => store.getState().auth.user?.customer_id;
-  const rows = keptRows.filter(({ name }) => ['auth', 'user'].includes(name));
+  const rows = keptRows.filter(({ name }) => ofCustomer.includes(name));
   let known = signedIn();
   store.subscribe(() => {
     if (isSameId(signedIn(), known)) return;

@@ -81,9 +81,7 @@ export function createCartChanges() {
     listeners.tell();
   };
 
-  /**
-   * Ends changes. One that is accepted ends the older ones of its line, too: what they touched was sent along.
-   */
+  /** Ends changes. One that is accepted ends the older ones of its line, too: what they touched was sent along. */
   const end = (own: ShownChange[], acceptedOn?: ShownChange['acceptedOn']) => {
     const lines = new Set(own.map(({ line }) => line && lineKey(line)));
     const first = changes.findIndex((each) => own.includes(each));
@@ -102,7 +100,10 @@ export function createCartChanges() {
   const show = (own: ShownChange[], cart: Cart | null) =>
     set([...changes.filter((each) => isOpen(each, cart)), ...own]);
 
-  /** Shows changes for whose answer `settled` waits. */
+  /**
+   * Shows changes, and lets `settled` wait for their answer. Call the returned function with it, and with the cart
+   * at that moment: an accepted change stays in sight until the next cart.
+   */
   const begin = (own: ShownChange[], cart: Cart | null) => {
     let tell: (isAccepted: boolean) => void = () => {};
     const answer = new Promise<boolean>((resolve) => {
@@ -110,8 +111,8 @@ export function createCartChanges() {
     });
     answers.add(answer);
     show(own, cart);
-    return (isAccepted: boolean, acceptedOn?: ShownChange['acceptedOn']) => {
-      end(own, acceptedOn);
+    return (isAccepted: boolean, now?: Cart | null) => {
+      end(own, isAccepted && now !== undefined ? { cart: now } : undefined);
       answers.delete(answer);
       tell(isAccepted);
     };
@@ -120,12 +121,7 @@ export function createCartChanges() {
   return {
     get: () => changes,
     subscribe: listeners.add,
-    /** Shows changes. Call the returned function when the back end has answered. */
-    begin(own: ShownChange[], cart: Cart | null) {
-      const tell = begin(own, cart);
-      return (isAccepted: boolean, now: Cart | null) =>
-        tell(isAccepted, isAccepted ? { cart: now } : undefined);
-    },
+    begin,
     /**
      * While a product is on its way into the cart, an empty cart isn't shown as one, until the
      * returned function is called. Nothing else waits for it: what it adds is not in sight yet.
@@ -137,8 +133,8 @@ export function createCartChanges() {
     },
     /** Shows lines as leaving before they are removed, until the returned function is called. */
     hold(lines: LineName[], cart: Cart | null) {
-      const tell = begin(removalsOf(lines), cart);
-      return () => tell(true);
+      const release = begin(removalsOf(lines), cart);
+      return () => release(true);
     },
     /** Resolves when no change waits for its answer; false when one of them was refused. */
     async settled() {

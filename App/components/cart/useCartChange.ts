@@ -56,16 +56,9 @@ export function useCartChange() {
         const line = lineFor(lines, change);
         return line && staying.has(line);
       });
-      if (items.length)
-        dispatch(
-          CartActions.cartUpdateRequest(
-            { items },
-            begin(
-              items.map((line) => ({ line })),
-              callback,
-            ),
-          ),
-        );
+      if (!items.length) return;
+      const changes = items.map((line) => ({ line }));
+      dispatch(CartActions.cartUpdateRequest({ items }, begin(changes, callback)));
     },
     remove: (items: CartRemoval['items'], callback?: Callback) =>
       dispatch(CartActions.cartDeleteItemRequest({ items }, begin(removalsOf(items), callback))),

@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { pageTypeVue } from '@/shop/analytics';
 import { vueAiRecommendation } from '@/shop/recommendations';
 import { useAppSelector } from '@/store/hooks';
@@ -22,11 +23,15 @@ const itmData = {
   itm_campaign: 'cart-product-recommendation',
 };
 
+/** About as high as the strip. */
+const ROOM = 396;
+
 /** Recommended products for the cart. The screen tells the strip when to load them. */
 export default function ProductRecommendationCart({ ref, referrerPage, ...props }: Props) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const [products, setProducts] = useState<ProductListItem[]>();
   const [recommendation, setRecommendation] = useState<VariantRecommendationData>();
+  const [isAsked, setIsAsked] = useState(false);
   const isFetching = useRef(false);
 
   useImperativeHandle(ref, () => ({
@@ -34,6 +39,7 @@ export default function ProductRecommendationCart({ ref, referrerPage, ...props 
     async fetchRecommendations() {
       if (isFetching.current) return;
       isFetching.current = true;
+      setIsAsked(true);
       const answer = await vueAiRecommendation(customerId, pageTypeVue.CART);
       isFetching.current = false;
       const [module] = answer.data_module ?? [];
@@ -50,6 +56,8 @@ export default function ProductRecommendationCart({ ref, referrerPage, ...props 
     },
   }));
 
+  if (!isAsked) return <View style={{ height: ROOM }} />;
+  if (products?.length === 0) return null;
   return (
     <ProductStrip
       {...props}
