@@ -360,6 +360,24 @@ describe('of what only sets a value', () => {
     for (const [index, outcome] of outcomes.entries()) expect(ends[index]?.[0]).toMatch(outcome);
   });
 
+  test('what was saved is set again however long that takes, but is in nobody’s way', async () => {
+    answers.push(lost, answered(null), ...Array.from({ length: 99 }, () => lost));
+    for (const value of [2, 3]) {
+      set(value);
+      await jest.advanceTimersByTimeAsync(0);
+    }
+    await jest.advanceTimersByTimeAsync(300_000);
+    const tries = sent.length;
+    await jest.advanceTimersByTimeAsync(600_000);
+    expect(sent.length).toBeGreaterThan(tries);
+    const send = async () => answered(null);
+    const other = { names: [`quantity ${thing}`], send, read: send, find: () => null, shownIn: '' };
+    const [outcome, seconds] = await timed(sendOnce(other));
+    expect(outcome).toBe('made');
+    expect(seconds).toBeLessThan(20);
+    answers.splice(0);
+  });
+
   test('a newer value waits neither for long nor in vain behind one whose answer hangs', async () => {
     const values: number[] = [];
     const put = (value: number, ms: number) =>

@@ -1,4 +1,5 @@
 import type { ApiResponse } from '@/types/api';
+import { tryNow } from './nextTry';
 import { customerVisit } from './visit';
 
 /** A value that a thing shall have. */
@@ -36,6 +37,8 @@ export function inRow<Result>(
   begin: () => Promise<Result>,
   add?: Work['add'],
 ): Promise<Result> {
+  // What it waits for may be resting before its next try.
+  if (things.some((thing) => workOn(thing))) tryNow();
   const end = Promise.all(things.map((thing) => workOn(thing)?.isOver)).then(begin);
   const leave = () => {
     for (const thing of things) if (workOn(thing) === work) newest.delete(thing);

@@ -24,7 +24,7 @@ async function isPast(sent: Promise<ApiResponse>) {
  * Sets one thing to what is wished for last. What is set ends the older wishes, too; after a refusal the one
  * before counts again.
  */
-function createSetting() {
+function createSetting(thing: string) {
   /** What waits for its answer, the newest last. */
   const open: OpenWish[] = [];
   /** What was made last, with all that was touched by then. */
@@ -51,6 +51,10 @@ function createSetting() {
   const end = (wishes: OpenWish[], response: ApiResponse) => {
     for (const { tell } of wishes) tell(response);
   };
+  /** What is set again stays open. */
+  const endAll = (response: ApiResponse) => end(open.splice(open[0] === made ? 1 : 0), response);
+  /** Another change waits for this one to be over. */
+  const isInTheWay = () => workOn(thing)?.add !== add;
 
   /** Sends the newest wish once. A newer one doesn't wait long for the answer. */
   async function send(wish: OpenWish) {
@@ -73,10 +77,14 @@ function createSetting() {
 
   async function untilNextTry(wish: OpenWish, failure: ApiResponse, isFirstTry: boolean) {
     const isKnown = isFirstTry && (failure.problem === 'NOT_BEGUN' || hasWords(failure));
-    if (isKnown) return end(open.splice(0), notMadeBy(failure));
-    if (runningTime() > wish.patientUntil) return end(open.splice(0), unheardBy(failure));
+    if (isKnown) return endAll(notMadeBy(failure));
+    if (runningTime() > wish.patientUntil) {
+      if (wish !== made) return endAll(unheardBy(failure));
+      // Its sender has heard that it holds, so only what waits for it ends that.
+      if (isInTheWay()) return end(open.splice(0), unheardBy(failure));
+    }
     if (wish.tries === 1) tellDoubt();
-    await Promise.race([nextTry(wish.tries), nextWish()]);
+    await Promise.race([nextTry(isInTheWay() ? 1 : wish.tries), nextWish()]);
   }
 
   async function run() {
@@ -113,7 +121,7 @@ export function setPart<Part extends object, Answer>(
       tell: resolve as Wish['tell'],
     };
     if (workOn(thing)?.add?.(wish)) return;
-    const setting = createSetting();
+    const setting = createSetting(thing);
     setting.add(wish);
     inRow([thing], setting.run, setting.add);
   });
