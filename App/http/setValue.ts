@@ -24,7 +24,7 @@ async function isPast(sent: Promise<ApiResponse>) {
  * Sets one thing to what is wished for last. What is set ends the older wishes, too; after a refusal the one
  * before counts again.
  */
-function createSetting(thing: string) {
+function createSetting(things: string[]) {
   /** What waits for its answer, the newest last. */
   const open: OpenWish[] = [];
   /** What was made last, with all that was touched by then. */
@@ -54,7 +54,7 @@ function createSetting(thing: string) {
   /** What is set again stays open. */
   const endAll = (response: ApiResponse) => end(open.splice(open[0] === made ? 1 : 0), response);
   /** Another change waits for this one to be over. */
-  const isInTheWay = () => workOn(thing)?.add !== add;
+  const isInTheWay = () => things.some((thing) => workOn(thing)?.add !== add);
 
   /** Sends the newest wish once. A newer one doesn't wait long for the answer. */
   async function send(wish: OpenWish) {
@@ -107,12 +107,14 @@ function createSetting(thing: string) {
 
 /**
  * Sets a part of one thing, such as the street of an address, until that is answered: twice does no harm. `send`
- * gets the part together with those that were set just before, and puts it over what the back end holds.
+ * gets the part together with those that were set just before, and puts it over what the back end holds. What else
+ * goes back along with it is of the same `whole`.
  */
 export function setPart<Part extends object, Answer>(
   thing: string,
   part: Part,
   send: (touched: Part) => Promise<ApiResponse<Answer>>,
+  whole = thing,
 ) {
   return new Promise<ApiResponse<Answer>>((resolve) => {
     const wish: Wish = {
@@ -121,9 +123,10 @@ export function setPart<Part extends object, Answer>(
       tell: resolve as Wish['tell'],
     };
     if (workOn(thing)?.add?.(wish)) return;
-    const setting = createSetting(thing);
+    const things = [thing, whole];
+    const setting = createSetting(things);
     setting.add(wish);
-    inRow([thing], setting.run, setting.add);
+    inRow(things, setting.run, setting.add);
   });
 }
 

@@ -10,7 +10,7 @@ import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
 import type { UserProfile } from '@/types/customer';
-import { profileShows } from './profileShows';
+import { profileShows, WHOLE_PROFILE } from './profileShows';
 import { baseListen, offered, write } from './workers';
 
 export const membershipWatchers = [
@@ -36,7 +36,7 @@ export const membershipWatchers = [
       const { company_id, member_id } = membership;
       const cardIn = (profile: UserProfile | null) => entryOf(profile?.group, company_id) || '';
       return sendOnce({
-        names: [`member card ${company_id}`],
+        names: [`member card ${company_id}`, WHOLE_PROFILE],
         choice: membership,
         send: () =>
           lookFirst({
@@ -61,7 +61,7 @@ export const membershipWatchers = [
   write(MembershipActions.membershipConnectRequest, {
     ask: (api, { data }) =>
       sendOnce({
-        names: ['member'],
+        names: ['member', WHOLE_PROFILE],
         choice: data,
         send: () => api.connectMember(data),
         ...profileShows(api, ({ is_paid_member }) => Boolean(is_paid_member)),
@@ -81,7 +81,7 @@ export const membershipWatchers = [
   write(RegisterActions.registerOrvRequest, {
     ask: (api, { data }) =>
       sendOnce({
-        names: ['sister membership'],
+        names: ['sister membership', WHOLE_PROFILE],
         choice: data,
         send: () =>
           lookFirst({

@@ -13,7 +13,7 @@ import type { ApiResponse } from '@/types/api';
 import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { getNewVoucher } from './newVoucher';
-import { profileShows } from './profileShows';
+import { profileShows, WHOLE_PROFILE } from './profileShows';
 import { baseListen, listen, offered, onSubject, write } from './workers';
 
 const reads = [
@@ -108,22 +108,30 @@ const changes = [
     ask: async (api, { data }) => {
       const read = () => api.getProfile();
       if ('user' in data)
-        return setPart('member cards', data.user, (touched) =>
+        return setPart(
+          'member cards',
+          data.user,
+          (touched) =>
+            lookFirst({
+              read,
+              send: (held) => api.updateProfile({ user: regroupedProfile(held, touched) }),
+            }),
+          WHOLE_PROFILE,
+        );
+      const response = await setPart(
+        'profile',
+        data,
+        (touched) =>
           lookFirst({
             read,
-            send: (held) => api.updateProfile({ user: regroupedProfile(held, touched) }),
+            async send(held) {
+              const form = profileFormOf(held);
+              const next = { ...form, ...touched };
+              // An earlier try may have been made unheard.
+              return isSame(next, form) ? answered(null) : api.updateProfile(next);
+            },
           }),
-        );
-      const response = await setPart('profile', data, (touched) =>
-        lookFirst({
-          read,
-          async send(held) {
-            const form = profileFormOf(held);
-            const next = { ...form, ...touched };
-            // An earlier try may have been made unheard.
-            return isSame(next, form) ? answered(null) : api.updateProfile(next);
-          },
-        }),
+        WHOLE_PROFILE,
       );
       return isRefused(response) ? refused('Gagal update data profile') : response;
     },
