@@ -1,4 +1,5 @@
 import { sendOnce } from '@/http/sendOnce';
+import { setValue } from '@/http/setValue';
 import { unpaidCart } from '@/shop/unpaidCart';
 import ReorderActions from '@/store/reorder';
 import type { OrderShipment } from '@/types/order';
@@ -30,8 +31,8 @@ export const reorderWatchers = [
   write(ReorderActions.confirmationRequest, {
     ask: (api, { data }, { reorder }) => {
       const choose = () => api.confirmReorder(data);
-      // Choosing "delivery" only asks for its price, so it can be sent again.
-      if (data.action === 'delivery') return choose();
+      // Choosing "delivery" only names the address and asks for its price.
+      if (data.action === 'delivery') return setValue(`moved ${data.invoice_no}`, choose);
       return sendOnce({
         names: [`moved ${data.invoice_no}`],
         choice: data,
@@ -48,7 +49,7 @@ export const reorderWatchers = [
   write(ReorderActions.confirmationDeliveryRequest, {
     ask: (api, { data }) =>
       sendOnce({
-        names: [`moved cart ${data.invoice_no}`],
+        names: [`moved ${data.invoice_no}`],
         choice: data,
         send: () => api.createReorderCart(data),
         read: () => api.getReorderInvoice(data),
