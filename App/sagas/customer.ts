@@ -40,7 +40,7 @@ const followCustomer: Watcher = ({ dispatch }) => [
     serve(action) {
       if ((action as ReturnType<typeof customerChanged>).hasLeft) forgetCustomer();
       // Else the messages for the last customer would go on coming to this phone.
-      if (device) dispatch(AuthActions.authSetDeviceTokenRequest(device));
+      if (device) dispatch(AuthActions.authSetDeviceTokenRequest({ ...device }));
     },
   },
 ];
