@@ -4,6 +4,7 @@ import { showToast } from '@/kit/toast/toasts';
 import { appState } from '@/platform/appState';
 import { featureFlags } from '@/platform/featureFlags';
 import { remoteConfig } from '@/platform/remoteConfig';
+import { tidyUpLeftCarts } from '@/sagas/ownCart';
 import CartActions from '@/store/cart';
 import ConfigCatActions from '@/store/configCat';
 import RemoteConfigActions from '@/store/remoteConfig';
@@ -16,6 +17,7 @@ async function renewKept() {
   await restored;
   const { member, voucher, onlineVoucher } = store.getState().user;
   await firstScreen.whenOver();
+  tidyUpLeftCarts();
   store.dispatch(CartActions.cartServer());
   if (!store.getState().auth.user) return;
   if (member.point !== undefined) store.dispatch(UserActions.userMemberRequest());

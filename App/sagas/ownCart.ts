@@ -18,12 +18,14 @@ import { keptText } from '@/platform/keep';
 import { otherTabs } from '@/platform/otherTabs';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import { paymentCart } from '@/shop/paymentCart';
+import { keptValues } from '@/store/kept';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
-import type { GuestClient } from './ApiClient';
+import { apiClient, type GuestClient } from './ApiClient';
 
 const KEY = 'minicart_id';
 const keptId = keptText(KEY);
+const { leftCarts } = keptValues;
 /** It counts while the phone doesn't let the app look. */
 let lastId = '';
 
@@ -72,9 +74,17 @@ export const makeCart = (api: GuestClient) =>
     return answered({ id, cart: { minicart_id: id, items: [] } });
   });
 
-async function tidyUp(api: GuestClient, minicart_id: string) {
-  for (let failures = 1; failedForNow(await api.deleteCart({ minicart_id })); failures += 1)
+/** It was the phone's cart, so it goes whoever is signed in by now. */
+async function tidyUp(minicart_id: string) {
+  for (let failures = 1; failedForNow(await apiClient.deleteCart({ minicart_id })); failures += 1)
     await nextTry(failures);
+  await inTurn(() => leftCarts.change((ids) => (ids ?? []).filter((id) => id !== minicart_id)));
+}
+
+/** Goes on with carts that were left before the app was ended. */
+export async function tidyUpLeftCarts() {
+  const own = await cartId();
+  for (const id of (await leftCarts.read()) ?? []) if (id !== own) tidyUp(id);
 }
 
 /**
@@ -106,12 +116,13 @@ export function thisCart() {
 }
 
 /** The phone has no cart any more, whatever becomes of the old one at the back end. */
-export function leaveCart(api: GuestClient) {
+export function leaveCart() {
   visit.end();
   return inTurn(async () => {
     const id = await cartId();
+    if (id) await leftCarts.change((ids) => [...(ids ?? []), id]);
     await keptId.forget();
-    if (id) tidyUp(api, id);
+    if (id) tidyUp(id);
     return answered(null);
   });
 }
