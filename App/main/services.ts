@@ -15,11 +15,12 @@ import { store } from './runningStore';
 /** What the phone has kept is shown at once, and may have changed since. */
 async function renewKept() {
   await restored;
-  const { member, voucher, onlineVoucher } = store.getState().user;
+  const { user, member, voucher, onlineVoucher } = store.getState().user;
   await firstScreen.whenOver();
   tidyUpLeftCarts();
   store.dispatch(CartActions.cartServer());
   if (!store.getState().auth.user) return;
+  if (user) store.dispatch(UserActions.userRequest());
   if (member.point !== undefined) store.dispatch(UserActions.userMemberRequest());
   if ('arrvoucher' in voucher) store.dispatch(UserActions.userVoucherRequest());
   if (onlineVoucher) store.dispatch(UserActions.userOnlineVoucherRequest());
