@@ -100,6 +100,8 @@ export function createPages<Entry, Answer>(
   }
 
   function isNear(page: Page<Entry, Answer>) {
+    // Of an empty list the shopper sees all.
+    if (!shown.entries.length) return true;
     const above = pages.slice(0, pages.indexOf(page));
     const before = above.reduce((sum, { entries }) => sum + entries.size, 0);
     return before <= near.last && before + page.entries.size > near.first;
