@@ -32,7 +32,7 @@ export function useSuggestions(keyword: string, isSearching: boolean): Suggestio
     const timer = setTimeout(() => {
       const named = send(requests.getSuggestions, keyword).then(({ data }) => {
         const queries = data?.data?.flatMap(({ query }) => query || []) ?? [];
-        if (isNewest) setFound((before) => ({ ...before, queries }));
+        if (isNewest) setFound((before) => ({ ...before, queries, keyword: '' }));
       });
       const query = queryOf(keyword);
       searchProducts({ ...query, hitsPerPage: PRODUCTS }).then(async (answer) => {
