@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { putOnTop, Standing } from './surfaces';
 import Toasts from './Toasts';
 
@@ -9,7 +9,8 @@ interface Props {
 
 /** What a dialog holds, with the toasts over it as long as no other dialog lies there. */
 export default function Surface({ isLeaving, children }: Props) {
-  const [self] = useState(() => ({}));
+  const below = useContext(Standing);
+  const [self] = useState(() => ({ below }));
   // Before anything is said: who closes a dialog to tell something tells it to the page.
   useLayoutEffect(() => (isLeaving ? undefined : putOnTop(self)), [self, isLeaving]);
   return (

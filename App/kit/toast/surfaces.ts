@@ -1,8 +1,8 @@
 import { createContext, useSyncExternalStore } from 'react';
 import { createListeners } from '@/basics/listeners';
 
-/** One of the dialogs that lie over the pages; null stands for the pages themselves. */
-export type SurfaceName = object | null;
+/** One of the dialogs that lie over the pages, and on which it is written; null stands for the pages themselves. */
+export type SurfaceName = { below: SurfaceName } | null;
 
 const listeners = createListeners();
 let dialogs: readonly SurfaceName[] = [];
@@ -12,9 +12,11 @@ const set = (next: readonly SurfaceName[]) => {
   listeners.tell();
 };
 
-/** Adds a dialog above all others, until the returned function is called. */
+/** Adds a dialog above all others but those written in it, until the returned function is called. */
 export function putOnTop(dialog: SurfaceName) {
-  set([...dialogs, dialog]);
+  const inner = dialogs.findIndex((each) => each?.below === dialog);
+  const place = inner < 0 ? dialogs.length : inner;
+  set([...dialogs.slice(0, place), dialog, ...dialogs.slice(place)]);
   return () => set(dialogs.filter((each) => each !== dialog));
 }
 
