@@ -58,7 +58,7 @@ export default function TextField({
       <View
         style={[
           fieldFrame,
-          isFocused && styles.focused,
+          isFocused && !isFixed && styles.focused,
           !!error && styles.wrong,
           isFixed && styles.fixed,
           frameColor && { borderColor: frameColor(isFocused) },
