@@ -107,6 +107,7 @@ test('a full phone costs no event, and sends none twice', async () => {
   });
   record('a');
   leave();
+  await pass(0);
   sent[0]?.answer(503);
   await pass(0);
   phone.isActive = true;
@@ -118,12 +119,17 @@ test('a full phone costs no event, and sends none twice', async () => {
 test('the phone keeps nothing that a customer has done before the sign-out', async () => {
   const record = start();
   record('a');
-  record.signOut();
   await pass(1);
+  record.signOut();
   record('b');
   leave();
   sent[0]?.answer(503);
   await pass(0);
   expect(localStorage.getItem('@events')).toMatch(/"b"/);
   expect(localStorage.getItem('@events')).not.toMatch(/"a"/);
+
+  phone.isActive = true;
+  record('c');
+  await pass(10_000);
+  expect(names()).toEqual(['a b', 'a b c']);
 });

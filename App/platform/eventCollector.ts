@@ -1,9 +1,21 @@
 import { exchange } from '@/basics/exchange';
 import { growingPause } from '@/basics/growingPause';
+import { inOrder } from '@/basics/lists';
 import { createTurns } from '@/basics/turns';
 import AppConfig from '@/config/AppConfig';
-import { anything, byKey, list, needed, type Read, record, text, word } from '@/types/readers';
+import {
+  anything,
+  byKey,
+  list,
+  maybe,
+  needed,
+  type Read,
+  record,
+  text,
+  word,
+} from '@/types/readers';
 import { appState } from './appState';
+import { installId, randomText } from './installId';
 import { keptValue } from './keep';
 
 const keys = {
@@ -19,6 +31,8 @@ const keys = {
 export type EventService = keyof typeof keys;
 
 const AppEvent = record({
+  /** What is sent again after a lost answer counts once. Older versions have kept events without it. */
+  id: maybe(text),
   service: needed(word<EventService>()),
   name: text,
   data: byKey(anything),
@@ -38,6 +52,14 @@ const services = Object.keys(keys) as EventService[];
 const isSent = ({ service }: Pick<AppEvent, 'service'>) =>
   Boolean(AppConfig.eventCollector && keys[service as EventService]);
 
+/** By whose phone an event was caused, as each service knows it. A page that closes can't wait for it. */
+const installs = new Map<EventService, string>();
+const installFor = async (service: EventService) => {
+  const id = await installId(service);
+  installs.set(service, id);
+  return id;
+};
+
 const without = (events: AppEvent[]) => waiting.filter((event) => !events.includes(event));
 
 /** What waits while the shopper is away, where the app may be ended. */
@@ -49,7 +71,7 @@ let leftAt = '';
 
 const putAway = () =>
   inTurn(async () => {
-    const events = waiting.filter((event) => isSent(event) && event.at > leftAt);
+    const events = waiting.filter((event) => isSent(event) && event.at >= leftAt);
     if (!events.length) return;
     waiting = without(events);
     isAnyAway = true;
@@ -62,7 +84,9 @@ const takeBack = () =>
     const events = isAnyAway && (await away.read());
     if (events && !(await away.forget())) return;
     isAnyAway = false;
-    if (events) waiting = [...events, ...waiting].slice(-KEPT);
+    // What the last customer has done stayed here, and comes first.
+    const byTime = (one: AppEvent, other: AppEvent) => inOrder(one.at, other.at);
+    if (events) waiting = [...events, ...waiting].sort(byTime).slice(-KEPT);
   });
 
 /** Gives whether that is over: what was refused would be refused again. */
@@ -73,7 +97,7 @@ async function sendFor(service: EventService) {
     method: 'POST',
     address: `${AppConfig.eventCollector.replace(/\/+$/, '')}/${service}`,
     headers: { authorization: `Bearer ${keys[service]}` },
-    body: { events },
+    body: { install: installs.get(service) ?? (await installFor(service)), events },
     keepalive: !appState.isActive(),
     isOneWay: true,
   });
@@ -105,7 +129,8 @@ function sendLater() {
 
 appState.onChange(async (isActive) => {
   if (isActive) return;
-  if (!failures) sending ??= sendAll();
+  // A page that closes ends what is on its way: it leaves once more, in a way that outlives the page.
+  if (!failures) sending = sendAll();
   await sending;
   if (!appState.isActive()) await putAway();
 });
@@ -117,8 +142,9 @@ appState.onChange(async (isActive) => {
  */
 export const eventCollector = {
   record(service: EventService, name: string, data: Record<string, unknown> = {}) {
-    waiting.push({ service, name, data, at: new Date().toISOString() });
+    waiting.push({ id: randomText(), service, name, data, at: new Date().toISOString() });
     if (waiting.length > KEPT) waiting.shift();
+    if (isSent({ service }) && !installs.has(service)) installFor(service);
     sendLater();
   },
   events: (): readonly AppEvent[] => waiting,

@@ -17,8 +17,9 @@ import { listen, type Watcher, write } from './workers';
 function forgetCustomer() {
   customerVisit.end();
   notifications.dismissAll().catch(() => {});
-  measurement.forgetCustomer();
+  // The phone keeps what follows here, for services that can't be told now.
   eventCollector.forgetCustomer();
+  measurement.forgetCustomer();
   moengageLogout();
   paymentCart.forget();
   keptValues.qrRenewal.forget();
