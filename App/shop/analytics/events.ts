@@ -45,6 +45,9 @@ export function initialDefaultSuperProperties() {
   itmSuperProperties();
 }
 
+// A link or a notification opens another page first.
+initialDefaultSuperProperties();
+
 /** Counts one more on the shopper's analytics profile, such as "# of Searches". */
 export const getPeopleIncrement = (property: string) =>
   eventCollector.record('analytics', '$increment', { [property]: 1 });
