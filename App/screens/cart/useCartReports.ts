@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useInFront } from '@/kit/page/useInFront';
 import { deviceDetails } from '@/platform/deviceDetails';
 import {
   eventType,
@@ -9,12 +8,11 @@ import {
   trackMixpanel,
   trackPageView,
 } from '@/shop/analytics';
+import { isOnItsWay } from '@/store/cart';
 import { useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/records';
 import type { Cart } from '@/types/cart';
 
-function reportCart(cart: Cart | null) {
-  if (!cart?.items) return;
+function reportCart(cart: Cart) {
   measurement.logEvent('view_cart', {
     currency: 'IDR',
     items: cart.items.map(({ sku, name, brand, prices, qty_ordered }) => ({
@@ -32,7 +30,9 @@ function reportCart(cart: Cart | null) {
 export function useCartReports(referrerPage?: string) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const fetching = useAppSelector(({ cart }) => cart.fetching);
-  const store = useStore<RootState>();
+  const isInFront = useInFront();
+  // What was just added counts: the cart is told of once it has come.
+  const cart = useAppSelector((state) => (isOnItsWay(state.cart) ? null : state.cart.data));
   const [opened] = useState(Date.now);
   const wasFetching = useRef(false);
 
@@ -54,5 +54,12 @@ export function useCartReports(referrerPage?: string) {
     wasFetching.current = fetching;
   }, [fetching, opened]);
 
-  useFocusEffect(useCallback(() => reportCart(store.getState().cart.data), [store]));
+  const isTold = useRef(false);
+  useEffect(() => {
+    if (!isInFront) isTold.current = false;
+    else if (cart && !isTold.current) {
+      isTold.current = true;
+      reportCart(cart);
+    }
+  }, [isInFront, cart]);
 }
