@@ -297,10 +297,12 @@ journey('Where a payment page can’t tell the app its end, the orders do', asyn
   await shopper.open();
   await shopper.signIn();
   await shopper.see('Rina Wulandari');
+  await page.evaluate(() => localStorage.setItem('payment_cart_id', 'pay-1'));
   await shopper.device('openScreen', 'PaymentPage', { redirectUrl: 'https://pay.example/1' });
   await payment(shopper).getByText('Pembayaran berhasil').waitFor();
   await shopper.tap('Kembali');
   await shopper.see('Sudah membayar?');
   await shopper.tap('Lihat pesanan');
   await shopper.see('UVR260001');
+  expect(await page.evaluate(() => localStorage.getItem('payment_cart_id'))).toBeNull();
 });

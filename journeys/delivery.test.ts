@@ -48,13 +48,19 @@ journey('A product is put into the cart for pickup in the nearest store', async 
   await shopper.open();
   await shopper.signIn();
   await shopper.device('openLink', `domvela://app${SOFA}`);
-  await shopper.tap('Tambah ke keranjang');
-  await shopper.tap('Pengambilan pesanan di toko: ');
-  await shopper.tap(/^Pilih Toko/);
-  await shopper.see('Domvela Kelapa Gading');
-  const added = shopper.page.waitForRequest(/cart\/minicart\/items$/);
-  await shopper.tap('Pilih');
-  expect((await added).postDataJSON()).toMatchObject({
-    data: { items: [{ shipping: { delivery_method: 'pickup', store_code: 'H101' } }] },
+  const shippingOf = async (...ways: string[]) => {
+    await shopper.tap('Tambah ke keranjang');
+    await shopper.tap('Pengambilan pesanan di toko: ');
+    await shopper.tap(/^Pilih Toko/);
+    await shopper.see('Domvela Kelapa Gading');
+    for (const way of ways) await shopper.tap(way);
+    const added = shopper.page.waitForRequest(/cart\/minicart\/items$/);
+    await shopper.tap('Pilih');
+    return (await added).postDataJSON().data.items[0].shipping;
+  };
+  expect(await shippingOf()).toMatchObject({ delivery_method: 'pickup', store_code: 'H101' });
+  // Whoever wants it sent after all isn't sent to the store.
+  expect(await shippingOf('Pesanan akan dikirim ke alamat Anda')).toEqual({
+    delivery_method: 'delivery',
   });
 });

@@ -48,6 +48,9 @@ journey('A customer joins the sister brand with a code, and upgrades', async (sh
   await shopper.tap('Simpan');
   await shopper.tap('Tingkatkan Membership');
   await shopper.see('Membership Orv Rewards');
+  // It takes the place of the card that he has just got.
+  const bought = (await shopper.backend.requests()).find(({ path }) => path.endsWith('/items'));
+  expect(JSON.stringify(bought?.body)).toMatch(/temp_member=TOM/);
 });
 
 journey('A customer buys the membership once, whatever the finger does', async (shopper) => {

@@ -21,6 +21,7 @@ journey('A customer confirms a parcel, and pays another order in another way', a
   await shopper.see('Pembayaran QRIS');
   await shopper.tap('Ubah metode pembayaran');
   await shopper.tap('Ubah Metode Pembayaran');
+  await shopper.page.locator('iframe[src*="change_payment=1"]').waitFor();
   await (await shopper.pageInFrame()).getByRole('button', { name: 'Bayar sekarang' }).tap();
   await shopper.see('Tgl Pembayaran');
   await shopper.dontSee('Pembayaran QRIS');
@@ -33,16 +34,16 @@ journey('Whoever has paid in another app comes back to a paid order', async (sho
   await shopper.signIn();
   await shopper.see('Rina Wulandari');
   await shopper.tap('Order');
-  await shopper.tap('Detail pesanan UVR260002');
-  await shopper.see('Pembayaran QRIS');
+  await shopper.tap('Detail pesanan UVR260003');
+  await shopper.see('Lanjutkan Pembayaran');
   const { orders } = await shopper.backend.data();
-  const { UVR260002: order } = orders;
+  const { UVR260003: order } = orders;
   const payment = { ...order?.payment, status: 'paid' };
   const paid = { ...order, status: 'processing', payment };
-  await shopper.backend.patch({ orders: { UVR260002: paid } });
+  await shopper.backend.patch({ orders: { UVR260003: paid } });
   await shopper.beAway(60);
   await shopper.see('Tgl Pembayaran');
-  await shopper.dontSee('Pembayaran QRIS');
+  await shopper.dontSee('Lanjutkan Pembayaran');
   await shopper.tap('Kembali');
   await shopper.see('Pesanan Online');
 });
@@ -89,8 +90,8 @@ journey('A guest finds an order by its number and e-mail, and cancels it', async
   await shopper.type('Alasan pembatalan pesanan Anda', 'Salah pilih');
   await shopper.tap('Batalkan Pesanan');
   await shopper.see('Dibatalkan');
-  const request = (await shopper.backend.requests()).find(({ path }) => path.endsWith('/cancel'));
-  expect(request?.body).toEqual({
+  const requests = await shopper.backend.requests();
+  expect(requests.find(({ path }) => path.endsWith('/cancel'))?.body).toEqual({
     data: { order_no: 'UVR260001', reason: 'Salah pilih', is_other_reason: true },
   });
 });

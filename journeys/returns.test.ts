@@ -53,6 +53,9 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.tap('Gunakan Foto');
   await shopper.tap('Kirim');
   await shopper.see('Sukses mengubah gambar');
+  const { returns } = await shopper.backend.data();
+  const sent = Object.values(returns).find(({ order_no }) => order_no === 'UVR260009');
+  expect(sent?.item.images).toHaveLength(3);
   await shopper.see('Status Pengembalian');
 });
 

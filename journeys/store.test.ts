@@ -41,6 +41,12 @@ journey(
     await shopper.see('Berhasil ditambahkan ke keranjang');
     const carts = Object.values((await shopper.backend.data()).carts);
     expect(carts.flatMap(({ items }) => items.map(({ sku }) => sku))).toContain('10002303');
+    // Whoever is in that store already keeps the cart.
+    await shopper.device('openScreen', 'ScanPage', { scanType: 'qrcode' });
+    await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H101');
+    await shopper.tap('Scan Produk');
+    await shopper.device('openScreen', 'CartPage');
+    await shopper.see('Total (1 produk)');
 
     // The visit is that of all tabs, as the cart is.
     await shopper.device('openScreen', 'Homepage', { screen: 'Home' });

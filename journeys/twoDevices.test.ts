@@ -143,6 +143,9 @@ journey('Returned goods are fetched where the customer lives by then', async (sh
   await shopper.device('openScreen', 'ReturnRefundPage', { itemDetail: { data } });
   await shopper.tap(/^Kembalikan /);
   await shopper.tap(/^Tambah alamat penjemputan/);
+  await shopper.tap('Kantor');
+  await shopper.type('Kode Pos', '99999');
+  await shopper.tap(/^Kantor/);
   await shopper.tap('Rumah');
   await shopper.type('Nama Lengkap', 'Dewi Wulandari');
   await shopper.tap('Selanjutnya');
@@ -156,6 +159,8 @@ journey('Returned goods are fetched where the customer lives by then', async (sh
     path.endsWith('/refund/request'),
   );
   expect(sent?.body).toMatchObject({
-    data: { newAddress: { first_name: 'Dewi', full_address: 'Jl. Baru No. 7' } },
+    data: {
+      newAddress: { first_name: 'Dewi', full_address: 'Jl. Baru No. 7', post_code: '11620' },
+    },
   });
 });

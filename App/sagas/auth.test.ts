@@ -58,7 +58,9 @@ test('the phone and outside services follow each change of the customer', async 
   const registrations = async () =>
     (await backend.requests()).filter(({ path }) => path.endsWith('/customer/device'));
   const toldOf = async (count: number) => {
-    while ((await registrations()).length < count) await until(() => true);
+    // A pause lets the test run out of time, should nobody tell.
+    while ((await registrations()).length < count)
+      await new Promise((resolve) => setTimeout(resolve, 5));
     return (await registrations()).at(-1)?.headers.authorization;
   };
   store.dispatch(AuthActions.authSetDeviceTokenRequest({ device_token: 'D1' }));

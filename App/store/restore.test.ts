@@ -155,7 +155,7 @@ test('a row that nobody can read loses only itself; a change writes only its own
 });
 
 test('a full phone signs nobody out, and never shows one customer as another', async () => {
-  keep({ auth: { user: { customer_id: 7 } } });
+  keep({ auth: { user: { customer_id: 7 } }, user: { member: { point: 120 } } });
   const refused = jest.spyOn(localStorage, 'setItem').mockImplementation(() => {
     throw new Error('full');
   });
@@ -168,6 +168,7 @@ test('a full phone signs nobody out, and never shows one customer as another', a
   const other = { customer_id: 8, email: '', first_name: 'Budi', is_paid_member: false };
   store.dispatch(AuthActions.authSuccess(other));
   await until(() => rowOf('auth') === null);
+  expect(rowOf('user')).toBeNull();
   expect((await launch()).getState().auth.user).toBeNull();
   refused.mockRestore();
 });

@@ -1,6 +1,6 @@
 import { connect } from '../../../backend/connect';
 import { exchangeOrder } from './exchangeOrder';
-import { stampPages } from './stampPages';
+import { isPageFull, stampPages } from './stampPages';
 import { stampPrice } from './stampPrice';
 
 const mockToken = jest.fn();
@@ -12,13 +12,11 @@ test.each([
   [11, 0, ['ooooo', 'oooo!', 'o....', '....-'].join('')],
 ])('%i stamps fill their card', (currentStamp, maxColumnStampPerPage, drawn) => {
   const marks = { collected: 'o', empty: '.', reward: '!', rewardAhead: '-' };
-  const { pages, columns } = stampPages({
-    currentStamp,
-    maxColumnStampPerPage,
-    maxStampPerPage: 10,
-  });
+  const balance = { currentStamp, maxColumnStampPerPage, maxStampPerPage: 10 };
+  const { pages, columns } = stampPages(balance);
   expect(columns).toBe(5);
   expect(pages.flatMap((places) => places.map((place) => marks[place])).join('')).toBe(drawn);
+  expect(isPageFull(balance)).toBe(drawn.includes(marks.reward));
 });
 
 test('a card of absurd numbers can be drawn', () => {

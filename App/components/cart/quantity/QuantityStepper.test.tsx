@@ -40,3 +40,12 @@ test('what is typed stays until the field is left; a button changes what was wis
   fireEvent.press(screen.getByLabelText('Tambah jumlah'));
   expect(field.props.value).toBe('2');
 });
+
+test.each(['isStamp', 'isFlashSale', 'isDigitalProduct'])(
+  'the quantity stays as it is: %s',
+  (why) => {
+    render(<QuantityStepper quantity={2} changeQuantity={() => {}} {...{ [why]: true }} />);
+    for (const name of ['Kurangi jumlah', 'Tambah jumlah'])
+      screen.getByRole('button', { name, disabled: true });
+  },
+);

@@ -1,5 +1,5 @@
 import { eventCollector } from '@/platform/eventCollector';
-import { firstHandler, isFiltered } from '../listQuery';
+import { firstHandler, isFiltered, listQueryOf } from '../listQuery';
 import {
   applyChoice,
   choiceOf,
@@ -36,6 +36,8 @@ test('a choice becomes a query from its first page, and is found again in it', (
     deliveryMethodParams: 'delivery,pickup',
   });
   expect(choiceOf(applied)).toEqual({ ...choice, methods: ['delivery', 'pickup'] });
+  expect(choiceOf(applyChoice(handler, { ...choice, sameDay: false })).instant).toBe(true);
+  expect(listQueryOf(applied, { page: 0 })).toMatchObject({ minprice: '100000', maxprice: '' });
   expect(isFiltered(applied)).toBe(true);
   expect(isFiltered(applyChoice(applied, emptyChoice()))).toBe(false);
 });

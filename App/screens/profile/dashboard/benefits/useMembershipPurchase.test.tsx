@@ -1,7 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { keepToken } from '@/http/token';
 import { Navigate } from '@/navigation/NavigationService';
+import { MEMBERSHIP } from '@/shop/memberships';
 import { createTestStore } from '../../../../../scripts/test/appStore';
 import { useMembershipPurchase } from './useMembershipPurchase';
 
@@ -23,4 +25,18 @@ test('a membership whose sheet is closed while it is being added leaves the cart
   const { carts } = await backend.data();
   expect(Object.values(carts)).toMatchObject([{ items: [] }]);
   expect(Navigate).not.toHaveBeenCalled();
+});
+
+test('a membership that is being paid stays in the cart', async () => {
+  await backend.patch({ sessions: { token: 1006 } });
+  await keepToken('token');
+  const { result, unmount } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
+  await act(async () => {
+    result.current.buy();
+  });
+  await waitFor(() => expect(Navigate).toHaveBeenCalled());
+  unmount();
+  await until(({ cart }) => !cart.fetching);
+  const { carts } = await backend.data();
+  expect(Object.values(carts)).toMatchObject([{ items: [{ sku: MEMBERSHIP }] }]);
 });

@@ -37,17 +37,18 @@ test.each([
 });
 
 test('what the form does not show goes back as it came, and analytics get no identity number', () => {
-  const update = profileFormOf({ ...rina, city: 'Jakarta Barat', sex: undefined });
+  const place = { city: 'Jakarta Barat', address: 'Jl. Melati 4' };
+  const update = profileFormOf({ ...rina, ...place });
   expect(update).toEqual({
     full_name: 'Rina Wulandari',
     birth_date: '1990-05-05',
     ktp: '3173014505900001',
     marital_status: 0,
-    sex: -1,
-    city: 'Jakarta Barat',
-    address: '',
+    sex: 0,
+    ...place,
     birth_place: 'unknown',
   });
+  expect(profileFormOf({ ...rina, sex: undefined }).sex).toBe(-1);
   expect(trackedUpdate(update)).toMatchObject({ 'ID Card': '0001', Status: 'Lainnya' });
 });
 
