@@ -85,8 +85,6 @@ const stepsBack = ({ routes }: State) =>
 
 const addresses: Record<string, string> = { ...tabs, ...pages };
 
-const sections = ['home', 'pdp', 'pcp', 'jual', 'promopage', ...Object.values(addresses)];
-
 /** Links of the app's own scheme. A link that names no screen opens the home tab. */
 export const links: LinkingOptions<StackParams> = {
   prefixes,
@@ -96,8 +94,7 @@ export const links: LinkingOptions<StackParams> = {
   getStateFromPath: (link, options) => {
     // The navigation would make a parameter of each key of the query.
     const [path = '', query = ''] = wholeSigns(link).split(/\?(.*)/);
-    const [section = ''] = path.replace(/^\/+/, '').split('/');
-    const state = sections.includes(section) ? getStateFromPath(path, options) : undefined;
+    const state = getStateFromPath(path, options);
     if (!state) return { routes: [{ name: 'Homepage' }] };
     if (!query) return state;
     const itmParameter = originIn(decoded(query) ?? '');
