@@ -86,6 +86,9 @@ const confirm = <Request extends Action>(
   failure: OtpActions.otpVerifyFailure,
 });
 
+/** Most requests send, and keep, just what they were given. */
+const dataOf = <Data>({ data }: { data: Data }) => data;
+
 const sendings = [
   write(
     OtpActions.otpValidatePhoneRequest,
@@ -97,36 +100,14 @@ const sendings = [
   ),
   write(
     OtpActions.otpChangePhoneRequest,
-    send(
-      'changePhone',
-      ({ data }) => data,
-      ({ data }) => data.new_phone,
-    ),
+    send('changePhone', dataOf, ({ data }) => data.new_phone),
   ),
   write(
     OtpActions.otpChangeEmailRequest,
-    send(
-      'changeEmail',
-      ({ data }) => data,
-      ({ data }) => data.new_email,
-    ),
+    send('changeEmail', dataOf, ({ data }) => data.new_email),
   ),
-  write(
-    OtpActions.otpVoucherRequest,
-    send(
-      'redeemVoucher',
-      ({ data }) => data,
-      ({ data }) => data,
-    ),
-  ),
-  write(
-    OtpActions.otpVoucherRedeemOnlineRequest,
-    send(
-      'redeemVoucherOnline',
-      ({ data }) => data,
-      ({ data }) => data,
-    ),
-  ),
+  write(OtpActions.otpVoucherRequest, send('redeemVoucher', dataOf, dataOf)),
+  write(OtpActions.otpVoucherRedeemOnlineRequest, send('redeemVoucherOnline', dataOf, dataOf)),
   write(
     OtpActions.otpDeleteAccountRequest,
     send(
@@ -135,45 +116,20 @@ const sendings = [
       ({ dataTemp }) => dataTemp,
     ),
   ),
-  write(
-    OtpActions.otpStampExchangeRequest,
-    send(
-      'stampExchange',
-      ({ data }) => data,
-      ({ data }) => data,
-    ),
-  ),
+  write(OtpActions.otpStampExchangeRequest, send('stampExchange', dataOf, dataOf)),
 ];
 
 const confirmations = [
-  write(
-    OtpActions.otpVerifyValidatePhoneRequest,
-    confirm('validatePhone', ({ data }) => data),
-  ),
-  write(
-    OtpActions.otpVerifyChangePhoneRequest,
-    confirm('changePhone', ({ data }) => data),
-  ),
-  write(
-    OtpActions.otpVerifyChangeEmailRequest,
-    confirm('changeEmail', ({ data }) => data),
-  ),
-  write(
-    OtpActions.otpVerifyVoucherRequest,
-    confirm('redeemVoucher', ({ data }) => data),
-  ),
-  write(
-    OtpActions.otpVerifyVoucherRedeemOnlineRequest,
-    confirm('redeemVoucherOnline', ({ data }) => data),
-  ),
+  write(OtpActions.otpVerifyValidatePhoneRequest, confirm('validatePhone', dataOf)),
+  write(OtpActions.otpVerifyChangePhoneRequest, confirm('changePhone', dataOf)),
+  write(OtpActions.otpVerifyChangeEmailRequest, confirm('changeEmail', dataOf)),
+  write(OtpActions.otpVerifyVoucherRequest, confirm('redeemVoucher', dataOf)),
+  write(OtpActions.otpVerifyVoucherRedeemOnlineRequest, confirm('redeemVoucherOnline', dataOf)),
   write(
     OtpActions.otpVerifyDeleteAccountRequest,
     confirm('deleteAccount', ({ data }) => data.data),
   ),
-  write(
-    OtpActions.otpVerifyStampExchangeRequest,
-    confirm('stampExchange', ({ data }) => data),
-  ),
+  write(OtpActions.otpVerifyStampExchangeRequest, confirm('stampExchange', dataOf)),
 ];
 
 /** Codes on a channel that the shopper has chosen, and the code that pays at the till. */
