@@ -91,6 +91,7 @@ journey('A guest finds an order by its number and e-mail, and cancels it', async
   await shopper.tap('Batalkan Pesanan');
   await shopper.see('Dibatalkan');
   const requests = await shopper.backend.requests();
+  expect(requests.filter(({ path }) => path.includes('uvr'))).toEqual([]);
   expect(requests.find(({ path }) => path.endsWith('/cancel'))?.body).toEqual({
     data: { order_no: 'UVR260001', reason: 'Salah pilih', is_other_reason: true },
   });

@@ -16,16 +16,16 @@ const UNKNOWN = 'Maaf, order Anda tidak ditemukan';
 /** Finds one order for a shopper who isn't signed in. */
 export default function GuestOrderStatusForm() {
   const { isAsking, answerOf } = useLastAnswer();
-  const [order_id, setOrderId] = useState('');
+  const [typed, setTyped] = useState('');
   const [email, setEmail] = useState('');
   const [error, setError] = useState<string | null>(null);
 
   const search = async () => {
+    // Orders have their numbers in capitals, the field shows what was typed.
+    const order_id = typed.toUpperCase();
     setError(order_id && email ? null : EMPTY);
     if (!order_id || !email) return;
-    const answer = await answerOf(
-      send(requests.getOrder, order_id.toUpperCase(), email, 'order_page'),
-    );
+    const answer = await answerOf(send(requests.getOrder, order_id, email, 'order_page'));
     if (!answer) return;
     const failure = failureOf(answer, isRefused(answer) ? UNKNOWN : undefined);
     if (failure) setError(failure);
@@ -39,8 +39,8 @@ export default function GuestOrderStatusForm() {
         labelInside
         start={<Icon name="search" size={20} />}
         takes="code"
-        value={order_id}
-        onChangeText={setOrderId}
+        value={typed}
+        onChangeText={setTyped}
         autoCapitalize="characters"
         autoCorrect={false}
         returnKeyType="next"
