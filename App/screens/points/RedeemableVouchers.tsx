@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { NumberWithCommas } from '@/basics/format';
 import PointSummaryBar from '@/components/account/PointSummaryBar';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
 import VouchersLoading from '@/components/voucher/VouchersLoading';
-import { failureOf } from '@/http/outcome';
 import { haveChanged } from '@/http/subjects';
-import { useRequest } from '@/http/useRequest';
+import { useAnswer } from '@/http/useAnswer';
 import { usePull } from '@/kit/list/usePull';
 import Answer from '@/kit/page/Answer';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -27,12 +26,9 @@ interface Props {
 export default function RedeemableVouchers({ onMessage }: Props) {
   const points = useAppSelector(({ user }) => user.member.point ?? 0);
   const isMissing = useAppSelector(arePointsMissing);
-  const { data, error, fetching, ask } = useRequest(requests.getRedeemableVouchers);
+  const offers = useAnswer(requests.getRedeemableVouchers);
   const [chosen, setChosen] = useState<RedeemableVoucher | null>(null);
-  const pull = usePull(async () => failureOf(await ask()));
-  useEffect(() => {
-    ask();
-  }, [ask]);
+  const pull = usePull(offers.refresh);
 
   const choose = (voucher: RedeemableVoucher) => {
     const { amount, tradepoint = 0 } = voucher;
@@ -51,10 +47,7 @@ export default function RedeemableVouchers({ onMessage }: Props) {
     <>
       <PointSummaryBar point />
       <Answer
-        data={data}
-        error={error}
-        fetching={fetching}
-        onRetry={ask}
+        {...offers}
         loading={
           <View style={styles.list}>
             <VouchersLoading />

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { useRequest } from '@/http/useRequest';
+import { useAnswer } from '@/http/useAnswer';
 import HtmlView from '@/kit/html/HtmlView';
 import Answer from '@/kit/page/Answer';
 import EmptyView from '@/kit/page/EmptyView';
@@ -11,16 +10,10 @@ export const TERMS = 'Syarat dan Ketentuan Program Domvela Stamps';
 
 /** The terms of the stamp programme, loaded when they are opened. */
 export default function ProgramTerms() {
-  const { data, error, fetching, ask } = useRequest(requests.getWordingContent);
-  useEffect(() => {
-    ask(TERMS);
-  }, [ask]);
+  const terms = useAnswer(requests.getWordingContent, TERMS);
   return (
     <Answer
-      data={data}
-      error={error}
-      fetching={fetching}
-      onRetry={() => ask(TERMS)}
+      {...terms}
       isEmpty={({ mobile }) => !mobile?.body}
       empty={<EmptyView text="Syarat dan ketentuan belum tersedia" />}
     >

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useRequest } from '@/http/useRequest';
+import { useAnswer } from '@/http/useAnswer';
 import Lottie from '@/kit/animation/Lottie';
 import RetryFooter from '@/kit/list/RetryFooter';
 import { requests } from '@/shop/requests';
@@ -16,12 +15,8 @@ interface Props {
 
 function Choice({ draft, onChange }: Props) {
   const type = tagTypeOf(draft.rating);
-  const { data, error, fetching, ask } = useRequest(requests.getReviewTags);
-  useEffect(() => {
-    ask(type);
-  }, [ask, type]);
-
-  if (error && !fetching) return <RetryFooter onPress={() => ask(type)} />;
+  const { data, error, fetching, refresh } = useAnswer(requests.getReviewTags, type);
+  if (error && !fetching) return <RetryFooter onPress={refresh} />;
   if (!data) return <Lottie customSize={60} />;
   return (
     <View style={styles.tags}>

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NumberWithCommas } from '@/basics/format';
 import { GENERAL_FAILURE } from '@/http/outcome';
-import { useRequest } from '@/http/useRequest';
+import { useAnswer } from '@/http/useAnswer';
 import IconButton from '@/kit/controls/IconButton';
 import Loading from '@/kit/loading/Loading';
 import FailureLine from '@/kit/page/FailureLine';
@@ -26,17 +26,12 @@ interface Props extends Omit<ChoiceProps, 'onDone'> {
 /** The customer chooses an address, accepts the delivery fee and pays it. */
 export default function ConfirmationDelivery({ query, invoice, onPay, onClose }: Props) {
   const { token, customer_id } = invoice;
-  const addresses = useRequest(requests.getAddresses);
+  // Not those of whoever is signed in: the store has them.
+  const addresses = useAnswer(requests.getAddresses, { token });
   const choice = useWrite(ReorderActions.confirmationRequest);
   const cart = useWrite(ReorderActions.confirmationDeliveryRequest);
   const [addressId, setAddressId] = useState<Id>('');
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
-
-  // Not those of whoever is signed in: the store has them.
-  const { ask } = addresses;
-  useEffect(() => {
-    ask({ token });
-  }, [ask, token]);
 
   const tellFailure = (failed: string | null) => failed && tellIfGone(failed);
   const fee = choice.answer?.shipping_amount;
@@ -103,7 +98,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
           onChoose={choose}
         />
       ) : (
-        <FailureLine text="Daftar alamat belum dapat dimuat" onRetry={() => ask({ token })} />
+        <FailureLine text="Daftar alamat belum dapat dimuat" onRetry={addresses.refresh} />
       )}
     </Notice>
   );

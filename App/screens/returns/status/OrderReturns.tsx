@@ -1,7 +1,6 @@
-import { type ComponentProps, useEffect } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { failureOf } from '@/http/outcome';
-import { useRequest } from '@/http/useRequest';
+import { useAnswer } from '@/http/useAnswer';
 import { usePull } from '@/kit/list/usePull';
 import Answer from '@/kit/page/Answer';
 import EmptyView from '@/kit/page/EmptyView';
@@ -20,23 +19,17 @@ interface Props extends Pick<ComponentProps<typeof Page>, 'header'> {
 
 /** The return requests of an order, each with its steps, its facts and its photos. */
 export default function OrderReturns({ orderNo, email, header }: Props) {
-  const { data, error, fetching, ask } = useRequest(requests.getReturnStatus);
-  useEffect(() => {
-    ask(orderNo, email);
-  }, [ask, orderNo, email]);
-  const pull = usePull(async () => failureOf(await ask(orderNo, email)));
+  const returns = useAnswer(requests.getReturnStatus, orderNo, email);
+  const pull = usePull(returns.refresh);
   return (
     <Page scroll refreshControl={pull} style={styles.body} header={header}>
       <Answer
-        data={data && (data.return_refund ?? [])}
-        error={error}
-        fetching={fetching}
-        onRetry={() => ask(orderNo, email)}
-        isEmpty={(all) => !all.length}
+        {...returns}
+        isEmpty={({ return_refund }) => !return_refund?.length}
         empty={<EmptyView text="Belum ada pengajuan pengembalian untuk pesanan ini." />}
       >
-        {(all) =>
-          all.map((request) => (
+        {({ return_refund }) =>
+          return_refund?.map((request) => (
             <Card key={request.refund_no}>
               <View style={styles.steps}>
                 <ReturnStatusSteps status={request.status} criteriaId={request.criteria_id} />

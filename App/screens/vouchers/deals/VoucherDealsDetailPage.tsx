@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { haveChanged } from '@/http/subjects';
-import { useRequest } from '@/http/useRequest';
+import { useAnswer } from '@/http/useAnswer';
 import { useTurns } from '@/kit/clock/useTurns';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
@@ -22,14 +21,10 @@ export default function VoucherDealsDetailPage({
   navigation,
   route,
 }: ScreenProps<'VoucherDealsDetailPage'>) {
-  const { data, answeredAt, ask } = useRequest(requests.getVoucherDeal);
-  useTurns([data?.expired_at], answeredAt, () => haveChanged(['deals']));
   const listed = route.params?.voucherData;
+  const { data, answeredAt } = useAnswer(requests.getVoucherDeal, listed?.voucher_deals_id);
+  useTurns([data?.expired_at], answeredAt, () => haveChanged(['deals']));
   const messages = useMessages(listed?.title);
-  const id = listed?.voucher_deals_id;
-  useEffect(() => {
-    if (id !== undefined) ask(id);
-  }, [id, ask]);
 
   if (!listed) return <MissingVoucher navigation={navigation} />;
   // Until the deal has loaded, the numbers of the list are shown.

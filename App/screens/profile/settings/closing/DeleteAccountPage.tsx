@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { failureOf } from '@/http/outcome';
+import { useAnswer } from '@/http/useAnswer';
 import { useRequest } from '@/http/useRequest';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
@@ -30,15 +31,10 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
   useStatusReset();
   const dispatch = useAppDispatch();
   const { snackbar, tell, isHere } = useMessages();
-  const reasons = useRequest(requests.getClosingReasons);
+  const reasons = useAnswer(requests.getClosingReasons);
   const { ask: askWhetherPossible } = useRequest(requests.getClosingCheck);
   const [reason, setReason] = useState<ClosingReason>();
   const [isBusy, setIsBusy] = useCustomerState(false);
-
-  const { ask } = reasons;
-  useEffect(() => {
-    ask();
-  }, [ask]);
 
   const end = (failure: string | null) => {
     setIsBusy(false);

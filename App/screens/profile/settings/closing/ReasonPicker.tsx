@@ -12,7 +12,7 @@ import type { ClosingReason } from '@/types/customer';
 import { isSameId } from '@/types/readers';
 
 interface Props {
-  reasons: Asked<ClosingReason[]> & { ask: () => unknown };
+  reasons: Asked<ClosingReason[]> & { onRetry: () => unknown };
   chosen?: ClosingReason;
   onChoose: (reason: ClosingReason) => void;
 }
@@ -59,12 +59,7 @@ export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
           {TITLE}
         </SecondaryTextBold>
         <View role="radiogroup">
-          <Answer
-            data={reasons.data}
-            error={reasons.error}
-            fetching={reasons.fetching}
-            onRetry={reasons.ask}
-          >
+          <Answer {...reasons}>
             {(list) =>
               list.map((reason) => {
                 const isMarked = isSameId(reason.inactive_reason_id, pending?.inactive_reason_id);
