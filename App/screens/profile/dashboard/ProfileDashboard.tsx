@@ -52,12 +52,6 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const connecting = useQuestion();
 
   useFresh(UserActions.userRequest);
-  const initPage = () => {
-    // The sign-in has just asked for the profile.
-    if (!record.fetching) dispatch(UserActions.userRequest());
-    dispatch(UserActions.userProfileMembershipRequest());
-    dispatch(AddressActions.addressRequest());
-  };
 
   const loadVouchers = () => {
     dispatch(UserActions.userVoucherRequest());
@@ -66,13 +60,15 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 
   const handleRefresh = () => {
     connecting.wake();
+    dispatch(UserActions.userProfileMembershipRequest());
     if (isMember) dispatch(UserActions.userMemberRequest());
     else if (hasValidPhone(user)) dispatch(MembershipActions.membershipStatusRequest());
     loadVouchers();
   };
 
   const loadAll = () => {
-    initPage();
+    dispatch(UserActions.userRequest());
+    dispatch(AddressActions.addressRequest());
     handleRefresh();
   };
 
@@ -105,7 +101,12 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     });
   }, [showsCode]);
 
-  const opened = useEffectEvent(initPage);
+  const opened = useEffectEvent(() => {
+    // The sign-in has just asked for the profile.
+    if (!record.fetching) dispatch(UserActions.userRequest());
+    dispatch(UserActions.userProfileMembershipRequest());
+    dispatch(AddressActions.addressRequest());
+  });
   useEffect(() => opened(), []);
   const returned = useEffectEvent(() => {
     dispatch(UserActions.userRequest());
