@@ -21,10 +21,12 @@ import YesNo from './YesNo';
 interface Props extends Omit<ChoiceProps, 'onDone'> {
   invoice: ReorderInvoice;
   onPay: (cartId: string) => void;
+  /** Hears whether the last step was refused: the panel goes when the order turns out to be confirmed. */
+  onEnd: (failure: string | null) => void;
 }
 
 /** The customer chooses an address, accepts the delivery fee and pays it. */
-export default function ConfirmationDelivery({ query, invoice, onPay, onClose }: Props) {
+export default function ConfirmationDelivery({ query, invoice, onPay, onEnd, onClose }: Props) {
   const { token, customer_id } = invoice;
   // Not those of whoever is signed in: the store has them.
   const addresses = useAnswer(requests.getAddresses, { token });
@@ -33,7 +35,10 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
   const [addressId, setAddressId] = useState<Id>('');
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
 
-  const tellFailure = (failed: string | null) => failed && tellIfGone(failed);
+  const tellFailure = (failed: string | null) => {
+    onEnd(failed);
+    if (failed) tellIfGone(failed);
+  };
   const fee = choice.answer?.shipping_amount;
   const choose = (customer_address_id: Id, onChosen?: (fee?: number) => void) => {
     setAddressId(customer_address_id);
