@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { lineKey } from '@/shop/cartLines';
+import { hasMembership } from '@/shop/memberships';
 import type { FreeItem } from '@/types/cart';
 import { Refusal } from '../answer';
 import { stores } from '../catalogue';
@@ -98,6 +99,8 @@ function placeOrder(state: SampleState, id: string, method: string, now: Date): 
   const handover = state.handovers[id];
   const customer = handover && state.customers[handover.customer_id];
   if (!customer) throw new Refusal('Pembayaran ini sudah tidak berlaku');
+  const owned = handover.items.find(({ sku }) => hasMembership(customer.profile, sku));
+  if (owned) throw new Refusal(`Anda sudah memiliki ${owned.name}`);
   const order_no = nextOrderNo(state);
   const shipment = shipmentsOf(handover, order_no, primaryFirst(customer.addresses)[0], now);
   state.orders[order_no] = {
