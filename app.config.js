@@ -84,8 +84,6 @@ module.exports = {
     // It encrypts only what it sends, with the system's own means.
     config: { usesNonExemptEncryption: false },
     infoPlist: {
-      // iOS 27 takes the look of the status bar from nothing else.
-      UIViewControllerBasedStatusBarAppearance: true,
       // The language of the system's own menus and pickers.
       CFBundleDevelopmentRegion: 'id',
       CFBundleLocalizations: ['id'],
@@ -113,8 +111,6 @@ module.exports = {
     favicon: './App/assets/images/app-icon.png',
   },
   plugins: [
-    // An app made for iOS 27 starts only with them.
-    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './scripts/plugins/registerAsDomvela.cjs',
     './scripts/plugins/onlySignedUpdates.cjs',
     './scripts/plugins/releaseKey.cjs',
@@ -152,6 +148,7 @@ module.exports = {
           'Domvela memakai lokasi Anda untuk mencari toko terdekat dan menandai alamat pengiriman.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
+        locationFullAccuracyPermission: false,
         // Never asked for; the App Store wants the reason because the library could.
         motionUsagePermission:
           'Domvela memakai sensor gerak agar lokasi Anda dan arah foto lebih tepat.',

@@ -23,25 +23,10 @@ interface HttpRequest {
   isOneWay?: boolean;
 }
 
-const WITHOUT_TEXT = [204, 205];
-
-/** Whether there should have been a text: Android takes an answer that breaks off for an empty one. */
-function promisesText({ status, headers }: Response) {
-  const length = headers.get('content-length');
-  const isPromised = length
-    ? Number(length) > 0
-    : /\bjson\b/i.test(headers.get('content-type') ?? '');
-  return isPromised && !WITHOUT_TEXT.includes(status);
-}
-
-/**
- * Throws for a success status without the text that it promises, or with other text than a record,
- * such as a hotspot's sign-in page.
- */
+/** Throws for a success status with other text than a record, such as a hotspot's sign-in page. */
 async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | null> {
   const text = await answer.text();
   try {
-    if (!text && promisesText(answer)) throw new TypeError('The answer has broken off');
     const body = text ? JSON.parse(text) : null;
     if (typeof body !== 'object') throw new TypeError('The answer is no record');
     return body;

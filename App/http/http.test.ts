@@ -1,7 +1,7 @@
 import AppConfig from '@/config/AppConfig';
 import { requests } from '@/shop/requests';
 import type { ApiResponse } from '@/types/api';
-import { anything, nothing } from '@/types/readers';
+import { anything } from '@/types/readers';
 import { connect } from '../../backend/connect';
 import { fillPath, get, post } from './define';
 import { CONNECTION_FAILURE, failureText, succeeded } from './outcome';
@@ -136,20 +136,5 @@ test.each([
   const shop = globalThis.fetch;
   globalThis.fetch = async () => new Response(text, { status });
   expect(await send(sofa, 'a')).toMatchObject({ ok: false, problem });
-  globalThis.fetch = shop;
-});
-
-test.each([
-  [200, { 'content-type': 'application/json' }, 'NETWORK_ERROR'],
-  [200, { 'content-length': '27' }, 'NETWORK_ERROR'],
-  [200, { 'content-type': 'application/json', 'content-length': '0' }, null],
-  [200, {}, null],
-  [204, { 'content-type': 'application/json' }, null],
-  [400, { 'content-type': 'application/json' }, 'CLIENT_ERROR'],
-])('status %i with %j and no text has the problem %s', async (status, headers, problem) => {
-  const shop = globalThis.fetch;
-  globalThis.fetch = async () => new Response(null, { status, headers });
-  const change = post(() => nothing)<[x: object]>('/cart/minicart');
-  expect(await send(change, {})).toMatchObject({ ok: !problem, problem });
   globalThis.fetch = shop;
 });

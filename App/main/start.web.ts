@@ -1,4 +1,4 @@
-import { AppRegistry } from 'react-native';
+import { AppRegistry, type RootTag } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import { followEnterKey } from '@/kit/controls/enterKey';
 import { steadyCaret } from '@/kit/controls/steadyCaret';
@@ -43,6 +43,8 @@ export function start(askForContent: () => void) {
     moveListInFront();
     otherTabs.follow();
     followBackButton(NoteAddress);
-    AppRegistry.runApplication('Domvela', { rootTag: document.getElementById('root') });
+    // The browser’s form takes an element for it.
+    const rootTag = document.getElementById('root') as unknown as RootTag;
+    AppRegistry.runApplication('Domvela', { rootTag, initialProps: {} });
   });
 }

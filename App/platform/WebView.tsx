@@ -13,7 +13,7 @@ const ignore = () => {};
 
 /** A page of the web inside the app. */
 export default function WebView({ ref, ...props }: WebViewProps) {
-  const view = useRef<NativeWebView>(null);
+  const view = useRef<NativeWebView<object>>(null);
 
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -21,7 +21,7 @@ export default function WebView({ ref, ...props }: WebViewProps) {
   }));
 
   return (
-    <NativeWebView
+    <NativeWebView<object>
       ref={view}
       // Video players ask which site shows them.
       source={{

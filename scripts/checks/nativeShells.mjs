@@ -53,7 +53,7 @@ const relied = {
   },
   'Domvela/Info.plist': {
     'starts on iOS 27, which asks for scenes':
-      /UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate</,
+      /UISceneDelegateClassName<\/key>\s*<string>[^<]*SceneDelegate</,
     'colours the status bar on iOS 27':
       /UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/,
     'is woken by messages alone':

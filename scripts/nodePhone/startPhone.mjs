@@ -78,6 +78,7 @@ export async function startPhone(system, { link = null, notification } = {}) {
     reactNativeVersion: reactNativeVersion(),
     manifest: JSON.stringify({ name: 'Domvela', slug: 'domvela', scheme: 'domvela' }),
     uuid: randomUUID,
+    atob,
     bytesOf: (text) => Buffer.from(text),
     joined: (chunks) => Buffer.concat(chunks),
     textOf: (bytes) => bytes.toString(),

@@ -15,6 +15,8 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   __esModule: true,
   default: 'DateTimePicker',
 }));
+// An animation begins by a command that only native views take.
+jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
 // The navigation library asks for something old, and each run would begin with a warning of it.
 jest.mock('react-native/Libraries/Utilities/warnOnce', () => {
   const { default: warnOnce } = jest.requireActual('react-native/Libraries/Utilities/warnOnce');
@@ -37,8 +39,12 @@ Object.assign(globalThis.expo.modules, {
   ExpoNotificationChannelManager: {},
   ExpoNotificationChannelGroupManager: {},
 });
-const { ExpoLocation, ExpoNetwork, ExpoNotificationsEmitter, ExpoSecureStore } = NativeModulesProxy;
+const { ExpoLocation, ExpoNetwork, ExpoSecureStore } = NativeModulesProxy;
+const { ExpoNotificationsEmitter, ExpoNotificationsHandlerModule } = NativeModulesProxy;
 ExpoNotificationsEmitter.getLastNotificationResponse = () => null;
+// The class of native modules has one that works.
+for (const service of [ExpoNotificationsEmitter, ExpoNotificationsHandlerModule])
+  delete service.addListener;
 ExpoLocation.getCurrentPositionAsync = async () => ({
   coords: { latitude: -6.19, longitude: 106.76 },
 });

@@ -5,6 +5,7 @@ import {
   Pressable,
   StyleSheet,
   View,
+  type ViewInstance,
 } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import FadingModal from '@/kit/modal/FadingModal';
@@ -24,7 +25,7 @@ interface Props {
 
 /** Dims the screen to speak of one control; a tap anywhere goes on. */
 export default function Spotlight({ open, control, label, onPress, onClosed, children }: Props) {
-  const layer = useRef<View>(null);
+  const layer = useRef<ViewInstance>(null);
   const [places, setPlaces] = useState<Record<string, LayoutRectangle>>({});
   const place = entryOf(places, control);
 

@@ -1,15 +1,15 @@
-import type { LayoutRectangle, View } from 'react-native';
+import type { LayoutRectangle, ViewInstance } from 'react-native';
 
 /** The controls on the screen that coach marks can point at. */
-const controls = new Map<string, View>();
+const controls = new Map<string, ViewInstance>();
 
 /** Makes a control known to the coach marks: `<View ref={pointable('cart')}>`. */
-export const pointable = (name: string) => (view: View | null) => {
+export const pointable = (name: string) => (view: ViewInstance | null) => {
   if (view) controls.set(name, view);
   else controls.delete(name);
 };
 
-const measure = (view: View) =>
+const measure = (view: ViewInstance) =>
   new Promise<LayoutRectangle>((resolve) => {
     view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
   });
@@ -19,7 +19,7 @@ const measure = (view: View) =>
  * large window the app stands in a column, and in a narrow one everything is drawn smaller.
  */
 export async function placesIn(
-  layer: View,
+  layer: ViewInstance,
   width: number,
 ): Promise<Record<string, LayoutRectangle>> {
   const around = await measure(layer);

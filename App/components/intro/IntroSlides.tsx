@@ -5,7 +5,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Pressable,
-  type ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   View,
 } from 'react-native';
@@ -40,7 +40,7 @@ const slides = [
 /** The welcome of a first launch. */
 export default function IntroSlides({ action }: { action: () => void }) {
   const { top, bottom } = useSafeAreaInsets();
-  const swiper = useRef<ScrollView>(null);
+  const swiper = useRef<ScrollViewInstance>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const [current, setCurrent] = useState(0);
   const [hasSeenAll, setHasSeenAll] = useState(false);

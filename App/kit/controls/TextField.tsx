@@ -1,5 +1,11 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import {
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+} from 'react-native';
 import { colors, ErrorText, SecondaryTextMedium, scaling, space } from '@/theme';
 import { fieldFrame, typedText } from './fieldFrame';
 import IconButton from './IconButton';
@@ -7,7 +13,7 @@ import LabeledField from './LabeledField';
 import { cleaned, type Kind, typedValue } from './typedValue';
 
 interface Props extends TextInputProps {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   label: string;
   /** The label stands inside the empty field, unless a placeholder does. */
   labelInside?: boolean;

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
-import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
+import { type LayoutChangeEvent, View, type ViewInstance, type ViewProps } from 'react-native';
 
 interface Props extends ViewProps {
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   /** The list passes it, but the row doesn't need it. */
   index?: number;
 }

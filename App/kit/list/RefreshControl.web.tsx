@@ -1,5 +1,11 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import { colors, shadow } from '@/theme';
 import Icon from '../icon/Icon';
 import Loading from '../loading/Loading';
@@ -23,7 +29,7 @@ const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[
  * the page.
  */
 export default function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
-  const place = useRef<View>(null);
+  const place = useRef<ViewInstance>(null);
   const start = useRef<{ pageX: number; pageY: number }>(undefined);
   // A quick finger is off the screen before the last move has been drawn.
   const reached = useRef(0);

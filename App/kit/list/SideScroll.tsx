@@ -7,13 +7,13 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { dimensions } from '@/theme';
 import { PageRest } from '../page/pageMemory';
 import { PicturesDue } from '../picture/picturesDue';
 
 interface Props extends ScrollViewProps {
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
   /** Tells it from the other rows of its page, mostly by the first thing in it. */
   name?: string;
 }
@@ -33,10 +33,10 @@ export default function SideScroll({
   ...props
 }: Props) {
   const { memory } = useContext(PageRest);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const place = `place in ${name}`;
   const [x] = useState(() => memory?.recall(place, atStart) ?? 0);
-  useImperativeHandle(ref, () => scroller.current as ScrollView);
+  useImperativeHandle(ref, () => scroller.current as ScrollViewInstance);
   useLayoutEffect(() => {
     if (x) scroller.current?.scrollTo({ x, animated: false });
   }, [x]);

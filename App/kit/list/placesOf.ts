@@ -2,7 +2,7 @@ import type { Places } from '@/http/pages';
 
 /** What a list tells `onViewableItemsChanged`. */
 export interface Seen {
-  viewableItems: { index: number | null }[];
+  viewableItems: { index?: number | null }[];
 }
 
 /** The rows that are on the screen; null for none. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { useIsUncovered } from './useIsUncovered';
 
 /**
@@ -7,7 +7,7 @@ import { useIsUncovered } from './useIsUncovered';
  * of the modal that led to the screen, and until the field's tab is selected.
  */
 export function useFirstFocus() {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const isUncovered = useIsUncovered();
   useEffect(() => {
     if (isUncovered) field.current?.focus();

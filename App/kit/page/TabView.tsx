@@ -4,6 +4,7 @@ import {
   type NativeSyntheticEvent,
   Pressable,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   View,
 } from 'react-native';
@@ -30,7 +31,7 @@ const REST = 0.005;
  */
 export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) {
   const [width, setWidth] = useState(dimensions.width);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   useLayoutEffect(() => {
     scroller.current?.scrollTo({ x: selected * width, animated: false });
   }, [selected, width]);

@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense, useContext, useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { dimensions } from '@/theme';
 import SectionBoundary from './SectionBoundary';
 import SectionRoom from './SectionRoom';
@@ -25,7 +25,7 @@ const SEEN = 0.1;
 /** Keeps the room of a section, and builds it when it comes near the screen. */
 export default function LaterSection({ room, isFirst, isInSight, children }: Props) {
   const page = useContext(SectionPageContext);
-  const place = useRef<View>(null);
+  const place = useRef<ViewInstance>(null);
   const [isNear, setIsNear] = useState(isFirst || !page);
   const [isSeen, setIsSeen] = useState(!page);
 

@@ -13,8 +13,10 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   View,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { SightAround } from '@/http/sight';
@@ -60,8 +62,8 @@ export default function TurningSlider(props: Props) {
   const { ref, count, width, first = 0, onTurn, shownFor, hasEnds, page, children, style } = props;
   const start = count > 1 && !hasEnds ? 1 : 0;
 
-  const frame = useRef<View>(null);
-  const scroller = useRef<ScrollView>(null);
+  const frame = useRef<ViewInstance>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const [begin] = useState(first);
   const [current, setCurrent] = useState(start + begin);
   const [isHeld, setIsHeld] = useState(false);

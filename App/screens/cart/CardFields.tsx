@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import { typedText } from '@/kit/controls/fieldFrame';
 import TextField from '@/kit/controls/TextField';
 import { colors, PrimaryTextMedium, scaling, space } from '@/theme';
@@ -27,8 +27,8 @@ const frame = (text: string, error: string | null) => (isFocused: boolean) => {
 
 /** What is printed on a card; the focus goes from the month to the year by itself. */
 export default function CardFields({ form, onChange }: Props) {
-  const month = useRef<TextInput>(null);
-  const year = useRef<TextInput>(null);
+  const month = useRef<TextInputInstance>(null);
+  const year = useRef<TextInputInstance>(null);
   const [isYearFocused, setIsYearFocused] = useState(false);
   const errors = cardErrors(form);
 

@@ -47,7 +47,7 @@ export default function QrCodes() {
                   {'Tampilkan QR Code ini untuk\npembayaran di Kasir'}
                 </PrimaryTextMedium>
               </View>
-            ) : null
+            ) : undefined
           }
           ListEmptyComponent={<EmptyCart text="Rasakan kemudahan berbelanja di Domvela!" />}
           renderItem={({ item }) => (

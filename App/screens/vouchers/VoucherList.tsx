@@ -52,7 +52,7 @@ export default function VoucherList<Voucher>({
           <FlatList
             data={shown}
             renderItem={({ item }) => children(item)}
-            ListHeaderComponent={shown.length ? title : null}
+            ListHeaderComponent={shown.length ? title : undefined}
             ListEmptyComponent={EmptyVoucher}
             refreshControl={pull}
             contentContainerStyle={[styles.content, { paddingBottom: bottom + space.lg }]}

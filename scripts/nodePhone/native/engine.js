@@ -57,6 +57,7 @@
     clearImmediate: host.stop,
     clearInterval: host.stop,
     cancelAnimationFrame: host.stop,
+    atob: host.atob,
     TextEncoder: class TextEncoder {
       encoding = 'utf-8';
       encode = (text = '') => new Uint8Array(host.bytesOf(String(text)));

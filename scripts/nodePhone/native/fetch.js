@@ -1,10 +1,5 @@
-/**
- * The states that a request goes through in native code, where the two systems differ: when an answer
- * breaks off after its headers, iPhones fail, and Android phones say that its text is complete.
- */
+/** The states that a request goes through in native code, the same on both systems. */
 (host, { call }, { expo, SharedObject }) => {
-  const isIos = host.system === 'ios';
-
   /** One request; the script's classes below only show it, as they do on a phone. */
   class Exchange {
     state = 'new';
@@ -30,10 +25,9 @@
       });
     }
     async wholeBody() {
-      await (isIos ? this.reach('complete', 'failed') : this.reach('complete'));
+      await this.reach('complete', 'failed');
       return host.joined(this.body);
     }
-    hasAnswer = () => this.answer.status !== -1;
     hear = {
       answer: (answer) => {
         if (this.state !== 'started') return;
@@ -44,8 +38,6 @@
       end: () => this.enter('complete'),
       error: (message) => {
         if (!['failed', 'complete'].includes(this.state)) this.enter('failed', new Error(message));
-        // Android's pumpResponseBodyStream catches the error, and onResponse goes on to the end.
-        if (this.hasAnswer() && !isIos) this.enter('complete');
       },
     };
   }

@@ -46,6 +46,7 @@
     NativeMicrotasksCxx: {
       queueMicrotask: (callback) => Promise.resolve().then(() => call(callback)),
     },
+    NativePerformanceCxx: { now: host.now },
     PlatformConstants: {
       getConstants: () => ({
         reactNativeVersion: host.reactNativeVersion,
@@ -78,14 +79,13 @@
   const LEFT_OUT = [
     'ExpoGo',
     'NativeModulesProxy',
-    'NativePerformanceCxx',
     'NativeReactNativeFeatureFlagsCxx',
     'NativeUnimoduleProxy',
   ];
 
   const expo = {
     ExpoApplication: {
-      getAndroidId: () => 'phone',
+      androidId: 'phone',
       getIosIdForVendorAsync: async () => 'phone',
     },
     ExpoAsset: { downloadAsync: async (address) => address },

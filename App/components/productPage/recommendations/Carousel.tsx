@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
 import SideScroll from '@/kit/list/SideScroll';
 import { useKept } from '@/kit/page/pageMemory';
@@ -15,7 +15,7 @@ export default function Carousel({ pages, onScroll }: Props) {
   const [width, setWidth] = useState(dimensions.width);
   const name = pages[0]?.key;
   const [index, setIndex] = useKept(`page of ${name}`, () => 0);
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const edges = [
     { icon: 'chevron-left', label: 'Sebelumnya', to: index - 1, style: styles.start },
     { icon: 'chevron-right', label: 'Selanjutnya', to: index + 1, style: styles.end },

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { runningTime } from '@/basics/clock';
 import { SectionPageContext } from '@/kit/section/sectionPlace';
 import { dimensions } from '@/theme';
@@ -13,7 +13,7 @@ const PAUSE = 5000;
  */
 export default function NearMark({ onNear }: { onNear: () => void }) {
   const page = useContext(SectionPageContext);
-  const place = useRef<View>(null);
+  const place = useRef<ViewInstance>(null);
   const toldAt = useRef(Number.NEGATIVE_INFINITY);
   const look = () =>
     place.current?.measureInWindow((_x, y, width) => {

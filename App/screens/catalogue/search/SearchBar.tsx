@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { typedText } from '@/kit/controls/fieldFrame';
 import IconButton from '@/kit/controls/IconButton';
@@ -7,7 +7,7 @@ import Icon from '@/kit/icon/Icon';
 import { colors, scaling, space } from '@/theme';
 
 interface Props {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   keyword: string;
   onChange: (keyword: string) => void;
   onSubmit: () => void;

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, type TextInput } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, type TextInputInstance } from 'react-native';
 import { lineOf } from '@/basics/typed';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
@@ -41,7 +41,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
     setGiven(searchKeyword);
     setKeyword(searchKeyword);
   }
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const isPainted = useIsPainted();
   const { search, cancel, isSearching } = useKeywordSearch(navigation, referrerPage);
   const isEnough = keyword.length >= ENOUGH;

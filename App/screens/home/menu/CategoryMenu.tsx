@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import { firstScreen } from '@/kit/loading/firstScreen';
 import Shimmer from '@/kit/loading/Shimmer';
@@ -39,7 +39,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const isWhole = useIsDrawn();
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
 
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const [DealsHint, setDealsHint] = useState<ComponentType<HintProps> | null>(null);
 
   const report = useEffectEvent(handleCloseTutorial);

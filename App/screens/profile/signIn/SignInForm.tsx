@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { contactOf } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
@@ -17,7 +17,7 @@ interface Props {
 export default function SignInForm({ contact, onForgotten }: Props) {
   const dispatch = useAppDispatch();
   const { fetching, err } = useAppSelector(({ auth }) => auth);
-  const password = useRef<TextInput>(null);
+  const password = useRef<TextInputInstance>(null);
   const { values, field, submit } = useFields({ contact, password: '' }, checkSignIn, () => {
     if (err) dispatch(AuthActions.authResetStatus());
   });

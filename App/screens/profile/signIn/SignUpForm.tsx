@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { contactOf } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
@@ -19,9 +19,9 @@ interface Props {
 export default function SignUpForm({ onFilled }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const email = useRef<TextInput>(null);
-  const phone = useRef<TextInput>(null);
-  const password = useRef<TextInput>(null);
+  const email = useRef<TextInputInstance>(null);
+  const phone = useRef<TextInputInstance>(null);
+  const password = useRef<TextInputInstance>(null);
   const { field, submit } = useFields(
     { name: '', email: '', phone: '', password: '' },
     checkSignUp,

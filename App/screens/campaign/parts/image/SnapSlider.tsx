@@ -3,6 +3,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   View,
 } from 'react-native';
@@ -22,7 +23,7 @@ const REST = 0.02;
 
 /** Items side by side, of which one comes to rest at the left edge. */
 export default function SnapSlider({ items, itemWidth, height, hasDots }: Props) {
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const [active, setActive] = useState(0);
   /** The last items never reach the left edge. */
   const furthest = Math.max(0, Math.round(items.length - dimensions.width / itemWidth));

@@ -30,7 +30,7 @@ export default function JobList({ isDelivery = false, jobs, error, onRefresh }: 
   const { bottom } = useSafeAreaInsets();
   return (
     <FlatList
-      data={jobs}
+      data={jobs ?? []}
       keyExtractor={({ notrans }, index) => `${notrans} ${index}`}
       renderItem={({ item }) => (
         <JobCard

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { fullName } from '@/basics/format';
 import Button from '@/kit/controls/Button';
 import ChoiceField from '@/kit/controls/ChoiceField';
@@ -38,7 +38,7 @@ export default function ProfileForm({ user, header }: Props) {
   const isSaving = useAppSelector((state) => state.user.fetchingUpdate);
   const { snackbar, tell } = useMessages();
   const syncing = useQuestion();
-  const ktpField = useRef<TextInput>(null);
+  const ktpField = useRef<TextInputInstance>(null);
 
   const { values, touched, touch, forget } = useTouched(profileFormOf(user));
   const [isKtpOpen, setIsKtpOpen] = useState(false);
