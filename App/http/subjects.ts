@@ -1,5 +1,5 @@
 import { createListeners } from '@/basics/listeners';
-import { waitFor } from '@/basics/turns';
+import { waitFor } from '@/basics/queue';
 import { appState } from '@/platform/appState';
 import { otherTabs } from '@/platform/otherTabs';
 import type { ApiResponse, Subject } from '@/types/api';

@@ -1,4 +1,4 @@
-import { createTurns } from '@/basics/turns';
+import { createQueue } from '@/basics/queue';
 import { keptText } from '@/platform/keep';
 import { secureStorage } from '@/platform/secureStorage';
 import type { Id } from '@/types/readers';
@@ -15,7 +15,7 @@ interface Session {
 /** Who is signed in. The kept token counts until it is known whose that is. */
 let own: Session | undefined;
 
-const inTurn = createTurns();
+const inTurn = createQueue();
 
 /** What the phone has kept; undefined when it doesn't let the app look. */
 export const keptToken = () => inTurn(kept.read);

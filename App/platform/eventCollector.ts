@@ -1,7 +1,7 @@
 import { exchange } from '@/basics/exchange';
 import { growingPause } from '@/basics/growingPause';
 import { inOrder } from '@/basics/lists';
-import { createTurns } from '@/basics/turns';
+import { createQueue } from '@/basics/queue';
 import AppConfig from '@/config/AppConfig';
 import {
   anything,
@@ -64,7 +64,7 @@ const without = (events: AppEvent[]) => waiting.filter((event) => !events.includ
 
 /** What waits while the shopper is away, where the app may be ended. */
 const away = keptValue('@events', () => list(AppEvent));
-const inTurn = createTurns();
+const inTurn = createQueue();
 let isAnyAway = true;
 /** What a customer has done before leaving stays in memory alone. */
 let leftAt = '';

@@ -1,4 +1,4 @@
-import { createTurns } from '@/basics/turns';
+import { createQueue } from '@/basics/queue';
 import { LATE_MS, pause, unsentBy } from '@/http/doubt';
 import { isRefused, succeeded, unanswered } from '@/http/outcome';
 import { workOn } from '@/http/rows';
@@ -13,7 +13,7 @@ import { findCart, type OwnCart, readCart, thisCart } from './ownCart';
 export const isChanging = (line: LineName) => Boolean(workOn(thisCart().nameOf(line)));
 
 /** The cart takes one change after the other, unless one waits long for its answer. */
-const inCartTurn = createTurns(LATE_MS);
+const inCartTurn = createQueue(LATE_MS);
 
 /** Sends a change to a cart that was found, or to the one that takes its place when it is refused. */
 async function sendTo<Answer>(

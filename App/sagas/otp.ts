@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 import { isSameContact } from '@/basics/contact';
-import { waitFor } from '@/basics/turns';
+import { waitFor } from '@/basics/queue';
 import { hintIfLost } from '@/http/hintIfLost';
 import { succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';

@@ -1,4 +1,4 @@
-import { createTurns } from '@/basics/turns';
+import { createQueue } from '@/basics/queue';
 import { pause, SETTLING_MS } from '@/http/doubt';
 import { nextTry, tryNow } from '@/http/nextTry';
 import {
@@ -53,7 +53,7 @@ export async function keepCartId<Answer extends { minicart_id?: string } | strin
 }
 
 /** Carts are made and left one after the other, so that the phone never has two. */
-const inTurn = createTurns();
+const inTurn = createQueue();
 
 async function create(api: GuestClient): Promise<ApiResponse<string>> {
   const made = await api.createCart({});

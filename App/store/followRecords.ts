@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
 import { isSame } from '@/basics/isSame';
-import { createTurns } from '@/basics/turns';
+import { createQueue } from '@/basics/queue';
 import { appState } from '@/platform/appState';
 import { otherTabs } from '@/platform/otherTabs';
 import { keptRows, ofCustomer, type Records } from './keptRows';
@@ -16,7 +16,7 @@ const PAUSE_MS = 300;
  * phone has kept all. A row that it hasn't let the app read is read before anything is written over it.
  */
 export function followRecords(store: Store<RootState>, { unread, written, recall }: Recall) {
-  const inTurn = createTurns();
+  const inTurn = createQueue();
   const refused = new Set<string>();
   let timer: ReturnType<typeof setTimeout> | undefined;
 

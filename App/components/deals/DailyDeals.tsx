@@ -7,7 +7,7 @@ import TermsSheet from '@/components/content/TermsSheet';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';
-import { useTurns } from '@/kit/clock/useTurns';
+import { useWhenDue } from '@/kit/clock/useWhenDue';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { useSectionData } from '@/kit/section/useSectionData';
@@ -39,7 +39,7 @@ export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) 
     entryOf(requestsOf, companyCode) ?? requests.getDailyDeals,
     [],
   );
-  useTurns([data?.event?.start_date, data?.event?.end_date], answeredAt, reload);
+  useWhenDue([data?.event?.start_date, data?.event?.end_date], answeredAt, reload);
   const [openedAt] = useState(Date.now);
   const now = useServerClock(openedAt);
   const terms = useRef<EasyModalRef>(null);

@@ -9,7 +9,7 @@ import ClockDigits from '@/components/productPage/offer/ClockDigits';
 import { goalOf, isRunning } from '@/components/productPage/offer/countdown';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';
 import AppConfig from '@/config/AppConfig';
-import { useTurns } from '@/kit/clock/useTurns';
+import { useWhenDue } from '@/kit/clock/useWhenDue';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
@@ -56,7 +56,7 @@ export default function FlashSaleBand({
     buttonText = 'Lihat Semua Produk Flash Sale',
     useButton: hasButton,
   } = (isSet(look) && look) || usualLook;
-  useTurns([sale.start_date, sale.end_date], answeredAt, reload);
+  useWhenDue([sale.start_date, sale.end_date], answeredAt, reload);
   const now = useServerClock(answeredAt);
   const isOver = now >= momentOf(sale.end_date);
   const isOpen = isRunning(sale, answeredAt) && !isOver;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { haveChanged } from '@/http/subjects';
-import { useTurns } from '@/kit/clock/useTurns';
+import { useWhenDue } from '@/kit/clock/useWhenDue';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 
@@ -27,7 +27,7 @@ export function useOnlineVouchers() {
   const { onlineVoucher, onlineVoucherAt, fetchingOnlineVoucher, errOnlineVoucher } =
     useAppSelector(({ user }) => user);
   const ends = onlineVoucher?.voucher_list?.map(({ expired_date }) => expired_date) ?? [];
-  useTurns(ends, onlineVoucherAt, () => haveChanged(['vouchers']));
+  useWhenDue(ends, onlineVoucherAt, () => haveChanged(['vouchers']));
   useEffect(() => {
     if (customerId) dispatch(UserActions.userOnlineVoucherRequest());
   }, [customerId, dispatch]);

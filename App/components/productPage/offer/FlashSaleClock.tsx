@@ -1,6 +1,6 @@
 import { secondsUntil } from '@/basics/clock';
 import { momentOf } from '@/basics/moment';
-import { useTurns } from '@/kit/clock/useTurns';
+import { useWhenDue } from '@/kit/clock/useWhenDue';
 import type { ProductEvent } from '@/types/product';
 import ClockDigits from './ClockDigits';
 import { goalOf } from './countdown';
@@ -16,7 +16,7 @@ interface Props {
 
 /** When a flash sale begins, then when it ends; nothing for one that was over when it was sent. */
 export default function FlashSaleClock({ event, headerDate, renew }: Props) {
-  useTurns([event.start_date, event.end_date], headerDate, renew);
+  useWhenDue([event.start_date, event.end_date], headerDate, renew);
   const now = useServerClock(headerDate);
   if (!secondsUntil(goalOf(event, headerDate), headerDate)) return null;
   const isAhead = headerDate < momentOf(event.start_date);

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { secondsUntil } from '@/basics/clock';
-import { useTurns } from '@/kit/clock/useTurns';
+import { useWhenDue } from '@/kit/clock/useWhenDue';
 import Front from '@/kit/page/Front';
 import CountDownFlashSale from './CountDownFlashSale';
 import { goalOf } from './countdown';
@@ -59,7 +59,7 @@ test('a countdown that nobody sees stands still, and is right as soon as it is s
 });
 
 function Sale({ ask }: { ask: () => void }) {
-  useTurns([sale.start_date, sale.end_date], clock('11:59:50'), ask);
+  useWhenDue([sale.start_date, sale.end_date], clock('11:59:50'), ask);
   return null;
 }
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { haveChanged } from '@/http/subjects';
-import { useTurns } from '@/kit/clock/useTurns';
+import { useWhenDue } from '@/kit/clock/useWhenDue';
 import type { OrderData } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
@@ -40,7 +40,7 @@ export function useOrder({ order_id, email }: OrderData) {
   );
 
   const deadline = data && isUnpaid(data.status) ? data.payment.expire_transaction : null;
-  useTurns([deadline], answeredAt, () => haveChanged(['orders']));
+  useWhenDue([deadline], answeredAt, () => haveChanged(['orders']));
 
   const isAwaited = asked === null ? !data && err === null : !hasNumber(data, asked);
   return {

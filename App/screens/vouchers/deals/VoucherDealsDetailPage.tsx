@@ -1,7 +1,7 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { haveChanged } from '@/http/subjects';
 import { useAnswer } from '@/http/useAnswer';
-import { useTurns } from '@/kit/clock/useTurns';
+import { useWhenDue } from '@/kit/clock/useWhenDue';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
@@ -23,7 +23,7 @@ export default function VoucherDealsDetailPage({
 }: ScreenProps<'VoucherDealsDetailPage'>) {
   const listed = route.params?.voucherData;
   const { data, answeredAt } = useAnswer(requests.getVoucherDeal, listed?.voucher_deals_id);
-  useTurns([data?.expired_at], answeredAt, () => haveChanged(['deals']));
+  useWhenDue([data?.expired_at], answeredAt, () => haveChanged(['deals']));
   const messages = useMessages(listed?.title);
 
   if (!listed) return <MissingVoucher navigation={navigation} />;

@@ -9,12 +9,12 @@ export const waitFor = (end: Promise<unknown>, patience: number) =>
   });
 
 /** Runs works one after the other; one that fails holds up none, and none does for longer than `patience`. */
-export function createTurns(patience?: number) {
+export function createQueue(patience?: number) {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {
-    const turn = last.then(work);
-    const end = turn.catch(() => {});
+    const result = last.then(work);
+    const end = result.catch(() => {});
     last = patience ? last.then(() => waitFor(end, patience)) : end;
-    return turn;
+    return result;
   };
 }

@@ -13,14 +13,14 @@ const SPREAD = 5000;
  * time: a sale begins or ends, a payment is due. Only the back end knows what holds then. Nobody asks
  * for what isn't in front.
  */
-export function useTurns(dates: (string | null | undefined)[], at: number, ask: () => void) {
-  const turn = Math.min(...dates.map(momentOf).filter((moment) => moment >= at));
+export function useWhenDue(dates: (string | null | undefined)[], at: number, ask: () => void) {
+  const next = Math.min(...dates.map(momentOf).filter((moment) => moment >= at));
   const askAgain = useEffectEvent(ask);
   const aheadOf = useServerLead();
   const { isActive } = useContext(SightAround);
   useEffect(() => {
-    if (turn === Number.POSITIVE_INFINITY) return;
-    const due = turn - aheadOf(at) + Math.random() * SPREAD;
+    if (next === Number.POSITIVE_INFINITY) return;
+    const due = next - aheadOf(at) + Math.random() * SPREAD;
     // One long timer would run late by the time that the phone sleeps, and can't last 25 days.
     const timer = setInterval(() => {
       if (runningTime() < due || !isActive()) return;
@@ -28,5 +28,5 @@ export function useTurns(dates: (string | null | undefined)[], at: number, ask: 
       askAgain();
     }, SECOND);
     return () => clearInterval(timer);
-  }, [turn, at, aheadOf, isActive]);
+  }, [next, at, aheadOf, isActive]);
 }
