@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
+import PriceField from '@/kit/controls/PriceField';
 import { useKept } from '@/kit/page/pageMemory';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import { isInvalidPrice, type PriceRange } from './filterChoice';
-import PriceField from './PriceField';
 
 /** What the shopper has typed. The filter reads it when it is applied. */
 export interface PriceHandle extends PriceRange {

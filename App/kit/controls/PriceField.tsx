@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { NumberFormat, NumberWithCommas } from '@/basics/format';
-import TextField from '@/kit/controls/TextField';
 import { PrimaryText } from '@/theme';
+import TextField from './TextField';
 
 interface Props {
   label: string;
