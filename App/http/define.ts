@@ -20,7 +20,7 @@ interface Options {
   /** What the request changes; by its first value where that makes a difference. */
   changes?: Subject[] | Record<string, Subject[]>;
   /** What a refusal proves to be out of date, where that isn't just what the request changes. */
-  goesBy?: Subject[] | Record<string, Subject[]>;
+  changedIfRefused?: Subject[] | Record<string, Subject[]>;
 }
 
 /**

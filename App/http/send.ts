@@ -119,12 +119,12 @@ const sender = (readOwn: () => Promise<string | null>, isOpen = () => true): Sen
     return readAnswer(definition, response);
   }
   return async (definition, ...values) => {
-    const { shows, changes, goesBy = changes } = definition;
-    const [changed, wentBy] = [changes, goesBy].map((subjects) =>
+    const { shows, changes, changedIfRefused = changes } = definition;
+    const [changed, ifRefused] = [changes, changedIfRefused].map((subjects) =>
       Array.isArray(subjects) ? subjects : entryOf(subjects, String(values[0])),
     );
     const sent = sendOne(definition, values);
-    const response = await (wentBy ? followChange(changed ?? [], sent, wentBy) : sent);
+    const response = await (ifRefused ? followChange(changed ?? [], sent, ifRefused) : sent);
     return { ...response, shows, changes: changed };
   };
 };

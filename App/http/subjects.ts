@@ -58,13 +58,13 @@ export function haveChanged(subjects: Subject[]) {
 
 /**
  * Follows a request that changes something to its end. What has no answer may have changed it, too,
- * unless it never began; a refusal tells that what the shopper `wentBy` isn't so any more. Of several
- * changes of a subject in a row only the last one is told.
+ * unless it never began; a refusal tells that what it names `ifRefused` isn't so any more. Of several
+ * changes of a subject one after the other only the last one is told.
  */
 export async function followChange<Answer>(
   subjects: Subject[],
   asked: Promise<ApiResponse<Answer>>,
-  wentBy = subjects,
+  ifRefused = subjects,
 ): Promise<ApiResponse<Answer>> {
   count(subjects, 1);
   const isAnswered = asked.catch(() => {});
@@ -75,7 +75,7 @@ export async function followChange<Answer>(
   let outdated = subjects;
   try {
     const response = await asked;
-    if (isRefused(response)) outdated = wentBy;
+    if (isRefused(response)) outdated = ifRefused;
     if (response.problem === 'NOT_BEGUN') outdated = [];
     return response;
   } finally {

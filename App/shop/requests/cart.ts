@@ -16,7 +16,7 @@ export const cart = {
   }),
   updateCart: post(() => orNull(Cart))<
     [change: CartChange & { items: CartLine[]; minicart_id: string }]
-  >('/cart/minicart/items', { changes: ['cart'], goesBy: ['cart', 'stock'] }),
+  >('/cart/minicart/items', { changes: ['cart'], changedIfRefused: ['cart', 'stock'] }),
   deleteCartItems: post(() => orNull(Cart))<[removal: CartRemoval & { minicart_id: string }]>(
     '/cart/minicart/items/delete',
     { changes: ['cart', 'stamps'] },
@@ -27,6 +27,6 @@ export const cart = {
   createCart: post(() => record({ minicart_id: text }))<[cart: unknown]>('/cart/minicart'),
   processCart: post(() => orNull(record({ payment_cart_id: text })))<[cart: CartProcess]>(
     '/cart/process',
-    { ...signedIn, goesBy: ['cart', 'stock'] },
+    { ...signedIn, changedIfRefused: ['cart', 'stock'] },
   ),
 };

@@ -7,8 +7,8 @@ import { signedIn } from './options';
 
 /** Members have points, vouchers and stamps. A refusal may tell that the customer is one already. */
 const changes: Subject[] = ['profile', 'points', 'vouchers', 'stamps'];
-const goesBy: Subject[] = ['profile'];
-const joining = { ...signedIn, changes, goesBy };
+const changedIfRefused: Subject[] = ['profile'];
+const joining = { ...signedIn, changes, changedIfRefused };
 
 export const membership = {
   getMemberStatus: get(() => orEmpty(MemberStatus))('/membership/status', {
@@ -25,7 +25,7 @@ export const membership = {
   >('/membership/login', joining),
   checkMemberPhone: post(() => nothing)<[member: { phone: string; company_id: string }]>(
     '/membership/phone',
-    { ...signedIn, goesBy },
+    { ...signedIn, changedIfRefused },
   ),
   registerOrv: post(() => orEmpty(OrvMember))<[member: OrvRegistration]>(
     '/membership/register',

@@ -32,7 +32,7 @@ export const orders = {
   repeatOrder: post(() => nothing)<[order: RepeatedOrder]>('/order/repeat', {
     ...guestsToo,
     changes: ['cart'],
-    goesBy: ['cart', 'orders'],
+    changedIfRefused: ['cart', 'orders'],
   }),
   cancelOrder: post(() => nothing)<[order: OrderCancellation]>('/order/cancel', {
     ...guestsToo,

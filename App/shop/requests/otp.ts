@@ -40,7 +40,7 @@ export const otp = {
   sendOtpFor: post(sentCode)<[purpose: CodePurpose, payload: CodePayload]>('/otp/:purpose/send', {
     ...signedIn,
     // What stamps buy is decided by the shop.
-    goesBy: { ...confirmed, stampExchange: [...confirmed.stampExchange, 'offers'] },
+    changedIfRefused: { ...confirmed, stampExchange: [...confirmed.stampExchange, 'offers'] },
   }),
   confirmOtpFor: post(() => OtpReply)<[purpose: CodePurpose, payload: CodePayload]>(
     '/otp/:purpose/confirm',

@@ -25,14 +25,14 @@ export const points = {
   }),
   checkPoints: post(() => record({ point: number }))<[card: MemberCard]>(
     '/membership/points/check',
-    { ...signedIn, goesBy: ['points', 'profile'] },
+    { ...signedIn, changedIfRefused: ['points', 'profile'] },
   ),
   redeemPoints: post(() => record({ voucher_code: text }))<
     [card: MemberCard & { balance: number | string }]
   >('/membership/points/redeem', {
     ...signedIn,
     changes: ['points', 'vouchers'],
-    goesBy: ['points', 'profile', 'vouchers'],
+    changedIfRefused: ['points', 'profile', 'vouchers'],
   }),
   getMemberVouchers: get(() => orEmpty(MemberVouchers))('/membership/vouchers', {
     ...signedIn,

@@ -15,7 +15,7 @@ export const reorder = {
   }),
   confirmReorder: post(() => orNull(ReorderConfirmation))<[choice: ReorderChoice]>(
     '/order/moved/choice',
-    { ...guestsToo, changes: ['orders'], goesBy: ['addresses', 'orders'] },
+    { ...guestsToo, changes: ['orders'], changedIfRefused: ['addresses', 'orders'] },
   ),
   createReorderCart: post(() => record({ cart_id: needed(text) }))<[invoice: ReorderQuery]>(
     '/order/moved/cart',

@@ -35,12 +35,12 @@ export const returns = {
   ),
   estimateReturn: post(() => list(RefundEstimate))<[items: EstimateLine[]]>('/refund/estimate', {
     ...returnService,
-    goesBy: ['returns'],
+    changedIfRefused: ['returns'],
   }),
   submitReturn: post(() => list(ReturnResult))<[request: ReturnRequest]>('/refund/request', {
     ...returnService,
     changes: ['returns'],
-    goesBy: ['addresses', 'returns'],
+    changedIfRefused: ['addresses', 'returns'],
   }),
   getReturnStatus: get(() => orEmpty(record({ return_refund: maybe(list(ReturnStatus)) })))<
     [orderNo: string, email: string]

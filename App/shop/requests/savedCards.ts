@@ -16,7 +16,7 @@ export const savedCards = {
   /** Begins what the bank's page ends: only then is a card saved. */
   verifyCard: post(() => CardVerification)<[card: CardVerificationRequest]>(
     '/customer/card/verify',
-    { ...signedIn, goesBy: ['cards'] },
+    { ...signedIn, changedIfRefused: ['cards'] },
   ),
   deleteCard: post(() => nothing)<[card: CardRemoval]>('/customer/card/delete', {
     ...signedIn,

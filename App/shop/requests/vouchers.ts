@@ -21,16 +21,16 @@ export const vouchers = {
   getBanks: get(() => list(BankOption))('/voucher/banks'),
   sendRefundOtp: post(() => nothing)<[customer: { phone: string }]>('/voucher/refund-otp', {
     ...signedIn,
-    goesBy: ['profile'],
+    changedIfRefused: ['profile'],
   }),
   cashOutVoucher: post(() => anything)<[refund: RefundSubmission & { isDcVoucher: boolean }]>(
     '/voucher/cash-out',
-    { ...signedIn, changes: ['vouchers'], goesBy: ['bankAccounts', 'vouchers'] },
+    { ...signedIn, changes: ['vouchers'], changedIfRefused: ['bankAccounts', 'vouchers'] },
   ),
   addBankAccount: post(() => anything)<[account: NewBankAccount]>('/voucher/bank-account', {
     ...signedIn,
     changes: ['bankAccounts'],
-    goesBy: ['bankAccounts', 'profile'],
+    changedIfRefused: ['bankAccounts', 'profile'],
   }),
   getRedeemableVouchers: get(() => list(RedeemableVoucher))('/voucher/redeemable', {
     ...signedIn,
@@ -48,7 +48,7 @@ export const vouchers = {
       ...signedIn,
       changes: ['deals', 'vouchers'],
       // Some deals are for members only.
-      goesBy: ['deals', 'profile', 'vouchers'],
+      changedIfRefused: ['deals', 'profile', 'vouchers'],
     },
   ),
   getDealUsage: get(() => OfflineDealStatus)<[voucherCode: string]>(
