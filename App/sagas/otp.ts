@@ -20,7 +20,6 @@ import type {
 } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
 import { confirmOnce } from './confirmOnce';
-import { keepCartId } from './ownCart';
 import { profileShows } from './profileShows';
 import { reportCode } from './reportCode';
 import { baseListen, inOneFlow, listen, type Steps, write } from './workers';
@@ -76,8 +75,7 @@ const confirm = <Request extends Action>(
     const nominal = holds(dataTemp, 'nominal') ? dataTemp.nominal : undefined;
     const response = await confirmOnce(api, purpose, payload(request), nominal);
     if (succeeded(response) && otp.dataChoices === purpose) reportCode(purpose, otp.dataTemp);
-    // A product that stamps have paid for lies in the cart.
-    return keepCartId(response);
+    return response;
   },
   success: (answer) => [
     OtpActions.otpVerifySuccess(answer),

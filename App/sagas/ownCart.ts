@@ -42,16 +42,6 @@ export async function cartId() {
   return lastId;
 }
 
-/** Keeps the id of the cart that an answer names. */
-export async function keepCartId<Answer extends { minicart_id?: string } | string | null>(
-  response: ApiResponse<Answer>,
-) {
-  const answer = response.data?.data;
-  const id = typeof answer === 'object' && answer?.minicart_id;
-  if (id) await keptId.write(id);
-  return response;
-}
-
 /** Carts are made and left one after the other, so that the phone never has two. */
 const inTurn = createQueue();
 

@@ -117,8 +117,6 @@ export const OtpAnswer = record({
   /** "valid" for a right code. */
   status: maybe(text),
   message: maybe(text),
-  /** The cart that holds a product exchanged for stamps. */
-  minicart_id: maybe(text),
 });
 export type OtpAnswer = Read<typeof OtpAnswer>;
 

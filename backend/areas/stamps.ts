@@ -55,7 +55,7 @@ export function checkStamps(
 export function exchangeStamps(
   call: Pick<Call, 'state' | 'customerId' | 'now'>,
   { stamp, cart }: Partial<StampExchange>,
-) {
+): undefined {
   const { sku, price, discount, stamps_to_exchange } = checkStamps(call, stamp);
   const minicart_id = cart?.minicart_id ?? '';
   const line = { sku, digital_stamp: { is_digital_stamp: true, stamp_used: stamps_to_exchange } };
@@ -77,7 +77,6 @@ export function exchangeStamps(
     ),
   });
   customerOf(call).stamps -= stamps_to_exchange;
-  return { minicart_id: changed.minicart_id };
 }
 
 export const stampAnswers = {
