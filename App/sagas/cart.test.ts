@@ -91,6 +91,14 @@ test('a tick of a line that another device has removed shows the cart without it
   await until(({ cart }) => cart.data?.items.length === 0 && !isOnItsWay(cart));
 });
 
+test('what has gone from the cart is not called changed: whoever wants more of it is told', async () => {
+  const { minicart_id = '' } = store.getState().cart.data ?? {};
+  const more = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, qty_ordered: 3 }] });
+  await backend.patch({ carts: { [minicart_id]: null } });
+  expect(await added(more)).toMatch('tidak ada di keranjang');
+  await until(({ cart }) => cart.data?.items.length === 0 && !isOnItsWay(cart));
+});
+
 test('unticking brings no line back that is on its way out', async () => {
   await sellOut();
   await backend.rule({ path: '/api/domvela/cart/minicart/items/delete', delayMs: 40 });

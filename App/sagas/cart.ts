@@ -22,7 +22,7 @@ import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
-import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
+import type { Cart, CartChange, CartItem, CartProcess, LineChange } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
 import { addToCart, isChanging, setInCart } from './inCart';
 import { cartId, leaveCart, makeCart, onOtherCart, readCart } from './ownCart';
@@ -30,7 +30,13 @@ import { baseListen, listen, offered, onSubject, type Watcher, write } from './w
 
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setInCart(api, items, async (touched, { id, cart }) => {
-    const lines = wholeLines(touched, cart);
+    const linesOf = (changes: LineChange[]) => wholeLines(changes, cart);
+    // What has gone is unticked by that.
+    if (touched.some((line) => line.is_checked !== false && !linesOf([line]).length)) {
+      haveChanged(['cart']);
+      return refused('Barang ini sudah tidak ada di keranjang Anda');
+    }
+    const lines = linesOf(touched);
     return lines.length
       ? api.updateCart({ ...rest, items: lines, minicart_id: id })
       : answered(null);
