@@ -2,7 +2,7 @@ import type { ApiResponse } from '@/types/api';
 import { onDoubt } from './doubt';
 import { lookFirst } from './lookFirst';
 import { answered, failureText, refused, succeeded, unanswered } from './outcome';
-import { workOn } from './rows';
+import { workOn } from './queues';
 import { sendOnce } from './sendOnce';
 import { setPart, setValue } from './setValue';
 import { followChange, onChange } from './subjects';

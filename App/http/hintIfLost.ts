@@ -1,6 +1,6 @@
 import type { ApiResponse } from '@/types/api';
 import { failedForNow, failureText, succeeded } from './outcome';
-import { inRow } from './rows';
+import { inQueue } from './queues';
 import { customerVisit } from './visit';
 
 /** Changes that may have been made unheard. */
@@ -17,7 +17,7 @@ export async function hintIfLost<Answer>(
   hint: string,
   send: () => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
-  const response = await inRow([name], send);
+  const response = await inQueue([name], send);
   if (succeeded(response)) unsure.delete(name);
   if (failedForNow(response)) unsure.add(name);
   if (!unsure.has(name)) return response;

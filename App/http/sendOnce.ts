@@ -3,7 +3,7 @@ import type { ApiResponse, Subject } from '@/types/api';
 import { hasWords, notMadeBy, pause, SETTLING_MS, tellDoubt, WORK_MS } from './doubt';
 import { nextTry } from './nextTry';
 import { answered, failedForNow, isRefused, refused, succeeded } from './outcome';
-import { inRow } from './rows';
+import { inQueue } from './queues';
 import { haveChanged } from './subjects';
 import { customerVisit } from './visit';
 
@@ -137,7 +137,7 @@ export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<Ap
     if (key && now) missed.set(things, { key, ...now });
     else missed.delete(things);
   };
-  const end = inRow(change.names, async () => {
+  const end = inQueue(change.names, async () => {
     const last = missed.get(things);
     const isSame = key && last?.key === key && runningTime() - last.at < MEMORY_MS;
     try {

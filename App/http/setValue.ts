@@ -4,7 +4,7 @@ import type { ApiResponse } from '@/types/api';
 import { hasWords, LATE_MS, notMadeBy, pause, tellDoubt, unheardBy, WORK_MS } from './doubt';
 import { nextTry } from './nextTry';
 import { failedForNow, succeeded, unanswered } from './outcome';
-import { inRow, type Wish, workOn } from './rows';
+import { inQueue, type Wish, workOn } from './queues';
 
 /** What can't be set for so long isn't tried again. */
 const PATIENCE_MS = 45_000;
@@ -126,7 +126,7 @@ export function setPart<Part extends object, Answer>(
     const things = [thing, whole];
     const setting = createSetting(things);
     setting.add(wish);
-    inRow(things, setting.run, setting.add);
+    inQueue(things, setting.run, setting.add);
   });
 }
 

@@ -11,7 +11,7 @@ const listeners = createListeners<Subject[]>();
 /** Hears which subjects may have changed at the back end. */
 export const onChange = listeners.add;
 
-/** The next change of a row begins within this time, in milliseconds. */
+/** The next change in a queue begins within this time, in milliseconds. */
 const MOMENT = 50;
 
 const touched = new Set<Subject>();

@@ -9,7 +9,7 @@ import type { ApiResponse } from '@/types/api';
 import { type Id, isSameId } from '@/types/readers';
 import type { ApiClient } from './ApiClient';
 import { heldAddress } from './heldAddress';
-import { baseListen, offered, type Steps, write } from './workers';
+import { baseListen, offered, type Steps, serveChange } from './workers';
 
 const resets = [AddressActions.addressInit];
 
@@ -94,7 +94,7 @@ export const addressWatchers = [
     },
     resets,
   ),
-  write(AddressActions.addressCreateRequest, {
+  serveChange(AddressActions.addressCreateRequest, {
     ask: (api, { data }) => {
       const read = () => api.getAddresses({ token: data.token });
       if (data.address_id !== undefined)
@@ -117,7 +117,7 @@ export const addressWatchers = [
     success: () => AddressActions.addressCreateSuccess(),
     failure: AddressActions.addressCreateFailure,
   }),
-  write(
+  serveChange(
     AddressActions.addressPrimaryRequest,
     changing(
       () => 'primary address',
@@ -125,7 +125,7 @@ export const addressWatchers = [
       (api, address) => api.makeAddressPrimary(address),
     ),
   ),
-  write(
+  serveChange(
     AddressActions.addressDeleteRequest,
     changing(nameOf, without, (api, address) => api.deleteAddress(address)),
   ),

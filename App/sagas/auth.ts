@@ -12,7 +12,7 @@ import UserActions from '@/store/user';
 import type { SignedInCustomer, SignInAnswer, SignOut, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { offered, write } from './workers';
+import { offered, serveChange } from './workers';
 
 const isSession = ({ access_token, customer }: SignInAnswer) =>
   Boolean(access_token && customer.customer_id);
@@ -77,37 +77,37 @@ async function signOut(device: SignOut) {
 }
 
 export const authWatchers = [
-  write(AuthActions.authRequest, {
+  serveChange(AuthActions.authRequest, {
     ask: (api, { data }) => keepSession(api.signIn(data)),
     success: signedIn(AuthActions.authSuccess),
     failure: AuthActions.authFailure,
   }),
-  write(offered(AuthActions.authCheckoutRequest), {
+  serveChange(offered(AuthActions.authCheckoutRequest), {
     ask: (api, { data }) => keepSession(api.signIn(data)),
     success: signedIn(AuthActions.authSuccess),
     failure: AuthActions.authFailure,
   }),
-  write(offered(AuthActions.authResetRequest), {
+  serveChange(offered(AuthActions.authResetRequest), {
     ask: (api, { data }) => keepSession(api.signIn(data)),
     success: signedIn(AuthActions.authResetSuccess),
     failure: AuthActions.authResetFailure,
   }),
-  write(AuthActions.authAutoLoginRequest, {
+  serveChange(AuthActions.authAutoLoginRequest, {
     ask: (api, { data }) => keepSession(api.signInWithToken({ token: data })),
     success: signedIn(AuthActions.authSuccess),
     failure: AuthActions.authFailure,
   }),
-  write(AuthActions.authSocialRequest, {
+  serveChange(AuthActions.authSocialRequest, {
     ask: (api, { data }) => keepSession(api.signInSocially(data)),
     success: signedIn(AuthActions.authSocialSuccess),
     failure: AuthActions.authSocialFailure,
   }),
-  write(offered(AuthActions.authSocMedLoginRequest), {
+  serveChange(offered(AuthActions.authSocMedLoginRequest), {
     ask: (api, { data }) => keepSession(api.signInSocially(data)),
     success: signedIn(AuthActions.authSocMedLoginSuccess),
     failure: AuthActions.authSocMedLoginFailure,
   }),
-  write(RegisterActions.registerRequest, {
+  serveChange(RegisterActions.registerRequest, {
     ask: async (api, { data }) => {
       const asked = signUp(api, data);
       const session = await keepSession(asked);
@@ -123,7 +123,7 @@ export const authWatchers = [
     ],
     failure: RegisterActions.registerFailure,
   }),
-  write(AuthActions.authLogout, {
+  serveChange(AuthActions.authLogout, {
     // The back end is told, but nobody waits for its answer.
     ask: async (_api, { data }) => {
       signIns.forget();
@@ -134,7 +134,7 @@ export const authWatchers = [
     success: () => [UserActions.userInitUser(), AuthActions.authLogoutSuccess()],
     failure: (text) => [UserActions.userInitUser(), AuthActions.authLogoutFailure(text)],
   }),
-  write(AuthActions.authChangePasswordRequest, {
+  serveChange(AuthActions.authChangePasswordRequest, {
     ask: (api, { data }) =>
       hintIfLost(
         'password',
@@ -145,7 +145,7 @@ export const authWatchers = [
     failure: AuthActions.authChangePasswordFailure,
     whenSignedOut: AuthActions.authResetStatus,
   }),
-  write(AuthActions.authForgotPasswordRequest, {
+  serveChange(AuthActions.authForgotPasswordRequest, {
     ask: (api, { data }) => api.forgotPassword(data),
     // The code was sent, even if the answer doesn't say where to.
     success: ({ email, sent_to }, { data }) =>
@@ -155,7 +155,7 @@ export const authWatchers = [
       }),
     failure: AuthActions.authForgotPasswordFailure,
   }),
-  write(AuthActions.authResetPasswordRequest, {
+  serveChange(AuthActions.authResetPasswordRequest, {
     ask: (api, { data }) =>
       hintIfLost(
         'forgotten password',

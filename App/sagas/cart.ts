@@ -26,7 +26,7 @@ import type { Cart, CartChange, CartItem, CartProcess, LineChange } from '@/type
 import type { ApiClient, GuestClient } from './ApiClient';
 import { addToCart, isChanging, setInCart } from './inCart';
 import { cartId, leaveCart, makeCart, onOtherCart, readCart } from './ownCart';
-import { baseListen, listen, offered, onSubject, type Watcher, write } from './workers';
+import { baseListen, listen, offered, onSubject, serveChange, type Watcher } from './workers';
 
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setInCart(api, items, async (touched, { id, cart }) => {
@@ -97,7 +97,7 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
 const inCart = { whenLate: CartActions.cartResetSuccess };
 
 const changes = [
-  write(CartActions.cartUpdateRequest, {
+  serveChange(CartActions.cartUpdateRequest, {
     ask: (api, { data }) =>
       data.items.some(({ shipping }) => shipping)
         ? addToCart(api, data.items, ({ id, cart }) =>
@@ -108,7 +108,7 @@ const changes = [
     failure: CartActions.cartUpdateFailure,
     ...inCart,
   }),
-  write(CartActions.cartDeleteItemRequest, {
+  serveChange(CartActions.cartDeleteItemRequest, {
     ask: (api, { data }) =>
       setInCart(api, data.items, async (due, { id, cart }) => {
         // What an earlier try has removed unheard may be refused now.
@@ -125,25 +125,25 @@ const changes = [
     failure: CartActions.cartDeleteItemFailure,
     ...inCart,
   }),
-  write(CartActions.cartDeleteRequest, {
+  serveChange(CartActions.cartDeleteRequest, {
     ask: leaveCart,
     success: () => CartActions.cartDeleteSuccess(),
     failure: CartActions.cartFailure,
     ...inCart,
   }),
-  write(offered(CartActions.cartCreateRequest), {
+  serveChange(offered(CartActions.cartCreateRequest), {
     ask: (api) => makeCart(api),
     success: CartActions.cartCreateSuccess,
     failure: (message, _request, { data }) =>
       CartActions.cartCreateFailure({ message, code: data?.errors?.code }),
   }),
-  write(CartActions.cartProcessRequest, {
+  serveChange(CartActions.cartProcessRequest, {
     ask: handOver,
     success: CartActions.cartProcessSuccess,
     failure: CartActions.cartProcessFailure,
     whenSignedOut: CartActions.cartResetSuccess,
   }),
-  write(offered(CartActions.cartPaymentRequest), {
+  serveChange(offered(CartActions.cartPaymentRequest), {
     ask: handOver,
     success: CartActions.cartProcessSuccess,
     failure: CartActions.cartProcessFailure,

@@ -4,7 +4,7 @@ import InspirationActions from '@/store/inspiration';
 import NewsFeedActions from '@/store/newsFeed';
 import ShopTheLookActions from '@/store/shopTheLook';
 import StaticActions from '@/store/static';
-import { baseListen, offered, write } from './workers';
+import { baseListen, offered, serveChange } from './workers';
 
 /** The records of the home page and of the content that is edited on the back end. */
 export const contentWatchers = [
@@ -49,7 +49,7 @@ export const contentWatchers = [
     success: NewsFeedActions.newsFeedSuccess,
     failure: NewsFeedActions.newsFeedFailure,
   }),
-  write(offered(NewsFeedActions.newsFeedAddNews), {
+  serveChange(offered(NewsFeedActions.newsFeedAddNews), {
     ask: (api, { data }) => api.addNews(data),
     success: NewsFeedActions.newsFeedAddNewsSuccess,
     failure: NewsFeedActions.newsFeedAddNewsFailure,

@@ -1,6 +1,6 @@
 import { sendOnce } from '@/http/sendOnce';
 import CreditCardActions from '@/store/creditCard';
-import { baseListen, offered, write } from './workers';
+import { baseListen, offered, serveChange } from './workers';
 
 export const creditCardWatchers = [
   baseListen(CreditCardActions.creditCardGetSavedRequest, {
@@ -9,27 +9,27 @@ export const creditCardWatchers = [
     failure: CreditCardActions.creditCardGetSavedFailure,
   }),
   // The back end saves a card once it is verified. Each of the next four requests starts that.
-  write(CreditCardActions.midtransRedirectUrlRequest, {
+  serveChange(CreditCardActions.midtransRedirectUrlRequest, {
     ask: (api, { data }) => api.verifyCard(data),
     success: CreditCardActions.midtransRedirectUrlSuccess,
     failure: CreditCardActions.midtransRedirectUrlFailure,
   }),
-  write(offered(CreditCardActions.midtransTokenRequest), {
+  serveChange(offered(CreditCardActions.midtransTokenRequest), {
     ask: (api, { data }) => api.verifyCard(data),
     success: CreditCardActions.midtransTokenSuccess,
     failure: CreditCardActions.midtransTokenFailure,
   }),
-  write(offered(CreditCardActions.creditCardSaveRequest), {
+  serveChange(offered(CreditCardActions.creditCardSaveRequest), {
     ask: (api, { data }) => api.verifyCard(data),
     success: CreditCardActions.creditCardSaveSuccess,
     failure: (messages) => CreditCardActions.creditCardSaveFailure({ messages }),
   }),
-  write(offered(CreditCardActions.creditCardUpdateRequest), {
+  serveChange(offered(CreditCardActions.creditCardUpdateRequest), {
     ask: (api, { data }) => api.verifyCard(data),
     success: CreditCardActions.creditCardUpdateSuccess,
     failure: (messages) => CreditCardActions.creditCardUpdateFailure({ messages }),
   }),
-  write(CreditCardActions.creditCardDeleteRequest, {
+  serveChange(CreditCardActions.creditCardDeleteRequest, {
     ask: (api, { data }) =>
       sendOnce({
         names: [`card ${data.masked_card}`],

@@ -11,7 +11,7 @@ import { keptValues } from '@/store/kept';
 import UserActions from '@/store/user';
 import type { DeviceRegistration } from '@/types/account';
 import { isSameId } from '@/types/readers';
-import { listen, type Watcher, write } from './workers';
+import { listen, serveChange, type Watcher } from './workers';
 
 /** Ends what the phone and outside services know of a customer who has left. */
 function forgetCustomer() {
@@ -52,7 +52,7 @@ let device: DeviceRegistration | undefined;
 export const customerWatchers = [
   checkOwner,
   followCustomer,
-  write(AuthActions.authSetDeviceTokenRequest, {
+  serveChange(AuthActions.authSetDeviceTokenRequest, {
     ask: async (api, { data }) => {
       device = data;
       let response = await api.registerDevice(data);

@@ -1,7 +1,7 @@
 import { sendOnce } from '@/http/sendOnce';
 import DigitalStampActions from '@/store/digistamp';
 import type { OnlineVouchers } from '@/types/customer';
-import { baseListen, write } from './workers';
+import { baseListen, serveChange } from './workers';
 
 export const digistampWatchers = [
   baseListen(DigitalStampActions.detailRequest, {
@@ -19,7 +19,7 @@ export const digistampWatchers = [
     success: DigitalStampActions.totalStampSuccess,
     failure: DigitalStampActions.totalStampFailure,
   }),
-  write(DigitalStampActions.exchangeVoucherToStampRequest, {
+  serveChange(DigitalStampActions.exchangeVoucherToStampRequest, {
     ask: (api, { data }) =>
       sendOnce({
         names: [`stamps ${data.voucher_code}`],

@@ -1,5 +1,5 @@
 import HistoryActions from '@/store/history';
-import { baseListen, offered, write } from './workers';
+import { baseListen, offered, serveChange } from './workers';
 
 export const historyWatchers = [
   baseListen(offered(HistoryActions.searchHistoryRequest), {
@@ -7,7 +7,7 @@ export const historyWatchers = [
     success: HistoryActions.searchHistorySuccess,
     failure: () => HistoryActions.searchHistoryFailure(),
   }),
-  write(offered(HistoryActions.saveSearchHistoryRequest), {
+  serveChange(offered(HistoryActions.saveSearchHistoryRequest), {
     ask: (api, { data }) => api.saveSearchHistory({ keyword: data }),
     success: () => HistoryActions.saveSearchHistorySuccess(),
     failure: () => HistoryActions.saveSearchHistoryFailure(),

@@ -1,7 +1,7 @@
 import { createQueue } from '@/basics/queue';
 import { LATE_MS, pause, unsentBy } from '@/http/doubt';
 import { isRefused, succeeded, unanswered } from '@/http/outcome';
-import { workOn } from '@/http/rows';
+import { workOn } from '@/http/queues';
 import { sendOnce } from '@/http/sendOnce';
 import { setPart } from '@/http/setValue';
 import { type LineName, lineKey } from '@/shop/cartLines';

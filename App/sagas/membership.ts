@@ -11,7 +11,7 @@ import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
 import type { UserProfile } from '@/types/customer';
 import { profileShows, WHOLE_PROFILE } from './profileShows';
-import { baseListen, offered, write } from './workers';
+import { baseListen, offered, serveChange } from './workers';
 
 export const membershipWatchers = [
   baseListen(MembershipActions.membershipStatusRequest, {
@@ -31,7 +31,7 @@ export const membershipWatchers = [
     },
     [PointHistoryActions.pointHistoryInit],
   ),
-  write(MembershipActions.retrieveMembership, {
+  serveChange(MembershipActions.retrieveMembership, {
     ask: (api, { membership, user }, { user: { user: seen } }) => {
       const { company_id, member_id } = membership;
       const cardIn = (profile: UserProfile | null) => entryOf(profile?.group, company_id) || '';
@@ -58,7 +58,7 @@ export const membershipWatchers = [
     success: MembershipActions.membershipSuccess,
     failure: MembershipActions.membershipFailure,
   }),
-  write(MembershipActions.membershipConnectRequest, {
+  serveChange(MembershipActions.membershipConnectRequest, {
     ask: (api, { data }) =>
       sendOnce({
         names: ['member', WHOLE_PROFILE],
@@ -70,7 +70,7 @@ export const membershipWatchers = [
     success: () => MembershipActions.membershipConnectSuccess(),
     failure: MembershipActions.membershipConnectFailure,
   }),
-  write(LoginMemberActions.loginMemberRequest, {
+  serveChange(LoginMemberActions.loginMemberRequest, {
     ask: (api, { data }) =>
       setValue('member', () =>
         api.signInMember(data === 'requestToMemberUpgrade' ? { upgrade: true } : data),
@@ -78,7 +78,7 @@ export const membershipWatchers = [
     success: (answer) => LoginMemberActions.loginMemberSuccess(answer),
     failure: LoginMemberActions.loginMemberFailure,
   }),
-  write(RegisterActions.registerOrvRequest, {
+  serveChange(RegisterActions.registerOrvRequest, {
     ask: (api, { data }) =>
       sendOnce({
         names: ['sister membership', WHOLE_PROFILE],

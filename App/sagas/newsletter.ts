@@ -1,9 +1,9 @@
 import { refused } from '@/http/outcome';
 import NewsletterActions from '@/store/newsletter';
-import { offered, write } from './workers';
+import { offered, serveChange } from './workers';
 
 export const newsletterWatchers = [
-  write(offered(NewsletterActions.newsletterRequest), {
+  serveChange(offered(NewsletterActions.newsletterRequest), {
     ask: async (api, { data }) =>
       data?.email_address
         ? api.newsletterSubscribe({ email_address: data.email_address })

@@ -4,7 +4,7 @@ import { serverTime } from '@/http/serverTime';
 import OrderActions from '@/store/order';
 import type { OrderShipment } from '@/types/order';
 import { addToCart } from './inCart';
-import { baseListen, write } from './workers';
+import { baseListen, serveChange } from './workers';
 
 const isUnderWay = (shipments: OrderShipment[] | undefined, invoice: string) =>
   shipments?.some(
@@ -40,7 +40,7 @@ export const orderWatchers = [
     success: OrderActions.orderSearchSuccess,
     failure: OrderActions.orderSearchFailure,
   }),
-  write(OrderActions.orderStatusUpdateRequest, {
+  serveChange(OrderActions.orderStatusUpdateRequest, {
     ask: (api, { data }, { order }) =>
       sendOnce({
         names: [`received ${data.invoice_no}`],
@@ -54,7 +54,7 @@ export const orderWatchers = [
     success: OrderActions.orderStatusUpdateSuccess,
     failure: OrderActions.orderStatusUpdateFailure,
   }),
-  write(OrderActions.orderRecreateRequest, {
+  serveChange(OrderActions.orderRecreateRequest, {
     ask: (api, { data }, { order }) =>
       addToCart(
         api,

@@ -3,7 +3,7 @@ import { sendOnce } from '@/http/sendOnce';
 import OrderOfflineActions from '@/store/orderOffline';
 import type { SatisfactionRate } from '@/types/receipt';
 import type { ApiClient } from './ApiClient';
-import { baseListen, offered, write } from './workers';
+import { baseListen, offered, serveChange } from './workers';
 
 /**
  * No request reads a rating back, but the back end takes only one: once an answer was lost, the same
@@ -97,7 +97,7 @@ export const orderOfflineWatchers = [
     },
     [OrderOfflineActions.receiptListInit],
   ),
-  write(OrderOfflineActions.setSatisfactionRateRequest, {
+  serveChange(OrderOfflineActions.setSatisfactionRateRequest, {
     ask: (api, { data }) => rateOnce(api, data),
     success: () => OrderOfflineActions.setSatisfactionRateSuccess(),
     failure: OrderOfflineActions.setSatisfactionRateFailure,

@@ -22,7 +22,7 @@ import type { ApiClient } from './ApiClient';
 import { confirmOnce } from './confirmOnce';
 import { profileShows } from './profileShows';
 import { reportCode } from './reportCode';
-import { baseListen, inOneFlow, listen, type Steps, write } from './workers';
+import { baseListen, inOneFlow, listen, type Steps, serveChange } from './workers';
 
 const PATIENCE_MS = 3000;
 
@@ -88,7 +88,7 @@ const confirm = <Request extends Action>(
 const dataOf = <Data>({ data }: { data: Data }) => data;
 
 const sendings = [
-  write(
+  serveChange(
     OtpActions.otpValidatePhoneRequest,
     send(
       'validatePhone',
@@ -96,17 +96,20 @@ const sendings = [
       () => null,
     ),
   ),
-  write(
+  serveChange(
     OtpActions.otpChangePhoneRequest,
     send('changePhone', dataOf, ({ data }) => data.new_phone),
   ),
-  write(
+  serveChange(
     OtpActions.otpChangeEmailRequest,
     send('changeEmail', dataOf, ({ data }) => data.new_email),
   ),
-  write(OtpActions.otpVoucherRequest, send('redeemVoucher', dataOf, dataOf)),
-  write(OtpActions.otpVoucherRedeemOnlineRequest, send('redeemVoucherOnline', dataOf, dataOf)),
-  write(
+  serveChange(OtpActions.otpVoucherRequest, send('redeemVoucher', dataOf, dataOf)),
+  serveChange(
+    OtpActions.otpVoucherRedeemOnlineRequest,
+    send('redeemVoucherOnline', dataOf, dataOf),
+  ),
+  serveChange(
     OtpActions.otpDeleteAccountRequest,
     send(
       'deleteAccount',
@@ -114,25 +117,28 @@ const sendings = [
       ({ dataTemp }) => dataTemp,
     ),
   ),
-  write(OtpActions.otpStampExchangeRequest, send('stampExchange', dataOf, dataOf)),
+  serveChange(OtpActions.otpStampExchangeRequest, send('stampExchange', dataOf, dataOf)),
 ];
 
 const confirmations = [
-  write(OtpActions.otpVerifyValidatePhoneRequest, confirm('validatePhone', dataOf)),
-  write(OtpActions.otpVerifyChangePhoneRequest, confirm('changePhone', dataOf)),
-  write(OtpActions.otpVerifyChangeEmailRequest, confirm('changeEmail', dataOf)),
-  write(OtpActions.otpVerifyVoucherRequest, confirm('redeemVoucher', dataOf)),
-  write(OtpActions.otpVerifyVoucherRedeemOnlineRequest, confirm('redeemVoucherOnline', dataOf)),
-  write(
+  serveChange(OtpActions.otpVerifyValidatePhoneRequest, confirm('validatePhone', dataOf)),
+  serveChange(OtpActions.otpVerifyChangePhoneRequest, confirm('changePhone', dataOf)),
+  serveChange(OtpActions.otpVerifyChangeEmailRequest, confirm('changeEmail', dataOf)),
+  serveChange(OtpActions.otpVerifyVoucherRequest, confirm('redeemVoucher', dataOf)),
+  serveChange(
+    OtpActions.otpVerifyVoucherRedeemOnlineRequest,
+    confirm('redeemVoucherOnline', dataOf),
+  ),
+  serveChange(
     OtpActions.otpVerifyDeleteAccountRequest,
     confirm('deleteAccount', ({ data }) => data.data),
   ),
-  write(OtpActions.otpVerifyStampExchangeRequest, confirm('stampExchange', dataOf)),
+  serveChange(OtpActions.otpVerifyStampExchangeRequest, confirm('stampExchange', dataOf)),
 ];
 
 /** Codes on a channel that the shopper has chosen, and the code that pays at the till. */
 const contactCodes = [
-  write(OtpActions.otpGenerateRequest, {
+  serveChange(OtpActions.otpGenerateRequest, {
     ask: async (api, { data }, state) =>
       data.action === 'change-email'
         ? sendFor(api, 'changeEmail', { new_email: data.email }, state)
@@ -140,7 +146,7 @@ const contactCodes = [
     success: ({ reply, sentTo }, { data }) => OtpActions.otpGenerateSuccess(data, reply, sentTo),
     failure: OtpActions.otpGenerateFailure,
   }),
-  write(OtpActions.otpPayWithPointRequest, {
+  serveChange(OtpActions.otpPayWithPointRequest, {
     ask: (api, { data }, { otp }) => {
       const { action, phone, email } = contactIn(otp.dataTemp) ?? {};
       return hintIfLost(
@@ -155,12 +161,12 @@ const contactCodes = [
 ];
 
 const accountCodes = [
-  write(OtpActions.otpValidateEmailRequest, {
+  serveChange(OtpActions.otpValidateEmailRequest, {
     ask: (api) => hintIfLost('email', 'Periksa email Anda sebelum meminta lagi.', api.verifyEmail),
     success: () => OtpActions.otpValidateEmailSuccess(),
     failure: OtpActions.otpValidateEmailFailure,
   }),
-  write(OtpActions.otpUpdatePhoneRequest, {
+  serveChange(OtpActions.otpUpdatePhoneRequest, {
     ask: (api, { data }) =>
       sendOnce({
         names: ['phone'],
@@ -171,12 +177,12 @@ const accountCodes = [
     success: () => OtpActions.otpUpdatePhoneSuccess(),
     failure: OtpActions.otpUpdatePhoneFailure,
   }),
-  write(OtpActions.otpVerifyPhoneRequest, {
+  serveChange(OtpActions.otpVerifyPhoneRequest, {
     ask: (api, { data }) => api.checkMemberPhone(data),
     success: () => OtpActions.otpVerifyPhoneSuccess(),
     failure: OtpActions.otpVerifyPhoneFailure,
   }),
-  write(OtpActions.otpOrvRequest, {
+  serveChange(OtpActions.otpOrvRequest, {
     ask: (api, { data }) => api.sendOtpFor('orv', data),
     success: () => OtpActions.otpOrvSuccess(),
     failure: OtpActions.otpOrvFailure,

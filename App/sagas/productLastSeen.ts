@@ -3,7 +3,7 @@ import { keptValues } from '@/store/kept';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import type { ProductListItem } from '@/types/product';
 import type { GuestClient } from './ApiClient';
-import { write } from './workers';
+import { serveChange } from './workers';
 
 /** The phone remembers which products were seen; the back end knows what they cost today. */
 const { lastSeen } = keptValues;
@@ -13,12 +13,12 @@ const productsOf = async (api: GuestClient, keys: string[]) =>
   keys.length ? api.getLastSeenProducts(keys) : answered<ProductListItem[]>([]);
 
 export const productLastSeenWatchers = [
-  write(ProductLastSeenActions.productLastSeenRequest, {
+  serveChange(ProductLastSeenActions.productLastSeenRequest, {
     ask: async (api) => productsOf(api, (await lastSeen.read()) ?? []),
     success: ProductLastSeenActions.productLastSeenSuccess,
     failure: ProductLastSeenActions.productLastSeenFailure,
   }),
-  write(ProductLastSeenActions.productLastSeenUpdateRequest, {
+  serveChange(ProductLastSeenActions.productLastSeenUpdateRequest, {
     ask: async (api, { item }) => {
       const keys = await lastSeen.change((seen) =>
         [...new Set([item.url_key, ...(seen ?? [])])].slice(0, KEPT),

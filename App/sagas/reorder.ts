@@ -6,7 +6,7 @@ import ReorderActions from '@/store/reorder';
 import type { OrderShipment } from '@/types/order';
 import type { ReorderChoice, ReorderConfirmation } from '@/types/reorder';
 import { heldAddress } from './heldAddress';
-import { baseListen, write } from './workers';
+import { baseListen, serveChange } from './workers';
 
 /** The answer that the choice would have had; undefined when the order shows no such choice. */
 function confirmationOf(
@@ -30,7 +30,7 @@ export const reorderWatchers = [
     },
     [ReorderActions.reorderInit],
   ),
-  write(ReorderActions.confirmationRequest, {
+  serveChange(ReorderActions.confirmationRequest, {
     ask: (api, { data }, { reorder }) => {
       const choose = () => api.confirmReorder(data);
       // Choosing "delivery" only names the address and asks for its price.
@@ -56,7 +56,7 @@ export const reorderWatchers = [
     success: (answer, { data }) => ReorderActions.confirmationSuccess(answer, data.invoice_no),
     failure: (text, { data }) => ReorderActions.confirmationFailure(text, data.invoice_no),
   }),
-  write(ReorderActions.confirmationDeliveryRequest, {
+  serveChange(ReorderActions.confirmationDeliveryRequest, {
     ask: (api, { data }) =>
       sendOnce({
         names: [`moved ${data.invoice_no}`],

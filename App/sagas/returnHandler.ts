@@ -1,11 +1,11 @@
-import { inRow } from '@/http/rows';
+import { inQueue } from '@/http/queues';
 import ReturnHandlerActions from '@/store/returnHandler';
-import { write } from './workers';
+import { serveChange } from './workers';
 
 export const returnHandlerWatchers = [
-  write(ReturnHandlerActions.setImageForUpload, {
+  serveChange(ReturnHandlerActions.setImageForUpload, {
     // One after the other: together they would be late on a slow network.
-    ask: (api, { data }) => inRow(['return photos'], () => api.uploadReturnPhoto(data)),
+    ask: (api, { data }) => inQueue(['return photos'], () => api.uploadReturnPhoto(data)),
     success: ReturnHandlerActions.setImageForUploadSuccess,
     failure: ReturnHandlerActions.setImageForUploadFailure,
   }),

@@ -3,7 +3,7 @@ import { lookFirst } from '@/http/lookFirst';
 import { setPart } from '@/http/setValue';
 import ReturnRefundActions from '@/store/returnRefund';
 import { submitReturn } from './submitReturn';
-import { baseListen, offered, write } from './workers';
+import { baseListen, offered, serveChange } from './workers';
 
 export const returnRefundWatchers = [
   baseListen(
@@ -40,12 +40,12 @@ export const returnRefundWatchers = [
     success: ReturnRefundActions.userStatusReturnSuccess,
     failure: ReturnRefundActions.userStatusReturnFailure,
   }),
-  write(offered(ReturnRefundActions.uploadImageRequest), {
+  serveChange(offered(ReturnRefundActions.uploadImageRequest), {
     ask: (api, { image }) => api.uploadReturnPhoto({ id: '', image }),
     success: ReturnRefundActions.uploadImageSuccess,
     failure: ReturnRefundActions.uploadImageFailure,
   }),
-  write(ReturnRefundActions.submitReturnRefundRequest, {
+  serveChange(ReturnRefundActions.submitReturnRefundRequest, {
     ask: (api, { data }, { returnRefund, returnHandler }) =>
       submitReturn(api, data, {
         customer_token: returnRefund.data?.customer_token ?? '',
@@ -54,7 +54,7 @@ export const returnRefundWatchers = [
     success: ReturnRefundActions.submitReturnRefundSuccess,
     failure: ReturnRefundActions.submitReturnRefundFailure,
   }),
-  write(ReturnRefundActions.editRefundRequest, {
+  serveChange(ReturnRefundActions.editRefundRequest, {
     ask: (api, { data: { order_no, customer_email, ...change } }) => {
       const { refund_no, item } = change;
       const photos = Object.fromEntries(item.images.map((photo) => [photo.priority, photo]));

@@ -1,7 +1,7 @@
 import { answered, failedBy, succeeded } from '@/http/outcome';
-import { inRow } from '@/http/rows';
+import { inQueue } from '@/http/queues';
 import ReviewHandlerActions from '@/store/reviewHandler';
-import { baseListen, offered, write } from './workers';
+import { baseListen, offered, serveChange } from './workers';
 
 async function readAsBase64(uri: string): Promise<string> {
   const photo = await (await fetch(uri)).blob();
@@ -20,16 +20,16 @@ export const reviewHandlerWatchers = [
     failure: ReviewHandlerActions.reviewUploadImageFailure,
     otherwise: 'Foto tidak dapat dibaca',
   }),
-  write(ReviewHandlerActions.reviewUploadImageRequest, {
+  serveChange(ReviewHandlerActions.reviewUploadImageRequest, {
     // One after the other: together they would be late on a slow network.
-    ask: (api, { data }) => inRow(['review photos'], () => api.uploadReviewPhoto(data)),
+    ask: (api, { data }) => inQueue(['review photos'], () => api.uploadReviewPhoto(data)),
     success: (photo) => [
       ReviewHandlerActions.reviewUploadImageSuccess(photo),
       ReviewHandlerActions.stopUploadImageLoading(),
     ],
     failure: ReviewHandlerActions.reviewUploadImageFailure,
   }),
-  write(ReviewHandlerActions.deleteImageRequest, {
+  serveChange(ReviewHandlerActions.deleteImageRequest, {
     ask: async (api, { index }, { reviewHandler: { images } }) => {
       const response = await api.deleteReviewPhoto({ images, index });
       return succeeded(response) ? answered(images[index]) : failedBy(response);

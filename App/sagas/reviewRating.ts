@@ -3,7 +3,7 @@ import { sendOnce } from '@/http/sendOnce';
 import { setValue } from '@/http/setValue';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
-import { baseListen, offered, write } from './workers';
+import { baseListen, offered, serveChange } from './workers';
 
 /** Only counts the photos: the back end may have given them new addresses. */
 const isSame = (stored: ReviewableProduct, sent: ReviewDraft) =>
@@ -51,12 +51,12 @@ export const reviewRatingWatchers = [
     success: ReviewRatingActions.fetchReviewTagsSuccess,
     failure: ReviewRatingActions.fetchReviewTagsFailure,
   }),
-  write(offered(ReviewRatingActions.likeReviewRequest), {
+  serveChange(offered(ReviewRatingActions.likeReviewRequest), {
     ask: (api, { data }) => api.likeReview(data),
     success: ReviewRatingActions.likeReviewSuccess,
     failure: ReviewRatingActions.likeReviewFailure,
   }),
-  write(ReviewRatingActions.insertReviewProductRequest, {
+  serveChange(ReviewRatingActions.insertReviewProductRequest, {
     ask: (api, { data, reviewed }) => {
       const read = () => api.getPurchaseReview(data.invoice_no, data.sku);
       return sendOnce({
@@ -77,7 +77,7 @@ export const reviewRatingWatchers = [
     success: () => ReviewRatingActions.insertReviewProductSuccess(),
     failure: ReviewRatingActions.insertReviewProductFailure,
   }),
-  write(ReviewRatingActions.insertReviewServiceRequest, {
+  serveChange(ReviewRatingActions.insertReviewServiceRequest, {
     ask: (api, { data }) =>
       setValue(`service ${data.invoice_no}`, () => api.sendServiceReview(data)),
     success: () => ReviewRatingActions.insertReviewServiceSuccess(),

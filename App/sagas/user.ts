@@ -14,7 +14,7 @@ import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { getNewVoucher } from './newVoucher';
 import { profileShows, WHOLE_PROFILE } from './profileShows';
-import { baseListen, listen, offered, onSubject, write } from './workers';
+import { baseListen, listen, offered, onSubject, serveChange } from './workers';
 
 const reads = [
   baseListen(UserActions.userRequest, {
@@ -91,7 +91,7 @@ const wishlist = [
     success: (part) => UserActions.userGetWishlistPaginationSuccess(part ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
   }),
-  write(UserActions.userToggleWishlistRequest, {
+  serveChange(UserActions.userToggleWishlistRequest, {
     ask: async (api, { data }, { user }) => {
       const response = await setValue(`wish ${data.sku}`, () => changeWishlist(api, data));
       // Hearts that were on their way may lack it.
@@ -104,7 +104,7 @@ const wishlist = [
 ];
 
 const changes = [
-  write(UserActions.userUpdate, {
+  serveChange(UserActions.userUpdate, {
     ask: async (api, { data }) => {
       const read = () => api.getProfile();
       if ('user' in data)
@@ -138,7 +138,7 @@ const changes = [
     success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,
   }),
-  write(offered(UserActions.userRedeemPointRequest), {
+  serveChange(offered(UserActions.userRedeemPointRequest), {
     ask: (api, { data: { params } }) =>
       getNewVoucher(api, {
         type: 'offline',
@@ -152,7 +152,7 @@ const changes = [
     success: UserActions.userRedeemPointSuccess,
     failure: UserActions.userRedeemPointFailure,
   }),
-  write(UserActions.userPatchPhoneRequest, {
+  serveChange(UserActions.userPatchPhoneRequest, {
     ask: (api, { data }) =>
       sendOnce({
         names: ['phone'],

@@ -7,7 +7,7 @@ import type { OnlineVouchers } from '@/types/customer';
 import { isSameId } from '@/types/readers';
 import type { OnlineVoucher } from '@/types/voucher';
 import { getNewVoucher } from './newVoucher';
-import { baseListen, offered, write } from './workers';
+import { baseListen, offered, serveChange } from './workers';
 
 export const voucherWatchers = [
   baseListen(VoucherActions.userBankAccountRequest, {
@@ -55,12 +55,12 @@ export const voucherWatchers = [
     },
     [VoucherActions.initOfflineDealsStatus],
   ),
-  write(VoucherActions.refundOtpRequest, {
+  serveChange(VoucherActions.refundOtpRequest, {
     ask: (api, { data }) => api.sendRefundOtp(data),
     success: VoucherActions.refundOtpSuccess,
     failure: VoucherActions.refundOtpFailure,
   }),
-  write(VoucherActions.submitRefundRequest, {
+  serveChange(VoucherActions.submitRefundRequest, {
     async ask(api, { data, isDcVoucher }) {
       const isPaidOut = ({ voucher_code, is_refunded }: OnlineVoucher) =>
         voucher_code === data.voucherCode && is_refunded;
@@ -89,7 +89,7 @@ export const voucherWatchers = [
     success: (answer) => VoucherActions.submitRefundSuccess(answer || true),
     failure: VoucherActions.submitRefundFailure,
   }),
-  write(VoucherActions.claimDealsRequest, {
+  serveChange(VoucherActions.claimDealsRequest, {
     ask: (api, { id, dealsType: type }) =>
       getNewVoucher(api, {
         type,
@@ -102,7 +102,7 @@ export const voucherWatchers = [
     success: VoucherActions.claimDealsSuccess,
     failure: VoucherActions.claimDealsFailure,
   }),
-  write(VoucherActions.addBankAccountRequest, {
+  serveChange(VoucherActions.addBankAccountRequest, {
     ask: (api, { data }) =>
       sendOnce({
         names: [`bank account ${data.bic} ${data.account_number}`],

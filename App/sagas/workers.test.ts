@@ -5,7 +5,7 @@ import { createVisit, customerVisit } from '@/http/visit';
 import { type Callback, none, storeRecord } from '@/store/storeRecord';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { baseListen, serveAll, type Watcher, write } from './workers';
+import { baseListen, serveAll, serveChange, type Watcher } from './workers';
 
 const initial = { log: [] as string[] };
 
@@ -21,7 +21,7 @@ const { creators: actions, reducer } = storeRecord(
         answer,
         callback,
       })),
-      writeRequest: define((answer: () => Promise<ApiResponse<string>>, callback?: Callback) => ({
+      changeRequest: define((answer: () => Promise<ApiResponse<string>>, callback?: Callback) => ({
         answer,
         callback,
       })),
@@ -33,7 +33,7 @@ const { creators: actions, reducer } = storeRecord(
   { customerBound: true },
 );
 
-type Request = ReturnType<typeof actions.readRequest | typeof actions.writeRequest>;
+type Request = ReturnType<typeof actions.readRequest | typeof actions.changeRequest>;
 
 const exchange = {
   ask: (_api: ApiClient, { answer }: Request) => answer(),
@@ -43,7 +43,7 @@ const exchange = {
 };
 
 const reads = baseListen(actions.readRequest, exchange, [actions.reset]);
-const writes = write(actions.writeRequest, exchange);
+const changes = serveChange(actions.changeRequest, exchange);
 
 function run(...watchers: Watcher[]) {
   const sagas = createSagaMiddleware();
@@ -97,7 +97,7 @@ test('a read that answers after its record was reset is dropped, the next one is
 
 test.each([
   ['read', reads, actions.readRequest],
-  ['write', writes, actions.writeRequest],
+  ['serveChange', changes, actions.changeRequest],
 ])(
   'the answer to a %s of a customer who has signed out is neither told nor kept',
   async (...row) => {
@@ -132,7 +132,7 @@ const answers: [string, () => Promise<ApiResponse<string>>, string][] = [
 
 describe.each([
   ['reads', reads, actions.readRequest],
-  ['writes', writes, actions.writeRequest],
+  ['changes', changes, actions.changeRequest],
 ])('%s', (_, watcher, request) => {
   test.each(answers)('%s ends in one failure, and the next request is served', async (...row) => {
     const [, answer, text] = row;

@@ -227,7 +227,7 @@ export const baseListen =
     ];
   };
 
-interface WriteSteps<Request extends Action, Answer, Client>
+interface ChangeSteps<Request extends Action, Answer, Client>
   extends Omit<Steps<Request, Answer>, 'ask'> {
   ask: (api: Client, request: Request, state: RootState) => Promise<SureResponse<Answer>>;
   /** Frees the record for newer requests when this one waits long for its answer. */
@@ -237,7 +237,7 @@ interface WriteSteps<Request extends Action, Answer, Client>
 
 /** A change that takes a sign-in, told to a record that outlasts the customer. */
 interface OwnSteps<Request extends Action, Answer>
-  extends Omit<WriteSteps<Request, Answer, ApiClient>, 'whenSignedOut'> {
+  extends Omit<ChangeSteps<Request, Answer, ApiClient>, 'whenSignedOut'> {
   /** Frees the record in place of an answer that is not for the next customer. */
   whenSignedOut: () => Action;
 }
@@ -246,7 +246,7 @@ interface OwnSteps<Request extends Action, Answer>
  * Serves requests that change something. Each begins at once; what it names in `http/` says which others it
  * follows. After its customer's visit none is sent, in the name of the next one, and no answer reaches a record.
  */
-export const write =
+export const serveChange =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
     on: On,
     {
@@ -254,7 +254,7 @@ export const write =
       whenLate,
       whenSignedOut,
       ...steps
-    }: WriteSteps<ReturnType<On>, Answer, ClientFor<On>> | OwnSteps<ReturnType<On>, Answer>,
+    }: ChangeSteps<ReturnType<On>, Answer, ClientFor<On>> | OwnSteps<ReturnType<On>, Answer>,
   ): Watcher =>
   (context) => {
     async function serve(request: ReturnType<On> & { callback?: Callback<Answer> }) {

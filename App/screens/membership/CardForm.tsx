@@ -8,8 +8,8 @@ import Icon from '@/kit/icon/Icon';
 import type { Messages } from '@/kit/page/useMessages';
 import MembershipActions from '@/store/membership';
 import type { Callback } from '@/store/storeRecord';
+import { useChange } from '@/store/useChange';
 import UserActions from '@/store/user';
-import { useWrite } from '@/store/useWrite';
 import { ErrorText } from '@/theme';
 import type { CompanyCode } from '@/types/customer';
 
@@ -44,7 +44,7 @@ export default function CardForm({
   const { label, longest } = memberCards[company];
   const hasPasskey = company !== 'FMQ';
 
-  const { isSending, failure, write } = useWrite((member_id: string, end: Callback) => {
+  const { isSending, failure, send } = useChange((member_id: string, end: Callback) => {
     const change = { group: { [company]: member_id } };
     const link = { company_id: company, member_id, member_pass: passkey };
     const connected = (refusal: string | null) =>
@@ -55,7 +55,7 @@ export default function CardForm({
   });
   const save = () => {
     Keyboard.dismiss();
-    write(values.member_id, (found) => {
+    send(values.member_id, (found) => {
       if (found) messages.tellIfGone(found);
       else setPasskey('');
     });

@@ -10,7 +10,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import Notice, { noticeText } from '@/kit/section/Notice';
 import { requests } from '@/shop/requests';
 import ReorderActions from '@/store/reorder';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import { colors, ErrorText, SecondaryText, SecondaryTextBold, space } from '@/theme';
 import type { Id } from '@/types/readers';
 import type { ReorderInvoice } from '@/types/reorder';
@@ -30,8 +30,8 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onEnd, onC
   const { token, customer_id } = invoice;
   // Not those of whoever is signed in: the store has them.
   const addresses = useAnswer(requests.getAddresses, { token });
-  const choice = useWrite(ReorderActions.confirmationRequest);
-  const cart = useWrite(ReorderActions.confirmationDeliveryRequest);
+  const choice = useChange(ReorderActions.confirmationRequest);
+  const cart = useChange(ReorderActions.confirmationDeliveryRequest);
   const [addressId, setAddressId] = useState<Id>('');
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
 
@@ -42,13 +42,13 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onEnd, onC
   const fee = choice.answer?.shipping_amount;
   const choose = (customer_address_id: Id, onChosen?: (fee?: number) => void) => {
     setAddressId(customer_address_id);
-    choice.write({ ...query, action: 'delivery', customer_address_id }, (failed, chosen) => {
+    choice.send({ ...query, action: 'delivery', customer_address_id }, (failed, chosen) => {
       tellFailure(failed);
       if (failed === null) onChosen?.(chosen?.shipping_amount);
     });
   };
   const pay = () =>
-    cart.write(query, (failed, created) => {
+    cart.send(query, (failed, created) => {
       tellFailure(failed);
       if (created) onPay(created.cart_id);
     });

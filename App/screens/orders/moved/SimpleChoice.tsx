@@ -5,7 +5,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import Notice, { noticeText } from '@/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
 import ReorderActions from '@/store/reorder';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import { SecondaryText } from '@/theme';
 import type { ReorderQuery } from '@/types/reorder';
 import YesNo from './YesNo';
@@ -30,7 +30,7 @@ interface Props extends ChoiceProps {
 /** A choice that only needs a confirmation: pickup or refund. */
 export default function SimpleChoice(props: Props) {
   const { query, action, question, thanks, onDone, onClose } = props;
-  const { state, isSending, failure, write } = useWrite(ReorderActions.confirmationRequest);
+  const { state, isSending, failure, send } = useChange(ReorderActions.confirmationRequest);
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
   if (isSending) return <Loading />;
   if (state === 'done')
@@ -51,7 +51,7 @@ export default function SimpleChoice(props: Props) {
       </Notice>
     );
   const confirm = () =>
-    write({ ...query, action }, (failed, confirmation) => {
+    send({ ...query, action }, (failed, confirmation) => {
       tellIfGone(failed ?? CONFIRMED);
       if (failed === null) onDone(confirmation?.new_order_no);
     });

@@ -9,7 +9,7 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import { SecondaryTextBold, space } from '@/theme';
 import { useFields } from '../useFields';
 import { useCustomerOnly } from './useCustomerOnly';
@@ -21,14 +21,14 @@ const empty = { oldPassword: '', newPassword: '', confirmPassword: '' };
 export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePassword'>) {
   useCustomerOnly();
   const { snackbar, tellIfGone } = useMessages();
-  const { state, isSending, failure, write, refuse, forgive } = useWrite(
+  const { state, isSending, failure, send, refuse, forgive } = useChange(
     AuthActions.authChangePasswordRequest,
   );
   const { values, field } = useFields(empty, () => ({}), forgive);
 
   const updatePass = () => {
     if (values.newPassword !== values.confirmPassword) return refuse('Password harus sama');
-    write(values, (refusal) => tellIfGone(refusal ?? CHANGED));
+    send(values, (refusal) => tellIfGone(refusal ?? CHANGED));
   };
 
   return (

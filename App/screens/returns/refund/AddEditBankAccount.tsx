@@ -11,7 +11,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import InfoNote from '../InfoNote';
@@ -30,8 +30,8 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   const { bankData, fetchingBankData } = useAppSelector((state) => state.voucher);
   const [form, setForm] = useState({ name: '', number: '', branch: '', otp: '', password: '' });
   const [bic, setBic] = useState('');
-  const code = useWrite(VoucherActions.refundOtpRequest);
-  const saving = useWrite(VoucherActions.addBankAccountRequest);
+  const code = useChange(VoucherActions.refundOtpRequest);
+  const saving = useChange(VoucherActions.addBankAccountRequest);
   const countdown = useCountdown(PAUSE, false);
   const { tellIfGone, whenHere } = useMessages(`Rekening ${form.number}`);
   const bank = bankData.find((each) => each.bic === bic) ?? bankData[0];
@@ -43,7 +43,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   });
 
   const sendCode = () =>
-    code.write({ phone: ownPhone }, (failure) => {
+    code.send({ phone: ownPhone }, (failure) => {
       if (failure !== null) return;
       setSentTo(ownPhone);
       countdown.restart();
@@ -60,7 +60,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
       otp: form.otp,
       password: form.password,
     };
-    saving.write(account, (failure) => {
+    saving.send(account, (failure) => {
       tellIfGone(failure ?? 'Nomor rekening Anda telah ditambahkan');
       if (failure === null) whenHere(() => leave(navigation));
     });

@@ -16,7 +16,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, space } from '@/theme';
 import type { BankAccount, OnlineVoucher, RefundSubmission } from '@/types/voucher';
@@ -38,7 +38,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const hasAgreed = Boolean(seen.hasAgreed) && isSame(account, seen.account);
   const { tellIfGone } = useMessages(account && `Pencairan ke rekening ${account.account_number}`);
 
-  const { isSending, failure, write, refuse, forgive } = useWrite(
+  const { isSending, failure, send, refuse, forgive } = useChange(
     (refund: RefundSubmission, end: Callback) =>
       VoucherActions.submitRefundRequest(refund, voucher?.is_dc_voucher, end),
   );
@@ -60,7 +60,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
       accountId: account.customer_rekening_id,
       phone: account.phone,
     };
-    write(refund, (found) => {
+    send(refund, (found) => {
       if (found === null) setPaidTo(account);
       tellIfGone(found ?? 'Permohonan Anda telah terkirim');
     });

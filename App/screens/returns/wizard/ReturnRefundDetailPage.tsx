@@ -14,7 +14,7 @@ import { isAsChosen, RETURNED_MEANWHILE } from '@/shop/refund';
 import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import { space } from '@/theme';
 import InfoNote from '../InfoNote';
 import ReturnHead from '../ReturnHead';
@@ -37,7 +37,7 @@ export default function ReturnRefundDetailPage({
   const [step, setStep] = useState(0);
   const [drafts, setDrafts] = useState(() => products.map(() => emptyDraft));
   const [photos, setPhotos] = useState<Photos>({});
-  const { state, write } = useWrite(ReturnRefundActions.submitReturnRefundRequest);
+  const { state, send } = useChange(ReturnRefundActions.submitReturnRefundRequest);
   const { snackbar, tell, tellIfGone, whenHere } = useMessages();
   // The store holds only the newest photo, so the page collects them.
   if (images && entryOf(photos, images.id) !== images)
@@ -66,7 +66,7 @@ export default function ReturnRefundDetailPage({
     dispatch(ReturnRefundActions.getEstimationRequest(estimateLines(all)));
   };
 
-  const send = (orderNo: string) => {
+  const submit = (orderNo: string) => {
     const request = requestOf(all, {
       orderNo,
       customerEmail,
@@ -74,7 +74,7 @@ export default function ReturnRefundDetailPage({
       invoices,
       estimates: estimationData,
     });
-    write(request, (failure) => {
+    send(request, (failure) => {
       if (failure) {
         tell(failure, 'error', 1000);
         return;
@@ -114,7 +114,7 @@ export default function ReturnRefundDetailPage({
               fullWidth
               title={isSent ? 'Sedang diproses' : 'Selanjutnya'}
               disabled={!isReady || isSent}
-              onPress={() => (isLast ? data && send(data.order_no) : goTo(step + 1))}
+              onPress={() => (isLast ? data && submit(data.order_no) : goTo(step + 1))}
               style={styles.button}
             />
           )}

@@ -9,7 +9,7 @@ import { eventType, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
 import { useAppSelector } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import VoucherActions from '@/store/voucher';
 import { SecondaryTextBold } from '@/theme';
 import type { DealsType, VoucherDeal } from '@/types/voucher';
@@ -31,7 +31,7 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
   const [choice, setChoice] = useState<DealsType | null>(null);
   const [isClaimed, setIsClaimed] = useState(false);
   const { voucher_deals_id, title } = deal;
-  const { isSending: isClaiming, write } = useWrite((type: DealsType, end: Callback) =>
+  const { isSending: isClaiming, send } = useChange((type: DealsType, end: Callback) =>
     VoucherActions.claimDealsRequest(voucher_deals_id, type, end),
   );
 
@@ -69,7 +69,7 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
       return refuse(REFUSAL);
     }
     trackMixpanel(eventType.LANJUT_CLAIM_VOUCHER_DEALS);
-    write(choice, answered);
+    send(choice, answered);
   };
   const openWallet = () => {
     setIsClaimed(false);

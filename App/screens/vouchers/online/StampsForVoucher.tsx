@@ -7,7 +7,7 @@ import { useIsHere } from '@/kit/page/useIsHere';
 import type { Messages } from '@/kit/page/useMessages';
 import type { StackParams } from '@/navigation/params';
 import DigitalStampActions from '@/store/digistamp';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import type { OnlineVoucher } from '@/types/voucher';
 
 const DONE = 'Voucher berhasil ditukar dengan Domvela Stamp Rewards';
@@ -27,7 +27,7 @@ export default function StampsForVoucher({
   messages: { tell, tellIfGone },
 }: Props) {
   const navigation = useNavigation<StackNavigationProp<StackParams>>();
-  const { isSending, write } = useWrite(DigitalStampActions.exchangeVoucherToStampRequest);
+  const { isSending, send } = useChange(DigitalStampActions.exchangeVoucherToStampRequest);
   const [error, setError] = useState('');
   const [isDone, setIsDone] = useState(false);
   const isAsked = useIsHere(open);
@@ -35,7 +35,7 @@ export default function StampsForVoucher({
 
   const exchange = () => {
     setError('');
-    write({ voucher_code }, (refusal) => {
+    send({ voucher_code }, (refusal) => {
       if (refusal && isAsked()) return setError(refusal);
       onClose();
       if (refusal) return tell(refusal, 'error');

@@ -5,7 +5,7 @@ import ButtonFilledGroup from '@/kit/controls/ButtonFilledGroup';
 import ProgressSteps from '@/kit/progress/ProgressSteps';
 import type { AppNavigationObject } from '@/navigation/params';
 import OrderActions from '@/store/order';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import { colors, radii, space } from '@/theme';
 import type { OnlineOrder, OrderShipment } from '@/types/order';
 import type { OrderPageContext } from '../OrderPageContext';
@@ -27,11 +27,11 @@ interface Props {
 /** One shipment of an order: its state, its products and its costs. */
 export default function ShipmentBlock({ order, shipment, navigation }: Props) {
   const { tell, tellIfGone } = usePageContext<OrderPageContext>();
-  const { state, isSending, write } = useWrite(OrderActions.orderStatusUpdateRequest);
+  const { state, isSending, send } = useChange(OrderActions.orderStatusUpdateRequest);
   const [isProgressShown, setIsProgressShown] = useState(false);
 
   const confirmReceipt = () =>
-    write(
+    send(
       {
         shipment_id: shipment.shipment_tracking?.shipment_id,
         shipment_status: 'received',

@@ -4,7 +4,7 @@ import type { AppNavigationObject } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import type { OnlineOrder } from '@/types/order';
 import type { OrderPageContext } from '../OrderPageContext';
 
@@ -17,10 +17,10 @@ interface Props {
 export default function RepeatButton({ order, navigation }: Props) {
   const { tell, isHere } = usePageContext<OrderPageContext>();
   const { order_no, device, store_code } = order;
-  const { isSending, write } = useWrite(OrderActions.orderRecreateRequest);
+  const { isSending, send } = useChange(OrderActions.orderRecreateRequest);
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id ?? '');
   const repeat = () => {
-    write({ reserved_order_no: order_no, minicart_id: cartId, device, store_code }, (failure) => {
+    send({ reserved_order_no: order_no, minicart_id: cartId, device, store_code }, (failure) => {
       if (failure === null && isHere?.()) navigation.navigate('CartPage');
       else tell?.(failure ?? 'Barang sudah ada di keranjang Anda');
     });

@@ -9,7 +9,7 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import ReceiptActions from '@/store/orderOffline';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import { colors, SecondaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import RatingChoice from './RatingChoice';
 
@@ -18,15 +18,15 @@ const THANKS = 'Review anda berhasil dikirim. Terima Kasih';
 /** Asks how the delivery and the installation of a purchase in a store went. */
 export default function RatingPage({ navigation, route }: ScreenProps<'CustomerReviewPage'>) {
   const { notrans = '', deliveryDate, installdate } = route.params ?? {};
-  const { state, isSending, write } = useWrite(ReceiptActions.setSatisfactionRateRequest);
+  const { state, isSending, send } = useChange(ReceiptActions.setSatisfactionRateRequest);
   const { snackbar, tell } = useMessages();
   const [delivery, setDelivery] = useState(1);
   const [installation, setInstallation] = useState(1);
   const [notes, setNotes] = useState('');
 
   const close = () => leave(navigation);
-  const send = () =>
-    write(
+  const sendRating = () =>
+    send(
       {
         transaction_no: notrans,
         rating_delivery: delivery,
@@ -42,7 +42,13 @@ export default function RatingPage({ navigation, route }: ScreenProps<'CustomerR
       snackbar={snackbar}
       header={<HeaderComponent back pageName="Tingkat Kepuasan" navigation={navigation} />}
       footer={
-        <Button fullWidth title="Ok" busy={isSending} disabled={state === 'done'} onPress={send} />
+        <Button
+          fullWidth
+          title="Ok"
+          busy={isSending}
+          disabled={state === 'done'}
+          onPress={sendRating}
+        />
       }
     >
       <View style={styles.head}>

@@ -12,7 +12,7 @@ import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
 import MiscActions from '@/store/misc';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import { isSameId } from '@/types/readers';
 import AddressFields from './AddressFields';
@@ -37,7 +37,7 @@ export default function AddEditAddressPage({
   const [mistake, setMistake] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
   const { snackbar, isHere, whenHere, tell } = useMessages();
-  const { isSending, failure, write, forgive } = useWrite(AddressActions.addressCreateRequest);
+  const { isSending, failure, send, forgive } = useChange(AddressActions.addressCreateRequest);
 
   useEffect(() => {
     trackMixpanel(eventType.VIEW_ADD_OR_EDIT_ADDRESS);
@@ -62,7 +62,7 @@ export default function AddEditAddressPage({
     const draft = opened
       ? { ...owner, ...draftOf(touched), address_id: opened.address_id }
       : { ...owner, ...draftOf(values) };
-    write(draft, (refusal) => {
+    send(draft, (refusal) => {
       // The address book below shows that it worked, unless the shopper learns it now.
       if (!isHere()) {
         dispatch(AddressActions.addressResetSuccess());

@@ -13,7 +13,7 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import AddressActions from '@/store/address';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
 import AddressCard from './AddressCard';
@@ -30,8 +30,8 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const options = useRef<EasyModalRef>(null);
   const [chosen, setChosen] = useState<CustomerAddress>();
   const [isAsking, setIsAsking] = useState(false);
-  const primary = useWrite(AddressActions.addressPrimaryRequest);
-  const removal = useWrite(AddressActions.addressDeleteRequest);
+  const primary = useChange(AddressActions.addressPrimaryRequest);
+  const removal = useChange(AddressActions.addressDeleteRequest);
   const isChanging = primary.isSending || removal.isSending;
   const [isSaved, setIsSaved] = useState(false);
 
@@ -56,13 +56,13 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
 
   const changePrimaryAddress = ({ address_id }: CustomerAddress) => {
     snackbar.current?.forceClose();
-    primary.write({ address_id }, (failure) =>
+    primary.send({ address_id }, (failure) =>
       tell(failure ?? 'Berhasil mengubah alamat utama', failure ? 'error' : null),
     );
   };
   const deleteAddress = ({ address_id }: CustomerAddress) => {
     snackbar.current?.forceClose();
-    removal.write({ address_id }, (failure) => {
+    removal.send({ address_id }, (failure) => {
       if (failure) tell(failure, 'error');
       // On this page the card is seen to go.
       else tellIfGone('Alamat sudah dihapus');

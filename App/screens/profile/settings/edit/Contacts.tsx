@@ -6,7 +6,7 @@ import { useInFront } from '@/kit/page/useInFront';
 import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import type { UserProfile } from '@/types/customer';
 import { useStatusReset } from '../../otp/useStatusReset';
 import ContactRow from './ContactRow';
@@ -49,7 +49,7 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
     kind: 'email',
   });
   const [isOpen, setIsOpen] = useState(false);
-  const { isSending, write } = useWrite((contact: Kind, end: Callback) =>
+  const { isSending, send } = useChange((contact: Kind, end: Callback) =>
     contact === 'phone'
       ? OtpActions.otpValidatePhoneRequest(end)
       : OtpActions.otpValidateEmailRequest(end),
@@ -83,7 +83,7 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
       navigation.navigate('EditEmailPhonePage', { data: kind });
       return;
     }
-    write(kind, (failure) => {
+    send(kind, (failure) => {
       if (!failure) return open('sent', kind);
       close();
       onFailure(failure);

@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
-import { useWrite } from '@/store/useWrite';
+import { useChange } from '@/store/useChange';
 import { colors, dimensions, ErrorText, radii, space } from '@/theme';
 import { asItCame, isSameId } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
@@ -35,7 +35,7 @@ export default function EditRefundStatusImagePage({
   const [selected, setSelected] = useState(0);
   // An upload that arrives before a photo was taken here belongs to another page.
   const [isRetaking, setIsRetaking] = useState(false);
-  const { state, isSending, failure, write } = useWrite(ReturnRefundActions.editRefundRequest);
+  const { state, isSending, failure, send } = useChange(ReturnRefundActions.editRefundRequest);
   const { snackbar, tell, tellIfGone } = useMessages();
 
   if (isRetaking && upload) {
@@ -58,7 +58,7 @@ export default function EditRefundStatusImagePage({
     navigation.navigate('CameraPage', { data: photo });
   };
 
-  const send = ({ refund_no, customer_id, order_no, customer_email, item }: ReturnStatus) => {
+  const save = ({ refund_no, customer_id, order_no, customer_email, item }: ReturnStatus) => {
     const { refund_item_id, qty_refunded, promo_items } = asItCame(item);
     const images = photos.filter((each) => !item.images.includes(each));
     const change = {
@@ -68,7 +68,7 @@ export default function EditRefundStatusImagePage({
       customer_email,
       item: { refund_item_id, qty_refunded, promo_items, images },
     };
-    write(change, (found) => {
+    send(change, (found) => {
       if (found) tellIfGone(found);
       else tell('Sukses mengubah gambar', 'success', 1500, () => leave(navigation));
     });
@@ -96,7 +96,7 @@ export default function EditRefundStatusImagePage({
             title="Kirim"
             busy={isSending}
             disabled={isBusy}
-            onPress={() => send(request)}
+            onPress={() => save(request)}
           />
         </>
       }

@@ -29,10 +29,10 @@ customerVisit.onEnd(() => newest.clear());
 export const workOn = (thing: string): Work | undefined => newest.get(thing);
 
 /**
- * Each thing that can be changed has one row of works. A new one begins once those before it are over, in the
- * rows of all that it touches: it waits only for older ones, so no two ever wait for each other.
+ * Each thing that can be changed has one queue of works. A new one begins once those before it are over, in the
+ * queues of all that it touches: it waits only for older ones, so no two ever wait for each other.
  */
-export function inRow<Result>(
+export function inQueue<Result>(
   things: string[],
   begin: () => Promise<Result>,
   add?: Work['add'],

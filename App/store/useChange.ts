@@ -15,13 +15,13 @@ const open: Outcome<never> = { state: 'open', failure: null, answer: null };
  * Sends a change that a part of a screen makes, and holds what became of it. `onEnd` tells who has
  * left the page, or takes the next step.
  */
-export function useWrite<Data, Answer>(
+export function useChange<Data, Answer>(
   request: (data: Data, callback: Callback<Answer>) => UnknownAction,
 ) {
   const dispatch = useAppDispatch();
   const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(open);
   const isSending = outcome.state === 'sending';
-  const write = (data: Data, onEnd?: Callback<Answer>) => {
+  const send = (data: Data, onEnd?: Callback<Answer>) => {
     // The button is busy, but the keyboard sends too.
     if (isSending) return;
     setOutcome({ ...open, state: 'sending' });
@@ -35,7 +35,7 @@ export function useWrite<Data, Answer>(
   return {
     ...outcome,
     isSending,
-    write,
+    send,
     /** Fails without being sent. */
     refuse: (failure: string) => {
       if (!isSending) setOutcome({ ...open, state: 'failed', failure });
