@@ -34,6 +34,16 @@ function ownerOf({ kept, inOldRow }: KeptRow, token: string | null | undefined) 
   return isAlone ? { ...customer, token_mark } : null;
 }
 
+/** What comes back of a record: without a customer, nothing of one. Undefined while that can't be told. */
+function fieldsFor(
+  owner: SignedInCustomer | null | undefined,
+  name: string,
+  kept: KeptRow['kept'],
+): KeptRow['kept'] {
+  if (name === 'auth') return owner === undefined ? undefined : { ...kept, user: owner };
+  return name === 'user' ? owner && kept : kept;
+}
+
 /** What has changed since the app began is newer than what was kept. */
 function withKept(name: string, records: Records, kept: Fields | null) {
   const [record, begun] = [records, initial].map((all) => entryOf(all, name));
@@ -65,34 +75,36 @@ export function createRecall(store: Store<RootState>, restore: (records: Records
     for (const name of ofCustomer) unread.delete(name);
   }
 
+  /** Whoever was signed in is so again, if that holds. Undefined while it can't be told. */
+  function signBackIn(auth: KeptRow, token: string | null | undefined) {
+    const owner = ownerOf(auth, token);
+    trustToken((owner && token) ?? null, owner?.customer_id);
+    if (owner === null) {
+      if (token) dropOrphan(token);
+      if (customerIn(auth.kept)) store.dispatch(customerChanged(true));
+    }
+    return owner;
+  }
+
   async function recall() {
     if (!unread.size || !(await areRowsOwn())) return;
     const [rows, token] = await Promise.all([readRows(), keptToken()]);
-    const present = store.getState().auth.user;
-    if (present && unread.has('auth')) dropSignIn();
+    let owner: SignedInCustomer | null | undefined = store.getState().auth.user;
+    if (unread.has('auth')) {
+      if (owner) dropSignIn();
+      else owner = signBackIn(rows.auth, token);
+    }
 
-    const isDue = unread.has('auth');
-    const owner = isDue ? ownerOf(rows.auth, token) : (present ?? null);
-    if (isDue) trustToken((owner && token) ?? null, owner?.customer_id);
-    if (isDue && owner === null && token) dropOrphan(token);
-
-    const ofOwner = new Map<string, KeptRow['kept']>([
-      ['auth', owner === undefined ? undefined : { ...rows.auth.kept, user: owner }],
-      // Without a customer, nothing of one.
-      ['user', owner && rows.user.kept],
-    ]);
     const state = store.getState() as unknown as Records;
     const records: Records = {};
     for (const [name, { row, kept, isOutdated }] of Object.entries(rows)) {
-      const fields = ofOwner.has(name) ? ofOwner.get(name) : kept;
+      const fields = fieldsFor(owner, name, kept);
       if (!unread.has(name) || fields === undefined) continue;
       unread.delete(name);
       if (!isOutdated) written.set(name, row.fieldsOf({ ...entryOf(initial, name), ...kept }));
       records[name] = withKept(name, state, fields);
     }
     if (Object.keys(records).length) restore(records);
-    if (isDue && owner === null && customerIn(rows.auth.kept))
-      store.dispatch(customerChanged(true));
   }
 
   return { unread, written, dropSignIn, recall };
