@@ -23,7 +23,7 @@ function compare(what, isOffered, isUsed) {
   if (!isOffered && !isUsed) faults.push(`${what}: let a screen use it, or say that it is offered`);
 }
 
-const REQUESTS = /\b(baseListen|write|offered)\(\s*(\[[^\]]*\]|\w+Actions\.\w+)/g;
+const REQUESTS = /\b(baseListen|serveChange|offered)\(\s*(\[[^\]]*\]|\w+Actions\.\w+)/g;
 /** Some requests are begun by the answers of others. */
 const senders = screens + sagas.replace(REQUESTS, '');
 for (const [, by, on] of sagas.matchAll(REQUESTS)) {
