@@ -3,11 +3,10 @@ import type { SearchLogEntry } from '@/types/catalogue';
 import type { AppOpinion, AppRating } from '@/types/feedback';
 import type { CrashFeedback } from '@/types/misc';
 import type { Id } from '@/types/readers';
-import type { Handover, StoredCart } from './areas/cart';
-import type { PendingCard } from './areas/savedCards';
 import { sampleCustomers, sampleMemberCards } from './samples/customers';
 import { sampleNews } from './samples/news';
 import { samplePurchases } from './samples/purchases';
+import type { Handover, PendingCard, StoredCart } from './stored';
 
 /** A customer's sign-in: the token that the app sends, and who it belongs to. */
 type Sessions = Record<string, Id>;

@@ -1,4 +1,4 @@
-import type { StoredCustomer } from '../backend/areas/customers';
+import type { StoredCustomer } from '../backend/stored';
 import { journey } from './journey';
 import type { Shopper } from './Shopper';
 

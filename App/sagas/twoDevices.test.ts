@@ -5,7 +5,7 @@ import MembershipActions from '@/store/membership';
 import OtpActions from '@/store/otp';
 import RegisterActions from '@/store/register';
 import type { OnlineOrder } from '@/types/order';
-import type { StoredCustomer } from '../../backend/areas/customers';
+import type { StoredCustomer } from '../../backend/stored';
 import { createCustomerStore, otp } from '../../scripts/test/customerStore';
 
 const { backend, store, ask, until, signIn } = createCustomerStore();

@@ -1,29 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { lineFor } from '@/shop/cartLines';
-import type { Cart, CartChange, CartItem } from '@/types/cart';
-import type { Id } from '@/types/readers';
+import type { CartChange } from '@/types/cart';
 import { type Answers, Refusal } from '../answer';
 import { cartItemOf } from '../catalogue';
 import { membershipItemOf } from '../samples/memberships';
 import type { SampleState } from '../state';
-
-export type StoredLine = CartItem &
-  Required<Pick<CartItem, 'prices' | 'max_qty'>> & {
-    /** The customer whose stamps pay for it. */
-    stamps_of?: Id;
-  };
-
-export interface StoredCart extends Cart {
-  minicart_id: string;
-  items: StoredLine[];
-}
-
-/** What a customer is about to pay: the lines that were ticked when the cart was handed over. */
-export interface Handover {
-  minicart_id: string;
-  customer_id: Id;
-  items: StoredLine[];
-}
+import type { StoredCart, StoredLine } from '../stored';
 
 const emptyCart = (id: string): StoredCart => ({
   minicart_id: id,

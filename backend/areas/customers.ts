@@ -1,38 +1,9 @@
 import { PhoneOrEmail } from '@/basics/contact';
-import type { SocialProvider } from '@/types/account';
 import type { CustomerAddress } from '@/types/address';
-import type { SavedCard } from '@/types/creditCard';
-import type { CompanyCode, InboxNotification, UserProfile } from '@/types/customer';
-import type { PointHistoryRow } from '@/types/membership';
 import type { Id } from '@/types/readers';
 import { type Call, Refusal } from '../answer';
 import type { SampleState } from '../state';
-
-export interface StoredCustomer {
-  profile: UserProfile;
-  password: string;
-  /** Has not bought anything yet. */
-  is_new: boolean;
-  /** Social accounts that may sign in. */
-  social: SocialProvider[];
-  addresses: CustomerAddress[];
-  /** The sku of each wished product, the newest first. */
-  wishlist: string[];
-  cards: SavedCard[];
-  inbox: InboxNotification[];
-  /** The newest first; the balance is their sum. */
-  points: PointHistoryRow[];
-  stamps: number;
-}
-
-/** A member card, also one that no account is connected with. */
-export interface StoredMemberCard {
-  company: CompanyCode;
-  passkey: string;
-  customer_id: Id | null;
-  /** Who may connect it. */
-  email?: string;
-}
+import type { StoredCustomer } from '../stored';
 
 type WithCustomer = Pick<Call, 'state' | 'customerId'>;
 

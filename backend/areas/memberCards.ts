@@ -1,6 +1,6 @@
 import type { RegroupedProfile } from '@/types/customer';
 import { type Call, Refusal } from '../answer';
-import type { StoredCustomer } from './customers';
+import type { StoredCustomer } from '../stored';
 
 type Holder = Pick<Call, 'state' | 'customerId'>;
 

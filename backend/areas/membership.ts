@@ -2,8 +2,9 @@ import { type Answers, Refusal } from '../answer';
 import { memberOf } from '../samples/customers';
 import { memberships } from '../samples/memberships';
 import type { SampleState } from '../state';
+import type { StoredCustomer } from '../stored';
 import { confirmCode } from './codes';
-import { customerOf, type StoredCustomer } from './customers';
+import { customerOf } from './customers';
 import { openCard } from './memberCards';
 import { changeProfile } from './profile';
 

@@ -2,10 +2,11 @@ import type { OnlineOrder, OnlineOrderSummary } from '@/types/order';
 import type { Id } from '@/types/readers';
 import { type Answers, type Call, Refusal } from '../answer';
 import type { SampleState } from '../state';
+import type { StoredOrder } from '../stored';
 import { timeText } from '../time';
 import { changeCart } from './cart';
 import { reviewStatusOf } from './reviews';
-import { findOrder, isBought, isDelivered, itemsOf, type StoredOrder } from './storedOrder';
+import { findOrder, isBought, isDelivered, itemsOf } from './storedOrder';
 
 const PAGE = 10;
 const PROVIDER = /https:\/\/pay\.example\/\w+\/\w+/;

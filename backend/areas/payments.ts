@@ -5,20 +5,13 @@ import type { FreeItem } from '@/types/cart';
 import { Refusal } from '../answer';
 import { stores } from '../catalogue';
 import type { SampleState } from '../state';
+import type { Handover, StoredCart, StoredLine, StoredOrder } from '../stored';
 import { dayInWords, daysAfter, timeText } from '../time';
 import { primaryFirst } from './addresses';
-import { type Handover, type StoredCart, type StoredLine, totalled } from './cart';
+import { totalled } from './cart';
 import { joinMembership } from './membership';
 import { findDelivery } from './reorder';
-import {
-  type Bill,
-  billOf,
-  invoiceNo,
-  isOpen,
-  nextOrderNo,
-  type StoredOrder,
-  sum,
-} from './storedOrder';
+import { type Bill, billOf, invoiceNo, isOpen, nextOrderNo, sum } from './storedOrder';
 
 /** Something to pay, as the payment page shows it. */
 export interface Payment extends Bill {

@@ -1,7 +1,8 @@
 import { type Answers, type Call, Refusal } from '../answer';
 import { redeemableVouchers } from '../samples/vouchers';
+import type { StoredCustomer } from '../stored';
 import { dayInWords, daysAfter, timeText } from '../time';
-import { customerOf, type StoredCustomer } from './customers';
+import { customerOf } from './customers';
 import { walletOf } from './wallet';
 
 type Member = Pick<Call, 'state' | 'customerId' | 'now'>;

@@ -1,7 +1,8 @@
 import type { ProfileForm, RegroupedProfile } from '@/types/customer';
 import { type Answers, Refusal } from '../answer';
 import { listItemOf } from '../catalogue';
-import { customerOf, freeContact, type StoredCustomer } from './customers';
+import type { StoredCustomer } from '../stored';
+import { customerOf, freeContact } from './customers';
 import { changeOpenCard } from './memberCards';
 import { itemsOf } from './storedOrder';
 

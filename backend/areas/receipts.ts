@@ -1,19 +1,8 @@
 import type { Id } from '@/types/readers';
-import type { DeliveryOrderStatus, OfflineOrder, ReceiptLine } from '@/types/receipt';
+import type { DeliveryOrderStatus } from '@/types/receipt';
 import { type Answers, Refusal } from '../answer';
 import type { SampleState } from '../state';
-
-/** A delivery or an installation. The app asks for it by its number. */
-export type StoredJob = DeliveryOrderStatus & { notrans: string };
-
-/** A purchase in a store with everything that follows it. */
-export interface StoredReceipt extends OfflineOrder {
-  /** Null for a shopper without membership. */
-  customer_id: Id | null;
-  printed: ReceiptLine[];
-  deliveries: StoredJob[];
-  installations: StoredJob[];
-}
+import type { StoredJob } from '../stored';
 
 const PAGE = 10;
 

@@ -2,15 +2,9 @@ import type { ReorderInvoice, ReorderQuery } from '@/types/reorder';
 import { type Answers, type Call, Refusal } from '../answer';
 import { stores } from '../samples/stores';
 import type { SampleState } from '../state';
+import type { StoredOrder, StoredShipment } from '../stored';
 import { timeText } from '../time';
-import {
-  findOrder,
-  invoiceNo,
-  isOpen,
-  nextOrderNo,
-  type StoredOrder,
-  type StoredShipment,
-} from './storedOrder';
+import { findOrder, invoiceNo, isOpen, nextOrderNo } from './storedOrder';
 
 const DELIVERY_FEE = 25_000;
 const PAYMENT_AWAITED = '10';

@@ -12,17 +12,10 @@ import { type Answers, Refusal } from '../answer';
 import { findVariant } from '../catalogue';
 import { keepPhoto } from '../photos';
 import type { SampleState } from '../state';
+import type { StoredItem, StoredOrder, StoredShipment } from '../stored';
 import { timeText } from '../time';
 import { addressesOf } from './customers';
-import {
-  customerWithToken,
-  findOrder,
-  isBought,
-  isDelivered,
-  type StoredItem,
-  type StoredOrder,
-  type StoredShipment,
-} from './storedOrder';
+import { customerWithToken, findOrder, isBought, isDelivered } from './storedOrder';
 
 /** `isFault`: the shop is to blame, so the shipping fee is refunded too. */
 const REASONS = [

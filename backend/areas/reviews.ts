@@ -11,27 +11,10 @@ import { type Answers, type Call, Refusal } from '../answer';
 import { keepPhoto } from '../photos';
 import { reviewsOfOthers, reviewTags } from '../samples/reviews';
 import type { SampleState } from '../state';
+import type { StoredItem, StoredOrder, StoredReview, StoredShipment } from '../stored';
 import { timeText } from '../time';
 import { nameOf } from './customers';
-import {
-  isBought,
-  isDelivered,
-  type StoredItem,
-  type StoredOrder,
-  type StoredShipment,
-} from './storedOrder';
-
-export interface StoredReview extends Omit<ProductReview, 'like_count' | 'is_customer_liked'> {
-  url_key: string;
-  /** Null for the sample's other shoppers. */
-  customer_id: Id | null;
-  /** The purchase that was reviewed. */
-  sales_order_item_id: Id | null;
-  /** Likes from shoppers who are not sample customers. */
-  likes: number;
-  /** A review can be changed once. */
-  is_changed: boolean;
-}
+import { isBought, isDelivered } from './storedOrder';
 
 const PAGE = 10;
 

@@ -1,16 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import type { CardVerificationRequest, SavedCard } from '@/types/creditCard';
+import type { CardVerificationRequest } from '@/types/creditCard';
 import { type Answers, Refusal } from '../answer';
-import { customerOf, type StoredCustomer } from './customers';
-
-/** A card that waits for its verification. */
-export interface PendingCard {
-  saved: SavedCard;
-  /** The card that it replaces. */
-  prev_card?: string;
-  /** The shopper has confirmed the card, and it is saved. */
-  isVerified?: boolean;
-}
+import type { PendingCard, StoredCustomer } from '../stored';
+import { customerOf } from './customers';
 
 const MOST = 4;
 

@@ -5,8 +5,9 @@ import { type Answers, type Call, Refusal } from '../answer';
 import { isPassword, keepPassword } from '../password';
 import { closingReasons, newCustomer } from '../samples/customers';
 import type { SampleState } from '../state';
+import type { StoredCustomer } from '../stored';
 import { confirmCode, sendCode } from './codes';
-import { customerOf, findCustomer, freeContact, type StoredCustomer } from './customers';
+import { customerOf, findCustomer, freeContact } from './customers';
 
 const WRONG_CREDENTIALS = 'Email, nomor HP, atau kata sandi salah';
 const SHORTEST_PASSWORD = 8;

@@ -1,31 +1,7 @@
-import type { OnlineOrder, OrderItem, OrderShipment } from '@/types/order';
+import type { OrderItem, OrderShipment } from '@/types/order';
 import type { Id } from '@/types/readers';
 import type { SampleState } from '../state';
-
-export interface StoredItem extends OrderItem {
-  sales_order_item_id: Id;
-}
-
-export interface StoredShipment extends OrderShipment {
-  details: StoredItem[];
-}
-
-/** An order without the fields that are worked out for each answer. */
-export interface StoredOrder
-  extends Omit<
-    OnlineOrder,
-    | 'refund'
-    | 'review_status'
-    | 'skuList'
-    | 'productNameList'
-    | 'can_repeat_order'
-    | 'can_cancel_order'
-    | 'use_print'
-  > {
-  /** Null for a shopper without an account. */
-  customer_id: Id | null;
-  shipment: StoredShipment[];
-}
+import type { StoredOrder } from '../stored';
 
 const DELIVERED: string[] = ['received', 'picked_up_by_customer'];
 

@@ -3,15 +3,11 @@ import { type Answers, Refusal } from '../answer';
 import { isPassword } from '../password';
 import { banks, redeemableVouchers, STORE_TERMS } from '../samples/vouchers';
 import type { SampleState } from '../state';
+import type { StoredDeal, Wallet } from '../stored';
 import { timeText } from '../time';
 import { confirmCode, sendCode } from './codes';
 import { customerOf, isPaidMember } from './customers';
-import { type Wallet, walletOf } from './wallet';
-
-/** A deal with the amount of its vouchers. */
-export interface StoredDeal extends VoucherDeal {
-  amount: number;
-}
+import { walletOf } from './wallet';
 
 const DEALS_ON_PAGE = 6;
 const WRONG_PASSWORD = 'Kata sandi yang Anda masukkan salah';

@@ -1,15 +1,10 @@
 import { momentOf } from '@/basics/moment';
 import type { Id } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
-import type { MemberVoucher, OnlineVoucher } from '@/types/voucher';
+import type { OnlineVoucher } from '@/types/voucher';
 import type { SampleState } from '../state';
+import type { Wallet } from '../stored';
 import { daysAfter, timeText } from '../time';
-
-/** What a customer can pay with: at the till of a store, and in the app. */
-export interface Wallet {
-  store: MemberVoucher[];
-  online: OnlineVoucher[];
-}
 
 const refundCode = ({ refund_no }: ReturnStatus) => `RFD-${refund_no}`;
 

@@ -1,6 +1,6 @@
 import type { Product, ProductListItem, ProductStock, StockLocation } from '@/types/product';
 import type { SearchHit } from '@/types/search';
-import type { StoredLine } from '../areas/cart';
+import type { StoredLine } from '../stored';
 import { timeText } from '../time';
 import { findVariant } from './products';
 import { stores } from './stores';

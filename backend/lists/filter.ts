@@ -1,6 +1,5 @@
 import type { NavigationFilter } from '@/types/catalogue';
 import type { Product } from '@/types/product';
-import type { Call } from '../answer';
 import { products } from '../catalogue';
 import { sellingPrice } from './order';
 
@@ -46,7 +45,7 @@ const holds = (ids: string | undefined, some: string[]) =>
   !ids || some.some((id) => ids.split(',').includes(id));
 
 /** The products that fit a list's query; each of its filters may be missing or empty. */
-export function filtered(list: Product[], query: Call['query']): Product[] {
+export function filtered(list: Product[], query: Record<string, string>): Product[] {
   const { brands, labels, minprice, maxprice, express_courier, delivery_method } = query;
   const colours = query.colors ?? query.variant_attributes?.replace('color:', '');
   return list.filter((product) => {

@@ -1,5 +1,5 @@
 import type { CompanyCode } from '@/types/customer';
-import type { StoredLine } from '../areas/cart';
+import type { StoredLine } from '../stored';
 import { timeText } from '../time';
 
 interface Membership {

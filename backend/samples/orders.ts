@@ -1,4 +1,4 @@
-import type { StoredItem, StoredOrder } from '../areas/storedOrder';
+import type { StoredItem, StoredOrder } from '../stored';
 import { dayInWords, daysAfter, timeText } from '../time';
 import { productAt } from './goods';
 import { type OrderSample, orderSamples, type ShipmentSample } from './orderSamples';

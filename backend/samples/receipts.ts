@@ -1,5 +1,5 @@
 import type { ReceiptLine } from '@/types/receipt';
-import type { StoredJob, StoredReceipt } from '../areas/receipts';
+import type { StoredJob, StoredReceipt } from '../stored';
 import { dateText, daysAfter, timeText } from '../time';
 import { productAt } from './goods';
 import { rina } from './rina';

@@ -1,5 +1,5 @@
 import type { ReturnStatus } from '@/types/returns';
-import type { StoredOrder } from '../areas/storedOrder';
+import type { StoredOrder } from '../stored';
 import { daysAfter, timeText } from '../time';
 
 const STATUSES: ReturnStatus['status'][] = [

@@ -1,7 +1,6 @@
 import type { ReviewTag } from '@/types/review';
-import type { StoredReview } from '../areas/reviews';
-import type { StoredItem, StoredOrder } from '../areas/storedOrder';
 import { products } from '../catalogue';
+import type { StoredItem, StoredOrder, StoredReview } from '../stored';
 import { daysAfter, timeText } from '../time';
 import { rina } from './rina';
 

@@ -1,7 +1,6 @@
 import AppConfig from '@/config/AppConfig';
 import type { BankAccount, BankOption, RedeemableVoucher } from '@/types/voucher';
-import type { StoredDeal } from '../areas/vouchers';
-import type { Wallet } from '../areas/wallet';
+import type { StoredDeal, Wallet } from '../stored';
 import { daysAfter, timeText } from '../time';
 import { rina } from './rina';
 

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path/posix';
 
 /** The folders of App/ from the ground up: each imports only from those before it. */
-const FLOORS = [
+const APP = [
   'assets',
   'types',
   'basics',
@@ -20,28 +20,61 @@ const FLOORS = [
   'main',
 ];
 
-function fault(file, target) {
-  const [floor, feature] = file.split('/');
-  const [other, otherFeature] = target.split('/');
-  if (!FLOORS.includes(floor)) return `${floor}/ has no place in scripts/checks/layers.mjs`;
-  if (floor === 'screens' && other === floor && feature !== otherFeature)
-    return 'what two features share lies in components/';
-  return FLOORS.indexOf(other) > FLOORS.indexOf(floor) ? `${floor}/ lies below ${other}/` : null;
-}
+/** The same for the folders and files of backend/. */
+const BACKEND = [
+  'time',
+  'password',
+  'qrCode',
+  'stored',
+  'pictures',
+  'catalogue',
+  'lists',
+  'samples',
+  'state',
+  'answer',
+  'photos',
+  'areas',
+  'control',
+  'search',
+  'pages',
+  'picture',
+  'routes',
+  'app',
+  'connect',
+  'shop',
+  'devServer',
+  'serve',
+];
 
 const faults = [];
-for (const name of readdirSync('App', { recursive: true })) {
-  if (name === 'index.ts' || !/\.tsx?$/.test(name) || /\.test\.tsx?$/.test(name)) continue;
-  const text = readFileSync(join('App', name), 'utf8');
-  for (const [, path] of text.matchAll(
-    /(?:from|import|import\(|require\()\s*'((?:@|\.\.?)(?:\/[^']+)?)'/g,
-  )) {
-    const target = path.startsWith('@/') ? path.slice(2) : join(dirname(name), path);
-    const why = fault(name, target);
-    if (why) faults.push(`App/${name} imports ${target}: ${why}`);
-  }
-  const own = /import \{[^}]*\bRefreshControl\b[^}]*\} from 'react-native'/.test(text);
-  if (own) faults.push(`App/${name}: React Native's RefreshControl does nothing in browsers`);
+
+function fault(root, floors, file, target) {
+  const [floor, feature] = file.replace(/\.tsx?$/, '').split('/');
+  const [other, otherFeature] = target.split('/');
+  if (!floors.includes(floor)) return `${floor} has no place in scripts/checks/layers.mjs`;
+  if (root === 'App' && floor === 'screens' && other === floor && feature !== otherFeature)
+    return 'what two features share lies in components/';
+  return floors.indexOf(other) > floors.indexOf(floor) ? `${floor} lies below ${other}` : null;
 }
+
+function check(root, floors) {
+  for (const name of readdirSync(root, { recursive: true })) {
+    if (name === 'index.ts' || !/\.tsx?$/.test(name) || /\.test\.tsx?$/.test(name)) continue;
+    const text = readFileSync(join(root, name), 'utf8');
+    for (const [, path] of text.matchAll(
+      /(?:from|import|import\(|require\()\s*'((?:@|\.\.?)(?:\/[^']+)?)'/g,
+    )) {
+      if (root !== 'App' && path.startsWith('@/')) continue;
+      const target = path.startsWith('@/') ? path.slice(2) : join(dirname(name), path);
+      const why = fault(root, floors, name, target);
+      if (why) faults.push(`${root}/${name} imports ${target}: ${why}`);
+    }
+    const own = /import \{[^}]*\bRefreshControl\b[^}]*\} from 'react-native'/.test(text);
+    if (own) faults.push(`${root}/${name}: React Native's RefreshControl does nothing in browsers`);
+  }
+}
+
+check('App', APP);
+check('backend', BACKEND);
 if (faults.length) console.log(faults.join('\n'));
 process.exit(faults.length ? 1 : 0);
