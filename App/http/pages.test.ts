@@ -198,6 +198,21 @@ test.each([
   },
 );
 
+test.each([
+  ['was empty when it was opened', 0],
+  ['the shopper has emptied', 3],
+])('a list that %s fills once there is something', async (_, length) => {
+  const { pages, held, stop, ids } = await longList(length, false);
+  if (length) pages.see({ first: length - 1, last: length - 1 });
+  held.length = 0;
+  await changes();
+  expect(ids()).toEqual([]);
+  held.push({ id: 7 });
+  await changes();
+  expect(ids()).toEqual([7]);
+  stop();
+});
+
 test('what the shopper takes away goes at once, and is back in its place when that has failed', async () => {
   const { pages, stop, ids } = await longList(4, false);
   const [putBack, drop] = [pages.takeAway({ id: 1 }), pages.takeAway({ id: 2 })];

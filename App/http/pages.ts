@@ -58,7 +58,7 @@ export interface Places {
 }
 
 /** Until the list tells what is on the screen. */
-const anywhere: Places = { first: 0, last: Number.POSITIVE_INFINITY };
+const anywhere: Places = { first: Number.NEGATIVE_INFINITY, last: Number.POSITIVE_INFINITY };
 
 /**
  * A list that comes page by page until one brings nothing new. Each page is also brought up to date by
@@ -100,7 +100,7 @@ export function createPages<Entry, Answer>(
   }
 
   function isNear(page: Page<Entry, Answer>) {
-    // Of an empty list the shopper sees all.
+    // An empty list has nothing on the screen, but the shopper looks at it.
     if (!shown.entries.length) return true;
     const above = pages.slice(0, pages.indexOf(page));
     const before = above.reduce((sum, { entries }) => sum + entries.size, 0);
