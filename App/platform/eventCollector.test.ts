@@ -1,3 +1,5 @@
+import type { AppEvent } from './eventCollector';
+
 const config = { eventCollector: 'https://events.test', measurementKey: 'key' };
 jest.mock('@/config/AppConfig', () => ({ __esModule: true, default: config }));
 
@@ -12,6 +14,8 @@ jest.mock('./appState', () => ({
 }));
 
 interface Sent {
+  install: string;
+  ids: string[];
   names: string[];
   answer: (status: number) => void;
 }
@@ -28,12 +32,13 @@ function start() {
   return Object.assign(record, { signOut: eventCollector.forgetCustomer });
 }
 
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 function leave() {
   phone.isActive = false;
   phone.tell(false);
+  return pass(0);
 }
 
-const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const names = () => sent.map((each) => each.names.join(' '));
 
 beforeEach(() => {
@@ -43,9 +48,11 @@ beforeEach(() => {
   globalThis.fetch = jest.fn(
     (_: string, { body }: { body: string }) =>
       new Promise<Response>((resolve) => {
-        const { events } = JSON.parse(body);
+        const { install, events }: { install: string; events: AppEvent[] } = JSON.parse(body);
         sent.push({
-          names: events.map(({ name }: { name: string }) => name),
+          install,
+          ids: events.map(({ id = '' }) => id),
+          names: events.map(({ name }) => name),
           answer: (status) => resolve(new Response('ok', { status })),
         });
       }),
@@ -82,8 +89,7 @@ test.each([
 test('what could not be sent before the app ended is sent once after the next start', async () => {
   let record = start();
   record('a');
-  leave();
-  await pass(0);
+  await leave();
   expect(names()).toEqual(['a']);
   sent[0]?.answer(503);
   await pass(60_000);
@@ -98,6 +104,30 @@ test('what could not be sent before the app ended is sent once after the next st
   start()('c');
   await pass(5000);
   expect(names()).toEqual(['a', 'a b', 'c']);
+  expect(new Set(sent.map(({ install }) => install)).size).toBe(1);
+  expect(sent[0]?.install).toMatch(/./);
+  // Whoever gets an event twice counts it once.
+  expect(sent[1]?.ids[0]).toBe(sent[0]?.ids[0]);
+  expect(new Set(sent.flatMap(({ ids }) => ids)).size).toBe(3);
+});
+
+test('a page that closes sends again what was on its way, and what has come since', async () => {
+  const record = start();
+  record('a');
+  await pass(5000);
+  record('b');
+  await leave();
+  expect(names()).toEqual(['a', 'a b']);
+
+  // It was only covered: while the second answer is to come, nothing leaves a third time.
+  sent[0]?.answer(200);
+  phone.isActive = true;
+  record('c');
+  await pass(10_000);
+  expect(names()).toEqual(['a', 'a b']);
+  sent[1]?.answer(200);
+  await pass(5000);
+  expect(names()).toEqual(['a', 'a b', 'c']);
 });
 
 test('a full phone costs no event, and sends none twice', async () => {
@@ -106,8 +136,7 @@ test('a full phone costs no event, and sends none twice', async () => {
     throw new Error('full');
   });
   record('a');
-  leave();
-  await pass(0);
+  await leave();
   sent[0]?.answer(503);
   await pass(0);
   phone.isActive = true;
@@ -122,7 +151,7 @@ test('the phone keeps nothing that a customer has done before the sign-out', asy
   await pass(1);
   record.signOut();
   record('b');
-  leave();
+  await leave();
   sent[0]?.answer(503);
   await pass(0);
   expect(localStorage.getItem('@events')).toMatch(/"b"/);

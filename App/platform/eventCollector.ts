@@ -52,14 +52,6 @@ const services = Object.keys(keys) as EventService[];
 const isSent = ({ service }: Pick<AppEvent, 'service'>) =>
   Boolean(AppConfig.eventCollector && keys[service as EventService]);
 
-/** By whose phone an event was caused, as each service knows it. A page that closes can't wait for it. */
-const installs = new Map<EventService, string>();
-const installFor = async (service: EventService) => {
-  const id = await installId(service);
-  installs.set(service, id);
-  return id;
-};
-
 const without = (events: AppEvent[]) => waiting.filter((event) => !events.includes(event));
 
 /** What waits while the shopper is away, where the app may be ended. */
@@ -97,7 +89,7 @@ async function sendFor(service: EventService) {
     method: 'POST',
     address: `${AppConfig.eventCollector.replace(/\/+$/, '')}/${service}`,
     headers: { authorization: `Bearer ${keys[service]}` },
-    body: { install: installs.get(service) ?? (await installFor(service)), events },
+    body: { install: await installId(service), events },
     keepalive: !appState.isActive(),
     isOneWay: true,
   });
@@ -109,14 +101,20 @@ async function sendFor(service: EventService) {
 async function sendAll() {
   const ends = await Promise.all(services.map(sendFor));
   failures = ends.every(Boolean) ? 0 : failures + 1;
-  sending = undefined;
+}
+
+function begin() {
+  const own = sendAll().finally(() => {
+    if (sending === own) sending = undefined;
+  });
+  sending = own;
+  return own;
 }
 
 async function sendWaiting() {
   if (appState.isActive()) {
     await takeBack();
-    sending ??= sendAll();
-    await sending;
+    await (sending ?? begin());
   } else await putAway();
   timer = undefined;
   sendLater();
@@ -130,8 +128,7 @@ function sendLater() {
 appState.onChange(async (isActive) => {
   if (isActive) return;
   // A page that closes ends what is on its way: it leaves once more, in a way that outlives the page.
-  if (!failures) sending = sendAll();
-  await sending;
+  await (failures ? sending : begin());
   if (!appState.isActive()) await putAway();
 });
 
@@ -144,7 +141,6 @@ export const eventCollector = {
   record(service: EventService, name: string, data: Record<string, unknown> = {}) {
     waiting.push({ id: randomText(), service, name, data, at: new Date().toISOString() });
     if (waiting.length > KEPT) waiting.shift();
-    if (isSent({ service }) && !installs.has(service)) installFor(service);
     sendLater();
   },
   events: (): readonly AppEvent[] => waiting,
