@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { isSame } from '@/basics/isSame';
 import type { RequestDefinition } from './define';
 import { failureOf } from './outcome';
 import { useRequest } from './useRequest';
@@ -12,12 +13,15 @@ export function useAnswer<Values extends unknown[], Answer>(
   ...values: { [Place in keyof Values]: Values[Place] | undefined }
 ) {
   const { ask, ...asked } = useRequest(definition);
-  const refresh = async () => failureOf(await ask(...(values as Values)));
-  const isKnown = !values.includes(undefined);
-  const question = JSON.stringify(values);
-  const start = useEffectEvent((_: string) => {
-    if (isKnown) refresh();
-  });
-  useEffect(() => start(question), [question]);
+  const [question, setQuestion] = useState(values);
+  if (!isSame(question, values)) setQuestion(values);
+  const refresh = useCallback(
+    async () =>
+      question.includes(undefined) ? null : failureOf(await ask(...(question as Values))),
+    [ask, question],
+  );
+  useEffect(() => {
+    refresh();
+  }, [refresh]);
   return { ...asked, refresh, onRetry: refresh };
 }

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { text } from '@/types/readers';
 import { get } from './define';
+import { useAnswer } from './useAnswer';
 import { useRequest } from './useRequest';
 
 type Answer = (body: object | null) => Promise<void>;
@@ -59,4 +60,26 @@ test('of two requests the newer one decides what shows, whichever answers last',
   await newer.answer({ error: null, data: 'new' });
   await older.answer({ error: null, data: 'old' });
   expect(result.current).toMatchObject({ data: 'new', fetching: false });
+});
+
+test('a screen asks anew for another question, not for the same one written otherwise', async () => {
+  const stores = get(() => text)<[near: object | null]>('/stores?*');
+  const at = (near: object | null | undefined, definition = stores) => ({ definition, near });
+  const { result, rerender } = renderHook(({ definition, near }) => useAnswer(definition, near), {
+    initialProps: at(undefined),
+  });
+  await act(() => result.current.refresh());
+  expect(asked).toHaveLength(0);
+  rerender(at(null));
+  rerender(at({ city: 'Bogor', page: 1 }));
+  rerender(at({ page: 1, city: 'Bogor' }));
+  rerender(at({ page: 1, city: 'Bogor' }, { ...stores, root: 'https://sister.example/' }));
+  expect(asked.map(({ address }) => address.replace(/.*\/api\/domvela/, ''))).toEqual([
+    '/stores',
+    '/stores?city=Bogor&page=1',
+    'https://sister.example/stores?city=Bogor&page=1',
+  ]);
+  await asked[2]?.answer({ error: null, data: 'newest' });
+  await asked[0]?.answer({ error: null, data: 'first' });
+  expect(result.current).toMatchObject({ data: 'newest', fetching: false });
 });

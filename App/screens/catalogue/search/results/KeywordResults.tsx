@@ -9,7 +9,7 @@ import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
-import { useRequest } from '@/http/useRequest';
+import { useAnswer } from '@/http/useAnswer';
 import ListFoot from '@/kit/list/ListFoot';
 import FailureView from '@/kit/page/FailureView';
 import Page from '@/kit/page/Page';
@@ -80,7 +80,7 @@ export default function KeywordResults({
   const isOutdated = !count && hits.length > 0;
   const { bar, showWish } = useListMessages(isOutdated ? error : '', actions.more);
 
-  const suggestionData = useRequest(requests.getSuggestions);
+  const suggestionData = useAnswer(requests.getSuggestions, keyword || undefined);
 
   const rows = rowsOf(hits, banners, columns);
   const hasQuestion = rows.some(({ type }) => type === 'feedback');
@@ -89,7 +89,6 @@ export default function KeywordResults({
   const place = useHead(keyword, hits.length > 0, isKnown);
 
   const start = useEffectEvent(() => {
-    if (keyword) suggestionData.ask(keyword);
     setRatingForHomepage('PCPPage');
     reportListView(keyword, itmData);
   });
