@@ -97,7 +97,7 @@ test('a read that answers after its record was reset is dropped, the next one is
 
 test.each([
   ['read', reads, actions.readRequest],
-  ['serveChange', changes, actions.changeRequest],
+  ['change', changes, actions.changeRequest],
 ])(
   'the answer to a %s of a customer who has signed out is neither told nor kept',
   async (...row) => {
@@ -115,6 +115,12 @@ test.each([
     expect(await log()).toContain('next');
   },
 );
+
+test('a request that no watcher serves leaves no button busy', () => {
+  const told = jest.fn();
+  run(reads).dispatch(actions.changeRequest(after(10, 'never'), told));
+  expect(told).toHaveBeenCalledWith(expect.stringContaining('rootSaga'), null);
+});
 
 const answers: [string, () => Promise<ApiResponse<string>>, string][] = [
   ['a refusal', async () => refused('Stok habis'), 'Stok habis'],

@@ -160,6 +160,14 @@ export const onSubject =
     }),
   ];
 
+type Request = Action & { callback?: Callback };
+
+/** Tells a developer, whose button would stay busy for good. */
+const unserved = {
+  serve: ({ type, callback }: Request) =>
+    callback?.(`${type} has no watcher in sagas/rootSaga.ts`, null),
+};
+
 /** One task hears of all actions: each further one would cost time at the start and with every action. */
 export function* serveAll(watchers: Watcher[], context: SagaContext) {
   const listeners = new Map<string, Listener[]>();
@@ -170,9 +178,9 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
 
   try {
     yield takeEvery(
-      ({ type }: Action) => listeners.has(type),
-      (action) => {
-        for (const { serve } of listeners.get(action.type) ?? []) serve(action);
+      ({ type, callback }: Request) => listeners.has(type) || Boolean(callback),
+      (request) => {
+        for (const { serve } of listeners.get(request.type) ?? [unserved]) serve(request);
       },
     );
     yield new Promise(() => {});

@@ -32,6 +32,10 @@ for (const [, by, on] of sagas.matchAll(REQUESTS)) {
   compare(actions.join(', '), by === 'offered', isUsed);
 }
 
+const started = read('sagas/rootSaga.ts');
+for (const [, name] of sagas.matchAll(/^export const (\w+Watchers)\b/gm))
+  if (!started.includes(`...${name}`)) faults.push(`${name}: let sagas/rootSaga.ts start them`);
+
 for (const file of files) {
   const text = read(file);
   if (!/ = storeRecord\(|^export default function/m.test(text)) continue;
