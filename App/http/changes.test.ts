@@ -1,5 +1,6 @@
 import type { ApiResponse } from '@/types/api';
 import { onDoubt } from './doubt';
+import { hintIfLost } from './hintIfLost';
 import { lookFirst } from './lookFirst';
 import { answered, failureText, refused, succeeded, unanswered } from './outcome';
 import { workOn } from './queues';
@@ -257,6 +258,36 @@ test('the next customer waits for nothing that the last one has begun', async ()
   setValue('profile', never);
   customerVisit.end();
   expect(await timed(setValue('profile', async () => answered(null)))).toEqual(['made', 0]);
+});
+
+test('what the last customer has wished for is never taken for the next one’s, however late it ends', async () => {
+  const slowly = async <Answer>(answer: Answer) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return answer;
+  };
+  const sent: string[] = [];
+  const buy = (customer: string) =>
+    sendOnce({
+      names: ['voucher'],
+      choice: '500 points',
+      send: async () => {
+        sent.push(customer);
+        return customer === 'Rina' ? lost : answered(null);
+      },
+      before: async () => answered([`voucher of ${customer}`]),
+      read: () => slowly(refused('Nobody is signed in')),
+      find: (now = [], before = []) => (now[0] === before[0] ? undefined : null),
+      shownIn: 'voucher Anda',
+    });
+  const changePassword = (answer: ApiResponse<null>) =>
+    hintIfLost('password', 'Mungkin sudah diganti', () => slowly(answer));
+  const ends = [buy('Rina'), changePassword(lost)];
+  await jest.advanceTimersByTimeAsync(100);
+  customerVisit.end();
+  await timed(Promise.all(ends).then(() => answered(null)));
+  await timed(buy('Dewi'));
+  expect(sent).toEqual(['Rina', 'Dewi']);
+  expect((await timed(changePassword(refused('Password salah'))))[0]).toBe('Password salah');
 });
 
 test('a back end that says why it fails is heard each time', async () => {

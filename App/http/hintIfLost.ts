@@ -17,7 +17,9 @@ export async function hintIfLost<Answer>(
   hint: string,
   send: () => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
+  const isSameVisit = customerVisit.begin();
   const response = await inQueue([name], send);
+  if (!isSameVisit()) return response;
   if (succeeded(response)) unsure.delete(name);
   if (failedForNow(response)) unsure.add(name);
   if (!unsure.has(name)) return response;

@@ -57,9 +57,19 @@ function patienceFor({ problem, status }: ApiResponse, isGrave?: boolean) {
   return isGrave || !status || status === 504 ? WORK_MS : SETTLING_MS;
 }
 
+/** The change's answer if what the back end holds shows that it was made. */
+function answerIn<Held, Answer>(
+  { find }: Change<Held, Answer>,
+  held: ApiResponse<Held>,
+  before?: Held,
+) {
+  const answer = succeeded(held) ? find(held.data?.data, before) : undefined;
+  return answer === undefined ? undefined : answered(answer);
+}
+
 /** Looks until it is known whether a change was made whose answer is lost. */
 async function lookFor<Held, Answer>(
-  { read, find, isGrave, shownIn }: Change<Held, Answer>,
+  change: Change<Held, Answer>,
   sent: ApiResponse,
   before?: Held,
 ): Promise<ApiResponse<Answer>> {
@@ -67,59 +77,61 @@ async function lookFor<Held, Answer>(
   let failures = 0;
   for (let looks = 1; ; looks += 1) {
     const passed = runningTime() - brokenAt;
-    const held = await read();
+    const held = await change.read();
     if (isRefused(held))
-      return refused(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${shownIn}`);
-    if (succeeded(held)) {
-      const answer = find(held.data?.data, before);
-      if (answer !== undefined) {
-        haveChanged(sent.changes ?? []);
-        return answered(answer);
-      }
-      if (passed >= patienceFor(sent, isGrave)) return notMadeBy(sent);
+      return refused(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${change.shownIn}`);
+    const made = answerIn(change, held, before);
+    if (made) {
+      haveChanged(sent.changes ?? []);
+      return made;
     }
+    if (succeeded(held) && passed >= patienceFor(sent, change.isGrave)) return notMadeBy(sent);
     if (looks === 1 && !hasWords(sent)) tellDoubt();
     failures = succeeded(held) ? 0 : failures + 1;
     await (failures ? nextTry(failures) : pause(Math.max(SETTLING_MS, passed)));
   }
 }
 
-/** What another device has done already, though it is refused now. */
-async function doneElsewhere<Held, Answer>(
-  { read, find, isAnybodys }: Change<Held, Answer>,
-  before?: Held,
+/** How an earlier try has ended: made after all, or nobody can tell now. Nothing when it hasn't come. */
+async function endOfEarlier<Held, Answer>(
+  change: Change<Held, Answer>,
+  earlier: Missed,
+  known?: ApiResponse<Held>,
 ) {
-  const held = isAnybodys && (await read());
-  const answer = held && succeeded(held) ? find(held.data?.data, before) : undefined;
-  return answer === undefined ? undefined : answered(answer);
+  const held = known ?? (await change.read());
+  if (failedForNow(held)) return notMadeBy(held);
+  const made = answerIn(change, held, earlier.before as Held | undefined);
+  if (made) haveChanged(earlier.changes);
+  return made;
 }
 
-/** Sends a change, unless an `earlier` try of the same one has come after all. */
+/**
+ * Sends a change, unless an `earlier` try of the same one has come after all. `onMissed` hears of one that was
+ * called "not made" but may still come.
+ */
 async function endOf<Held, Answer>(
   change: Change<Held, Answer>,
   earlier: Missed | undefined,
-  keep: (missed?: Omit<Missed, 'key'>) => void,
+  onMissed: (missed: Omit<Missed, 'key'>) => void,
 ): Promise<ApiResponse<Answer>> {
-  const held = await (change.before ?? (earlier && change.read))?.();
-  if (held && (change.before ? !succeeded(held) : failedForNow(held))) return notMadeBy(held);
+  const held = await change.before?.();
+  if (held && !succeeded(held)) return notMadeBy(held);
+  const earlierEnd = earlier && (await endOfEarlier(change, earlier, held));
+  if (earlierEnd) return earlierEnd;
+
   const before = held?.data?.data;
-  if (earlier && held && succeeded(held)) {
-    const made = change.find(before, earlier.before as Held | undefined);
-    if (made !== undefined) {
-      keep();
-      haveChanged(earlier.changes);
-      return answered(made);
-    }
-  }
   const sent = await change.send();
+  if (succeeded(sent)) return sent;
+  if (isRefused(sent)) {
+    // Another device may have done it already.
+    const isMade = change.isAnybodys && answerIn(change, await change.read(), before);
+    return isMade || sent;
+  }
   // A gateway that has no time for the answer says the same as one that has none for the change.
-  if (sent.problem === 'NOT_BEGUN' && !(change.isGrave && sent.status === 503))
-    return notMadeBy(sent);
-  const end = failedForNow(sent)
-    ? await lookFor(change, sent, before)
-    : (isRefused(sent) && (await doneElsewhere(change, before))) || sent;
-  const isMissed = failedForNow(sent) && !succeeded(end);
-  keep(isMissed ? { before, at: runningTime(), changes: sent.changes ?? [] } : undefined);
+  const mayHaveBegun = change.isGrave && sent.status === 503;
+  if (sent.problem === 'NOT_BEGUN' && !mayHaveBegun) return notMadeBy(sent);
+  const end = await lookFor(change, sent, before);
+  if (!succeeded(end)) onMissed({ before, at: runningTime(), changes: sent.changes ?? [] });
   return end;
 }
 
@@ -133,15 +145,16 @@ export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<Ap
   const same = key && open.get(key);
   if (same) return same as Promise<ApiResponse<Answer>>;
 
-  const keep = (now?: Omit<Missed, 'key'>) => {
-    if (key && now) missed.set(things, { key, ...now });
-    else missed.delete(things);
-  };
+  const isSameVisit = customerVisit.begin();
   const end = inQueue(change.names, async () => {
     const last = missed.get(things);
     const isSame = key && last?.key === key && runningTime() - last.at < MEMORY_MS;
     try {
-      return await endOf(change, isSame ? last : undefined, keep);
+      const made = await endOf(change, isSame ? last : undefined, (now) => {
+        if (key && isSameVisit()) missed.set(things, { key, ...now });
+      });
+      if (succeeded(made)) missed.delete(things);
+      return made;
     } finally {
       if (key && open.get(key) === end) open.delete(key);
     }
