@@ -13,13 +13,15 @@ import { canFollow } from '@/platform/canFollow';
 import { openExternal } from '@/platform/openExternal';
 import { paymentCart } from '@/shop/paymentCart';
 import { isSafePage } from '@/shop/urls';
+import CartActions from '@/store/cart';
 import { customerOf } from '@/store/customer';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions } from '@/theme';
 import { paymentAddress, paymentEnd } from './payment';
 
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
+  const dispatch = useAppDispatch();
   const isInFront = useInFront();
   const email = useAppSelector((state) => customerOf(state)?.email);
   const isOver = useRef(false);
@@ -42,6 +44,8 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   );
 
   const leave = () => {
+    // What was paid in another app still lies in the cart that the phone knows.
+    dispatch(CartActions.cartRequest());
     if (navigation.canGoBack()) GoBack();
     else Replace('CartPage');
   };
