@@ -372,10 +372,10 @@ describe('of what only sets a value', () => {
     ],
     ['what never left the phone has failed', [2], [offline], [2], ['belum tersimpan']],
     [
-      'what goes on failing is given up after about a minute',
+      'what goes on failing is given up in the end',
       [2],
-      Array.from({ length: 9 }, () => lost),
-      [2, 2, 2, 2, 2],
+      Array.from({ length: 4 }, () => lost),
+      [2, 2, 2, 2],
       ['periksa apakah'],
     ],
   ])('%s', async (_, values, given, requests, outcomes) => {
@@ -391,16 +391,46 @@ describe('of what only sets a value', () => {
     for (const [index, outcome] of outcomes.entries()) expect(ends[index]?.[0]).toMatch(outcome);
   });
 
-  test('what was saved is set again however long that takes, but is in nobody’s way', async () => {
-    answers.push(lost, answered(null), ...Array.from({ length: 99 }, () => lost));
-    for (const value of [2, 3]) {
-      set(value);
-      await jest.advanceTimersByTimeAsync(0);
-    }
-    await jest.advanceTimersByTimeAsync(300_000);
-    const tries = sent.length;
-    await jest.advanceTimersByTimeAsync(600_000);
-    expect(sent.length).toBeGreaterThan(tries);
+  test.each([
+    ['hang', 30_000],
+    ['fail', 0],
+  ])('nobody waits for longer than 45 seconds where all tries %s', async (_, ms) => {
+    const doubts = jest.fn();
+    const stop = onDoubt(doubts);
+    const asked = setValue(`heart that fails after ${ms}`, async () => {
+      await new Promise((resolve) => setTimeout(resolve, ms));
+      return timedOut;
+    });
+    await jest.advanceTimersByTimeAsync(9000);
+    expect(doubts).toHaveBeenCalledTimes(1);
+    const [outcome, seconds] = await timed(asked);
+    expect(outcome).toMatch('periksa apakah');
+    expect(9 + Number(seconds)).toBeLessThan(47);
+    stop();
+  });
+
+  test('what was saved is set again for minutes, but neither for good nor in anybody’s way', async () => {
+    const overtake = async () => {
+      thing += 1;
+      answers.splice(0, 99, lost, answered(null), ...Array.from({ length: 99 }, () => lost));
+      for (const value of [2, 3]) {
+        set(value);
+        await jest.advanceTimersByTimeAsync(0);
+      }
+    };
+    const triesIn = async (seconds: number) => {
+      sent.splice(0);
+      await jest.advanceTimersByTimeAsync(1000 * seconds);
+      return sent.length;
+    };
+    await overtake();
+    await triesIn(60);
+    expect(await triesIn(200)).toBeGreaterThan(0);
+    await triesIn(300);
+    expect(await triesIn(3600)).toBe(0);
+
+    await overtake();
+    await triesIn(60);
     const send = async () => answered(null);
     const other = { names: [`quantity ${thing}`], send, read: send, find: () => null, shownIn: '' };
     const [outcome, seconds] = await timed(sendOnce(other));

@@ -27,14 +27,14 @@ export const onDoubt = listeners.add;
 
 let isTold = false;
 
-/** One lost connection leaves many changes in doubt, and is told once. */
+/** One bad connection leaves many changes in doubt, and is told once. */
 export function tellDoubt() {
   if (isTold) return;
   isTold = true;
   pause(LATE_MS).then(() => {
     isTold = false;
   });
-  listeners.tell('Koneksi terputus. Kami sedang memastikan apakah permintaan Anda tersimpan');
+  listeners.tell('Koneksi terganggu. Kami sedang memastikan apakah permintaan Anda tersimpan');
 }
 
 const reasonOf = ({ status }: ApiResponse) =>

@@ -1,5 +1,4 @@
 import type { ApiResponse } from '@/types/api';
-import { tryNow } from './nextTry';
 import { customerVisit } from './visit';
 
 /** A value that a thing shall have. */
@@ -17,6 +16,8 @@ interface Work {
   isOver: Promise<void>;
   /** Takes a newer value, if all it does is to set one and it isn't over yet. */
   add?: (wish: Wish) => boolean;
+  /** Hears that another work waits for it. */
+  hurry?: () => void;
 }
 
 /** The newest work on each thing. */
@@ -35,15 +36,15 @@ export const workOn = (thing: string): Work | undefined => newest.get(thing);
 export function inQueue<Result>(
   things: string[],
   begin: () => Promise<Result>,
-  add?: Work['add'],
+  { add, hurry }: Pick<Work, 'add' | 'hurry'> = {},
 ): Promise<Result> {
-  // What it waits for may be resting before its next try.
-  if (things.some((thing) => workOn(thing))) tryNow();
-  const end = Promise.all(things.map((thing) => workOn(thing)?.isOver)).then(begin);
+  const older = things.flatMap((thing) => workOn(thing) ?? []);
+  for (const work of older) work.hurry?.();
+  const end = Promise.all(older.map(({ isOver }) => isOver)).then(begin);
   const leave = () => {
     for (const thing of things) if (workOn(thing) === work) newest.delete(thing);
   };
-  const work: Work = { isOver: end.then(leave, leave), add };
+  const work: Work = { isOver: end.then(leave, leave), add, hurry };
   for (const thing of things) newest.set(thing, work);
   return end;
 }

@@ -6,12 +6,15 @@ import { nextTry } from './nextTry';
 import { failedForNow, succeeded, unanswered } from './outcome';
 import { inQueue, type Wish, workOn } from './queues';
 
-/** What can't be set for so long isn't tried again. */
+/** Nobody waits longer than this to hear whether a value was set. */
 const PATIENCE_MS = 45_000;
+/** What was set is set again for so long, where an older value may have come after it. */
+const AGAIN_MS = 300_000;
 
 interface OpenWish extends Wish {
   tries: number;
-  patientUntil: number;
+  /** When it is given up. */
+  until?: number;
 }
 
 /** Resolves once the back end can't do any more what was sent. */
@@ -24,25 +27,31 @@ async function isPast(sent: Promise<ApiResponse>) {
  * Sets one thing to what is wished for last. What is set ends the older wishes, too; after a refusal the one
  * before counts again.
  */
-function createSetting(things: string[]) {
+function createSetting() {
   /** What waits for its answer, the newest last. */
   const open: OpenWish[] = [];
   /** What was made last, with all that was touched by then. */
   let made: OpenWish | undefined;
   /** What was sent and may still come unheard, and when that is past. */
   const unheard = new Map<Wish['send'], Promise<void>>();
-  const additions = createListeners();
+  const news = createListeners();
+  let isAwaited = false;
   let isOver = false;
 
   const add = (wish: Wish) => {
     if (isOver) return false;
-    open.push({ ...wish, tries: 0, patientUntil: 0 });
-    additions.tell();
+    open.push({ ...wish, tries: 0 });
+    news.tell();
     return true;
   };
-  const nextWish = () =>
+  /** Another change waits. What holds already isn't set again in its way. */
+  const hurry = () => {
+    isAwaited = true;
+    if (open.at(-1) === made) news.tell();
+  };
+  const nextNews = () =>
     new Promise<void>((resolve) => {
-      const stop = additions.add(() => {
+      const stop = news.add(() => {
         stop();
         resolve();
       });
@@ -51,40 +60,57 @@ function createSetting(things: string[]) {
   const end = (wishes: OpenWish[], response: ApiResponse) => {
     for (const { tell } of wishes) tell(response);
   };
-  /** What is set again stays open. */
-  const endAll = (response: ApiResponse) => end(open.splice(open[0] === made ? 1 : 0), response);
-  /** Another change waits for this one to be over. */
-  const isInTheWay = () => things.some((thing) => workOn(thing)?.add !== add);
 
-  /** Sends the newest wish once. A newer one doesn't wait long for the answer. */
   async function send(wish: OpenWish) {
-    const isFirstTry = !wish.tries && !open.some((each) => unheard.has(each.send));
+    const isFirst = open.every(({ tries }) => !tries);
     wish.tries += 1;
-    wish.patientUntil ||= runningTime() + PATIENCE_MS;
-    const isLate = pause(LATE_MS).then(() => (open.at(-1) === wish ? nextWish() : undefined));
+    wish.until ??= runningTime() + PATIENCE_MS;
     const part = Object.assign({}, made?.part, ...open.map((each) => each.part));
     const sent = wish.send(part).catch(() => unanswered);
-    const answer = await Promise.race([sent, isLate]);
+    const answer = await answerInTime(wish, sent);
     if (answer && succeeded(answer)) {
-      made = { ...wish, part, patientUntil: 0 };
+      made = { ...wish, part };
       end(open.splice(0, open.indexOf(wish) + 1), answer);
     } else if (answer && !failedForNow(answer)) end(open.splice(open.indexOf(wish), 1), answer);
     else {
       if (answer?.problem !== 'NOT_BEGUN') unheard.set(wish.send, isPast(sent));
-      if (answer && open.at(-1) === wish) await untilNextTry(wish, answer, isFirstTry);
+      if (open.at(-1) === wish) await untilNextTry(wish, answer ?? unanswered, isFirst);
     }
   }
 
-  async function untilNextTry(wish: OpenWish, failure: ApiResponse, isFirstTry: boolean) {
-    const isKnown = isFirstTry && (failure.problem === 'NOT_BEGUN' || hasWords(failure));
-    if (isKnown) return endAll(notMadeBy(failure));
-    if (runningTime() > wish.patientUntil) {
-      if (wish !== made) return endAll(unheardBy(failure));
-      // Its sender has heard that it holds, so only what waits for it ends that.
-      if (isInTheWay()) return end(open.splice(0), unheardBy(failure));
-    }
+  /** Nobody waits longer than 8 seconds for the answer to an older wish. */
+  async function answerInTime(wish: OpenWish, sent: Promise<ApiResponse>) {
+    const answer = await Promise.race([sent, pause(LATE_MS)]);
+    if (answer || open.at(-1) !== wish) return answer;
     if (wish.tries === 1) tellDoubt();
-    await Promise.race([nextTry(isInTheWay() ? 1 : wish.tries), nextWish()]);
+    return Promise.race([sent, nextNews(), patienceWith(wish)]);
+  }
+
+  const patienceWith = (wish: OpenWish) =>
+    pause(wish === made && isAwaited ? 0 : (wish.until ?? 0) - runningTime());
+
+  async function untilNextTry(wish: OpenWish, failure: ApiResponse, isFirst: boolean) {
+    if (isFirst && (failure.problem === 'NOT_BEGUN' || hasWords(failure)))
+      return end(open.splice(0), notMadeBy(failure));
+    if (wish.tries === 1) tellDoubt();
+    const isOutOfTime = patienceWith(wish).then(() => true);
+    if (!(await Promise.race([nextTry(wish.tries), nextNews(), isOutOfTime]))) return;
+    // Nobody knows what holds now, so nothing older may take its place.
+    made = undefined;
+    end(open.splice(0), unheardBy(failure));
+  }
+
+  /** Whether nothing old can come any more, unless there is news before. */
+  const isAllPast = () =>
+    Promise.race([Promise.all(unheard.values()).then(() => true), nextNews()]);
+
+  /** Sets what was made once more if an older value may have come after it. */
+  function setAgain() {
+    const isUndone = [...unheard.keys()].some((each) => each !== made?.send);
+    unheard.clear();
+    if (!made || !isUndone) return;
+    made.until = runningTime() + AGAIN_MS;
+    open.push(made);
   }
 
   async function run() {
@@ -92,17 +118,11 @@ function createSetting(things: string[]) {
       const wish = open.at(-1);
       if (wish) await send(wish);
       else if (!unheard.size) isOver = true;
-      else {
-        // Nothing else is done to the thing while something old may still come. That would undo what was made.
-        await Promise.race([Promise.all(unheard.values()), nextWish()]);
-        if (open.length) continue;
-        const isUndone = [...unheard.keys()].some((each) => each !== made?.send);
-        unheard.clear();
-        if (made && isUndone) open.push(made);
-      }
+      // Nothing else is done to the thing before. That would undo what was made.
+      else if ((await isAllPast()) && !open.length) setAgain();
     }
   }
-  return { add, run };
+  return { add, hurry, run };
 }
 
 /**
@@ -123,10 +143,9 @@ export function setPart<Part extends object, Answer>(
       tell: resolve as Wish['tell'],
     };
     if (workOn(thing)?.add?.(wish)) return;
-    const things = [thing, whole];
-    const setting = createSetting(things);
+    const setting = createSetting();
     setting.add(wish);
-    inQueue(things, setting.run, setting.add);
+    inQueue([thing, whole], setting.run, setting);
   });
 }
 
