@@ -137,6 +137,7 @@ const changes = [
     },
     success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,
+    whenLate: UserActions.userInitUpdate,
   }),
   serveChange(offered(UserActions.userRedeemPointRequest), {
     ask: (api, { data: { params } }) =>

@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import type { UnknownAction } from 'redux';
+import { LATE_MS } from '@/http/doubt';
 import { useAppDispatch } from './hooks';
 import type { Callback } from './storeRecord';
 import { useCustomerState } from './useCustomerState';
@@ -11,24 +13,38 @@ interface Outcome<Answer> {
 
 const open: Outcome<never> = { state: 'open', failure: null, answer: null };
 
+interface Options {
+  /** It only sets a value. Where its answer is late the control is free again, and the rest goes on unseen. */
+  isValue?: boolean;
+}
+
 /**
  * Sends a change that a part of a screen makes, and holds what became of it. `onEnd` tells who has
  * left the page, or takes the next step.
  */
 export function useChange<Data, Answer>(
   request: (data: Data, callback: Callback<Answer>) => UnknownAction,
+  { isValue }: Options = {},
 ) {
   const dispatch = useAppDispatch();
+  const turn = useRef(0);
   const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(open);
   const isSending = outcome.state === 'sending';
   const send = (data: Data, onEnd?: Callback<Answer>) => {
     // The button is busy, but the keyboard sends too.
     if (isSending) return;
+    turn.current += 1;
+    const own = turn.current;
+    const isNewest = () => own === turn.current;
     setOutcome({ ...open, state: 'sending' });
+    const late = isValue && setTimeout(() => isNewest() && setOutcome(open), LATE_MS);
     dispatch(
       request(data, (failure, answer) => {
-        setOutcome({ state: failure === null ? 'done' : 'failed', failure, answer });
-        onEnd?.(failure, answer);
+        if (late) clearTimeout(late);
+        if (isNewest())
+          setOutcome({ state: failure === null ? 'done' : 'failed', failure, answer });
+        // What follows a change follows once, though it was asked for again.
+        if (isNewest() || failure !== null) onEnd?.(failure, answer);
       }),
     );
   };

@@ -44,7 +44,7 @@ export default function CardForm({
   const { label, longest } = memberCards[company];
   const hasPasskey = company !== 'FMQ';
 
-  const { isSending, failure, send } = useChange((member_id: string, end: Callback) => {
+  const connect = (member_id: string, end: Callback) => {
     const change = { group: { [company]: member_id } };
     const link = { company_id: company, member_id, member_pass: passkey };
     const connected = (refusal: string | null) =>
@@ -52,7 +52,8 @@ export default function CardForm({
     return hasPasskey
       ? MembershipActions.retrieveMembership(link, change, connected)
       : UserActions.userUpdate({ user: change }, connected);
-  });
+  };
+  const { isSending, failure, send } = useChange(connect, { isValue: !hasPasskey });
   const save = () => {
     Keyboard.dismiss();
     send(values.member_id, (found) => {

@@ -71,6 +71,20 @@ test('a wish that fails says why, and the heart can be tapped again', () => {
   expect(heart()).not.toBeBusy();
 });
 
+test('a heart whose answer is late can soon be tapped again, and tells its end once', () => {
+  const { sent, told } = place(customer);
+  fireEvent.press(heart());
+  act(() => jest.advanceTimersByTime(8000));
+  expect(heart()).not.toBeBusy();
+  fireEvent.press(heart());
+  expect(heart()).toBeBusy();
+  act(() => {
+    for (const { callback } of sent) callback?.(null, '');
+  });
+  expect(told).toHaveBeenCalledTimes(1);
+  screen.getByRole('button', { name: /^Hapus dari wishlist/ });
+});
+
 test('a wish ends with its customer, who is told nothing after the sign-out', () => {
   const { store, sent } = place(customer);
   fireEvent.press(heart());

@@ -37,7 +37,9 @@ export default function AddEditAddressPage({
   const [mistake, setMistake] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
   const { snackbar, isHere, whenHere, tell } = useMessages();
-  const { isSending, failure, send, forgive } = useChange(AddressActions.addressCreateRequest);
+  const { isSending, failure, send, forgive } = useChange(AddressActions.addressCreateRequest, {
+    isValue: Boolean(opened),
+  });
 
   useEffect(() => {
     trackMixpanel(eventType.VIEW_ADD_OR_EDIT_ADDRESS);

@@ -30,8 +30,8 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const options = useRef<EasyModalRef>(null);
   const [chosen, setChosen] = useState<CustomerAddress>();
   const [isAsking, setIsAsking] = useState(false);
-  const primary = useChange(AddressActions.addressPrimaryRequest);
-  const removal = useChange(AddressActions.addressDeleteRequest);
+  const primary = useChange(AddressActions.addressPrimaryRequest, { isValue: true });
+  const removal = useChange(AddressActions.addressDeleteRequest, { isValue: true });
   const isChanging = primary.isSending || removal.isSending;
   const [isSaved, setIsSaved] = useState(false);
 

@@ -35,7 +35,9 @@ export default function EditRefundStatusImagePage({
   const [selected, setSelected] = useState(0);
   // An upload that arrives before a photo was taken here belongs to another page.
   const [isRetaking, setIsRetaking] = useState(false);
-  const { state, isSending, failure, send } = useChange(ReturnRefundActions.editRefundRequest);
+  const { state, isSending, failure, send } = useChange(ReturnRefundActions.editRefundRequest, {
+    isValue: true,
+  });
   const { snackbar, tell, tellIfGone } = useMessages();
 
   if (isRetaking && upload) {
