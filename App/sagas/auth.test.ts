@@ -63,13 +63,19 @@ test('the phone and outside services follow each change of the customer', async 
       await new Promise((resolve) => setTimeout(resolve, 5));
     return (await registrations()).at(-1)?.headers.authorization;
   };
+  const device = '/api/domvela/customer/device';
+  await backend.rule({ path: device, drop: true, times: 1 });
   store.dispatch(AuthActions.authSetDeviceTokenRequest({ device_token: 'D1' }));
   expect(await toldOf(1)).toBeUndefined();
   await signIn('rina@example.test');
   expect(await toldOf(2)).toBe(`Bearer ${await readToken()}`);
+  // The one for a guest, which still waits, would take the customer's messages back.
+  tryNow();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await registrations()).toHaveLength(2);
   expect(dismissAll).not.toHaveBeenCalled();
   // The last customer's messages would else go on coming.
-  await backend.rule({ path: '/api/domvela/customer/device', drop: true, times: 1 });
+  await backend.rule({ path: device, drop: true, times: 1 });
   await signOut();
   expect(await toldOf(3)).toBeUndefined();
   tryNow();

@@ -1,10 +1,10 @@
 import { createNewest } from '@/basics/newest';
 import { hintIfLost } from '@/http/hintIfLost';
-import { nextTry } from '@/http/nextTry';
-import { answered, failedForNow, isRefused, succeeded, unanswered } from '@/http/outcome';
+import { answered, isRefused, succeeded, unanswered } from '@/http/outcome';
 import { sendWith } from '@/http/send';
 import { sendOnce } from '@/http/sendOnce';
 import { forgetToken, keepToken, markOf, readToken } from '@/http/token';
+import { untilHeard } from '@/http/untilHeard';
 import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
 import RegisterActions from '@/store/register';
@@ -70,10 +70,10 @@ const signedIn =
 async function signOut(device: SignOut) {
   const token = await readToken();
   const send = sendWith(token);
-  for (let failures = 1; failedForNow(await send(requests.signOut, device)); failures += 1) {
-    await nextTry(failures);
-    if (!token || (await readToken())) return;
-  }
+  await untilHeard(
+    () => send(requests.signOut, device),
+    async () => Boolean(token) && !(await readToken()),
+  );
 }
 
 export const authWatchers = [

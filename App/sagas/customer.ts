@@ -1,6 +1,5 @@
-import { nextTry } from '@/http/nextTry';
-import { failedForNow } from '@/http/outcome';
-import { customerVisit } from '@/http/visit';
+import { untilHeard } from '@/http/untilHeard';
+import { createVisit, customerVisit } from '@/http/visit';
 import { eventCollector } from '@/platform/eventCollector';
 import { notifications } from '@/platform/notifications';
 import { measurement, moengageLogout } from '@/shop/analytics';
@@ -41,27 +40,24 @@ const followCustomer: Watcher = ({ dispatch }) => [
     serve(action) {
       if ((action as ReturnType<typeof customerChanged>).hasLeft) forgetCustomer();
       // Else the messages for the last customer would go on coming to this phone.
-      if (device) dispatch(AuthActions.authSetDeviceTokenRequest({ ...device }));
+      if (device) dispatch(AuthActions.authSetDeviceTokenRequest(device));
     },
   },
 ];
 
 /** What the shop needs to send messages to this phone, as it was last asked for. */
 let device: DeviceRegistration | undefined;
+/** Ends with the next registration. An older one, for whoever was here before, would take the messages back. */
+const registration = createVisit();
 
 export const customerWatchers = [
   checkOwner,
   followCustomer,
   serveChange(AuthActions.authSetDeviceTokenRequest, {
-    ask: async (api, { data }) => {
+    ask: (api, { data }) => {
       device = data;
-      let response = await api.registerDevice(data);
-      for (let failures = 1; failedForNow(response); failures += 1) {
-        await nextTry(failures);
-        if (device !== data) break;
-        response = await api.registerDevice(data);
-      }
-      return response;
+      registration.end();
+      return untilHeard(() => api.registerDevice(data), registration.begin());
     },
     success: AuthActions.authSetDeviceTokenSuccess,
     failure: () => [],

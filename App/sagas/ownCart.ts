@@ -1,10 +1,9 @@
 import { createQueue } from '@/basics/queue';
 import { pause, SETTLING_MS } from '@/http/doubt';
-import { nextTry, tryNow } from '@/http/nextTry';
+import { tryNow } from '@/http/nextTry';
 import {
   answered,
   failedBy,
-  failedForNow,
   failureText,
   GENERAL_FAILURE,
   isRefused,
@@ -13,6 +12,7 @@ import {
   unanswered,
 } from '@/http/outcome';
 import { haveChanged } from '@/http/subjects';
+import { untilHeard } from '@/http/untilHeard';
 import { createVisit, customerVisit } from '@/http/visit';
 import { keptText } from '@/platform/keep';
 import { otherTabs } from '@/platform/otherTabs';
@@ -66,8 +66,7 @@ export const makeCart = (api: GuestClient) =>
 
 /** It was the phone's cart, so it goes whoever is signed in by now. */
 async function tidyUp(minicart_id: string) {
-  for (let failures = 1; failedForNow(await apiClient.deleteCart({ minicart_id })); failures += 1)
-    await nextTry(failures);
+  await untilHeard(() => apiClient.deleteCart({ minicart_id }));
   await inTurn(() => leftCarts.change((ids) => (ids ?? []).filter((id) => id !== minicart_id)));
 }
 
