@@ -121,6 +121,26 @@ test('the card that waits for an e-mail address makes its owner a member, with a
   expect(await profile()).toMatchObject({ is_paid_member: true, group: { NWK: 'NDR0001002' } });
 });
 
+test('a card that is slow to connect takes no new name back', async () => {
+  await signIn('budi@example.test');
+  await backend.rule({ path: '/api/domvela/membership/link', delayMs: 100, times: 1 });
+  const card = { company_id: 'ZBT', member_id: 'ORE0002001', member_pass: '654321' } as const;
+  const told = await Promise.all([
+    new Promise((resolve) => {
+      const change = { group: { ZBT: card.member_id } };
+      store.dispatch(MembershipActions.retrieveMembership(card, change, resolve));
+    }),
+    new Promise((resolve) => {
+      setTimeout(
+        () => store.dispatch(UserActions.userUpdate({ full_name: 'Budi Baru' }, resolve)),
+        50,
+      );
+    }),
+  ]);
+  expect(told).toEqual([null, null]);
+  expect(await profile()).toMatchObject({ last_name: 'Baru', group: { ZBT: card.member_id } });
+});
+
 test("another customer's card cannot be linked, with its passkey either", async () => {
   const user = await signIn('budi@example.test');
   const group = { NWK: 'NDR0001001' };
