@@ -306,6 +306,8 @@ test('a refund voucher is paid out once, even when the answer is lost, and only 
         accountNumber: account?.account_number ?? '',
         accountId: account?.customer_rekening_id ?? 0,
         phone: account?.phone ?? '',
+        // Another device has changed it since.
+        email: 'rina.lama@example.test',
       }),
       ({ voucher: { fetchingCreateRefund, errCreateRefund, createRefund } }) =>
         !fetchingCreateRefund && (errCreateRefund ?? createRefund),
@@ -314,6 +316,8 @@ test('a refund voucher is paid out once, even when the answer is lost, and only 
   await backend.lose('/api/domvela/voucher/cash-out');
   expect(await cashOut(SAMPLE_PASSWORD)).toBe(PAID_OUT);
   expect(await cashOut(SAMPLE_PASSWORD)).toBe('Voucher ini tidak dapat dicairkan');
+  const { body } = (await backend.requests()).findLast(({ method }) => method === 'POST') ?? {};
+  expect(body).toMatchObject({ data: { voucherCode: 'RFD-7K2M', email: EMAIL } });
 });
 
 test('further pages go to the screen, and it learns when one cannot be had', async () => {

@@ -74,7 +74,7 @@ export const voucherWatchers = [
             send: ({ email }) =>
               api.cashOutVoucher({
                 ...data,
-                ...(data.email && { email }),
+                ...('email' in data && { email }),
                 isDcVoucher: Boolean(isDcVoucher),
               }),
           }),
