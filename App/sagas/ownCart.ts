@@ -42,6 +42,11 @@ export async function cartId() {
   return lastId;
 }
 
+const keepId = (id: string) => {
+  lastId = id;
+  return id ? keptId.write(id) : keptId.forget();
+};
+
 /** Carts are made and left one after the other, so that the phone never has two. */
 const inTurn = createQueue();
 
@@ -60,7 +65,7 @@ export const makeCart = (api: GuestClient) =>
     const made = await create(api);
     const id = made.data?.data;
     if (!id) return failedBy(made);
-    await keptId.write(id);
+    await keepId(id);
     return answered({ id, cart: { minicart_id: id, items: [] } });
   });
 
@@ -110,7 +115,7 @@ export function leaveCart() {
   return inTurn(async () => {
     const id = await cartId();
     if (id) await leftCarts.change((ids) => [...(ids ?? []), id]);
-    await keptId.forget();
+    await keepId('');
     if (id) tidyUp(id);
     return answered(null);
   });
@@ -139,7 +144,7 @@ const replaceCart = (api: GuestClient) =>
     if (!id || !succeeded(read)) return { ...unanswered, data: { message: failureText(read) } };
     const last = await look();
     if (!isRefused(last)) return seen(kept, last);
-    await keptId.write(id);
+    await keepId(id);
     haveChanged(['cart']);
     return seen(id, read);
   });
