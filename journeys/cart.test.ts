@@ -126,21 +126,26 @@ journey('What is refused or broken off leaves the cart as it was', async (shoppe
   expect(Object.values(carts)[0]?.items).toMatchObject([{ sku: '10001801', qty_ordered: 1 }]);
 });
 
-journey('What was paid in another app lies in no cart, nor in the report of it', async (shopper) => {
-  const { backend } = shopper;
-  await openCart(shopper, '10000001', '10001801');
-  await shopper.tap('Bayar');
-  await shopper.pageInFrame();
-  const [cart] = Object.values((await backend.data()).carts);
-  await backend.patch({ carts: { [String(cart?.minicart_id)]: { items: cart?.items.slice(1) } } });
-  await shopper.device('pressBack');
-  await shopper.tap('Tinggalkan');
-  await shopper.see('Total (1 produk)');
-  const views = async () =>
-    (await shopper.device('events')).filter(({ name }) => name === 'view_cart');
-  await shopper.until('a second report', async () => (await views()).length === 2);
-  expect((await views()).map(({ data }) => (data.items as []).length)).toEqual([2, 1]);
-});
+journey(
+  'What was paid in another app lies in no cart, nor in the report of it',
+  async (shopper) => {
+    const { backend } = shopper;
+    await openCart(shopper, '10000001', '10001801');
+    await shopper.tap('Bayar');
+    await shopper.pageInFrame();
+    const [cart] = Object.values((await backend.data()).carts);
+    await backend.patch({
+      carts: { [String(cart?.minicart_id)]: { items: cart?.items.slice(1) } },
+    });
+    await shopper.device('pressBack');
+    await shopper.tap('Tinggalkan');
+    await shopper.see('Total (1 produk)');
+    const views = async () =>
+      (await shopper.device('events')).filter(({ name }) => name === 'view_cart');
+    await shopper.until('a second report', async () => (await views()).length === 2);
+    expect((await views()).map(({ data }) => (data.items as []).length)).toEqual([2, 1]);
+  },
+);
 
 journey('A cart that changes by itself is looked at again before it is paid', async (shopper) => {
   const { backend } = shopper;

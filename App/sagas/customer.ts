@@ -2,6 +2,7 @@ import { untilHeard } from '@/http/untilHeard';
 import { createVisit, customerVisit } from '@/http/visit';
 import { eventCollector } from '@/platform/eventCollector';
 import { notifications } from '@/platform/notifications';
+import { accountClosing } from '@/shop/accountClosing';
 import { measurement, moengageLogout } from '@/shop/analytics';
 import { paymentCart } from '@/shop/paymentCart';
 import AuthActions from '@/store/auth';
@@ -21,6 +22,7 @@ function forgetCustomer() {
   measurement.forgetCustomer();
   moengageLogout();
   paymentCart.forget();
+  accountClosing.forget();
   keptValues.qrRenewal.forget();
 }
 
@@ -31,6 +33,12 @@ function forgetCustomer() {
 const checkOwner = listen(UserActions.userSuccess, ({ user }, { auth }) => {
   const isOther = auth.user && !isSameId(auth.user.customer_id, user.customer_id);
   return isOther && user.customer_id ? AuthActions.authLogout() : null;
+});
+
+/** The back end still knows the customer. */
+const isStillOpen = listen(UserActions.userSuccess, () => {
+  accountClosing.forget();
+  return null;
 });
 
 /** All that follows a change of the customer. What lies in the store is `customerBound` instead. */
@@ -52,6 +60,7 @@ const registration = createVisit();
 
 export const customerWatchers = [
   checkOwner,
+  isStillOpen,
   followCustomer,
   serveChange(AuthActions.authSetDeviceTokenRequest, {
     ask: (api, { data }) => {

@@ -2,16 +2,28 @@ import { useEffect, useRef, useState } from 'react';
 import { onSessionExpired, SESSION_EXPIRED } from '@/http/session';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { AskToSignIn } from '@/navigation/NavigationService';
+import { ACCOUNT_CLOSED, accountClosing } from '@/shop/accountClosing';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-/** Tells a customer whose sign-in has expired, on any screen, and leads to a new one by signing out. */
+/**
+ * Tells a customer whose sign-in has expired, on any screen, and leads to a new one by signing out. It may have
+ * expired because the account was closed while the app ended.
+ */
 export default function ReLoginModal() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isSigningOut = useAppSelector(({ auth }) => auth.fetching);
   const [isExpired, setIsExpired] = useState(false);
-  useEffect(() => onSessionExpired(() => setIsExpired(true)), []);
+  const [isClosed, setIsClosed] = useState(false);
+  useEffect(
+    () =>
+      onSessionExpired(async () => {
+        setIsClosed(Boolean(await accountClosing.read()));
+        setIsExpired(true);
+      }),
+    [],
+  );
   const isDue = isSignedIn && isExpired;
   // The next sign-in begins anew.
   if (isExpired !== isDue) setIsExpired(isDue);
@@ -23,18 +35,21 @@ export default function ReLoginModal() {
     AskToSignIn();
   }, [isSignedIn]);
 
-  const signInAgain = () => {
-    goesOn.current = true;
+  const signOut = () => {
+    // A closed account has nobody to sign in.
+    goesOn.current = !isClosed;
     if (!isSigningOut) dispatch(AuthActions.authLogout());
   };
   return (
     <AlertModal
       modalVisible={isDue}
       imageName={ImageName.PROFILE}
-      title={SESSION_EXPIRED}
+      {...(isClosed ? ACCOUNT_CLOSED : { title: SESSION_EXPIRED })}
       isLoading={isSigningOut}
-      onDismiss={signInAgain}
-      buttons={[{ buttonPrimary: true, text: 'Re-Login Now', onPress: signInAgain }]}
+      onDismiss={signOut}
+      buttons={[
+        { buttonPrimary: true, text: isClosed ? 'Kembali' : 'Re-Login Now', onPress: signOut },
+      ]}
     />
   );
 }
