@@ -1,12 +1,17 @@
-/** For pages without https, and for those that other apps show on older phones: neither may use the clipboard. */
-function copyAsByKey(text: string): boolean {
-  const put = (event: ClipboardEvent) => {
-    event.clipboardData?.setData('text/plain', text);
-    event.preventDefault();
-  };
-  document.addEventListener('copy', put, { once: true });
+/**
+ * For pages without https, and for those in another site's frame or another app's window, which may not
+ * use the clipboard. What is selected can be copied there.
+ */
+function copySelected(text: string): boolean {
+  const place = document.createElement('pre');
+  place.textContent = text;
+  // Nobody sees it, but what is hidden can't be selected.
+  place.style.cssText =
+    'all: unset; position: fixed; opacity: 0; -webkit-user-select: text; user-select: text';
+  document.body.append(place);
+  getSelection()?.selectAllChildren(place);
   const isCopied = document.execCommand('copy');
-  document.removeEventListener('copy', put);
+  place.remove();
   return isCopied;
 }
 
@@ -16,6 +21,6 @@ export const copyText = async (text: string): Promise<boolean> => {
     await navigator.clipboard.writeText(text);
     return true;
   } catch {
-    return copyAsByKey(text);
+    return copySelected(text);
   }
 };
