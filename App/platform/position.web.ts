@@ -9,6 +9,9 @@ const geolocation = globalThis.navigator?.geolocation;
  */
 const options: PositionOptions = { maximumAge: 60_000, timeout: 10_000 };
 
+/** Windows of other apps may neither ask the shopper nor answer, in milliseconds. */
+const LONGEST_WAIT = 30_000;
+
 const positionOf = ({ coords }: GeolocationPosition): Position => ({
   latitude: coords.latitude,
   longitude: coords.longitude,
@@ -16,13 +19,10 @@ const positionOf = ({ coords }: GeolocationPosition): Position => ({
 
 const located = () =>
   new Promise<Position | null>((resolve) => {
-    if (!geolocation) resolve(null);
-    else
-      geolocation.getCurrentPosition(
-        (found) => resolve(positionOf(found)),
-        () => resolve(null),
-        options,
-      );
+    const giveUp = () => resolve(null);
+    if (!geolocation) return giveUp();
+    setTimeout(giveUp, LONGEST_WAIT);
+    geolocation.getCurrentPosition((found) => resolve(positionOf(found)), giveUp, options);
   });
 
 /** The browser's own position, unless the sample device has set another. */

@@ -1,0 +1,10 @@
+test('a window that neither asks the shopper for the position nor answers is given up', async () => {
+  jest.useFakeTimers();
+  const geolocation = { getCurrentPosition: jest.fn() };
+  Object.defineProperty(globalThis, 'navigator', { value: { geolocation } });
+  const { position }: typeof import('./position') = require('./position');
+  const found = position.current();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await found).toBeNull();
+  expect(geolocation.getCurrentPosition).toHaveBeenCalled();
+});
