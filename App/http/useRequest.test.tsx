@@ -65,9 +65,12 @@ test('of two requests the newer one decides what shows, whichever answers last',
 test('a screen asks anew for another question, not for the same one written otherwise', async () => {
   const stores = get(() => text)<[near: object | null]>('/stores?*');
   const at = (near: object | null | undefined, definition = stores) => ({ definition, near });
-  const { result, rerender } = renderHook(({ definition, near }) => useAnswer(definition, near), {
-    initialProps: at(undefined),
-  });
+  const { result, rerender } = renderHook(
+    ({ definition, near }: ReturnType<typeof at>) => useAnswer(definition, near),
+    {
+      initialProps: at(undefined),
+    },
+  );
   await act(() => result.current.refresh());
   expect(asked).toHaveLength(0);
   rerender(at(null));
