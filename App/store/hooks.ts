@@ -26,3 +26,17 @@ export function useAppDispatch(): Dispatch {
     [dispatch, asked],
   );
 }
+
+/** Loads what a page shows of the store. Gives why one of the records could not be had, or null. */
+export function useLoad() {
+  const dispatch = useAppDispatch();
+  return useCallback(
+    async (...requests: Action[]) => {
+      const load = (request: Action) =>
+        new Promise<string | null>((callback) => dispatch({ ...request, callback }));
+      const failures = await Promise.all(requests.map(load));
+      return failures.find(Boolean) ?? null;
+    },
+    [dispatch],
+  );
+}

@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
@@ -8,18 +7,30 @@ import UserActions from '@/store/user';
 import type { SignedInCustomer } from '@/types/account';
 import PointVoucherCard from './PointVoucherCard';
 
-test('vouchers that the back end refused for want of a token are asked for by the next tap', () => {
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+
+test.each([
+  ['refused for want of a token', 'Token not found', '0 Voucher', false],
+  ['not there for want of a connection', 'Terjadi kesalahan koneksi', 'Error, Coba Lagi', false],
+  ['old for want of a connection', 'Terjadi kesalahan koneksi', 'Error, Coba Lagi', true],
+])('vouchers that are %s are asked for by the next tap', (_, failure, shown, areKept) => {
+  mockNavigate.mockClear();
   const store = legacy_createStore(combined);
   store.dispatch(AuthActions.authSuccess({ customer_id: 1 } as SignedInCustomer));
   store.dispatch(UserActions.userOnlineVoucherSuccess({ voucher_list: [] }));
+  if (areKept) store.dispatch(UserActions.userVoucherSuccess({ arrvoucher: [], totamount: 0 }));
   render(
     <Provider store={store}>
-      <NavigationContainer>
-        <PointVoucherCard />
-      </NavigationContainer>
+      <PointVoucherCard />
     </Provider>,
   );
-  act(() => void store.dispatch(UserActions.userVoucherFailure('Token not found')));
-  fireEvent.press(screen.getByText('0 Voucher'));
+  act(() => void store.dispatch(UserActions.userVoucherFailure(failure)));
+  fireEvent.press(screen.getByText(shown));
   expect(store.getState().user.fetchingVoucher).toBe(true);
+  // Those that the phone has kept can be shown at the till all the same.
+  expect(mockNavigate).toHaveBeenCalledTimes(areKept ? 1 : 0);
 });

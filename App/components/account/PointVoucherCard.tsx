@@ -86,14 +86,11 @@ interface Props {
 export default function PointVoucherCard({ isAbsolute }: Props) {
   const navigation = useNavigation();
   const record = useAppSelector(({ user }) => user);
-  const { member, errVoucher, errOnlineVoucher } = record;
-  // What is known stays in sight while it is loaded again, and when that fails.
-  const lacking = [
-    !('arrvoucher' in record.voucher) && { isAsked: record.fetchingVoucher, err: errVoucher },
-    !record.onlineVoucher && { isAsked: record.fetchingOnlineVoucher, err: errOnlineVoucher },
-  ].filter((part) => part !== false);
-  const isCountComing = lacking.some(({ isAsked, err }) => isAsked || !err);
-  const failures = lacking.flatMap(({ isAsked, err }) => (!isAsked && err) || []);
+  const { member, voucher, errVoucher, onlineVoucher, errOnlineVoucher } = record;
+  // What is known stays in sight while it is loaded again. Once that has failed, the number may be wrong.
+  const areInStoresKnown = 'arrvoucher' in voucher;
+  const isCountComing = !(areInStoresKnown || errVoucher) || !(onlineVoucher || errOnlineVoucher);
+  const failures = [errVoucher, errOnlineVoucher].filter(Boolean);
   const hasFailed = failures.some((err) => err !== TOKEN_MISSING);
   // What is missing is asked for when the card is drawn.
   const isAsked = useIsDrawn();
@@ -115,8 +112,10 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
 
   const openVouchers = () => {
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Voucher Saya' });
-    if (isSignedIn && failures.length) loadMissing();
-    else navigation.navigate(isSignedIn ? 'VoucherPage' : 'Profile');
+    if (failures.length) loadMissing();
+    // Vouchers that the phone has kept pay at the till, where there may be no connection.
+    if (areInStoresKnown || !failures.length)
+      navigation.navigate(isSignedIn ? 'VoucherPage' : 'Profile');
   };
 
   const size = sizeFor(member.point_amount);

@@ -46,6 +46,8 @@ test('what a failed request has left out is asked for again, and nothing else', 
   expect(asked(signedIn, ...answers)).toEqual(['USER_MEMBER_REQUEST']);
   expect(asked(signedIn, ...answers, UserActions.userMemberRequest())).toEqual([]);
   expect(asked(signedIn)).toHaveLength(5);
+  const failed = UserActions.userVoucherFailure('Terjadi kesalahan koneksi');
+  expect(asked(signedIn, ...answers, failed)).toContain('USER_VOUCHER_REQUEST');
 });
 
 test('an answer that comes after its screen was left confirms no later code', () => {

@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import type { RootState } from '@/store/records';
 import UserActions from '@/store/user';
 
-/** The requests for the customer's data that many screens show and that hasn't loaded yet. */
+/** The requests for the customer's data that many screens show and that couldn't be loaded, or wasn't yet. */
 export function missingRequests({ auth, user: record }: Pick<RootState, 'auth' | 'user'>) {
   if (!auth.user) return [];
   const isMember = (record.user ?? auth.user).is_paid_member;
@@ -13,11 +13,11 @@ export function missingRequests({ auth, user: record }: Pick<RootState, 'auth' |
       UserActions.userMemberRequest(),
     ],
     [
-      !('arrvoucher' in record.voucher) && !record.fetchingVoucher,
+      (!('arrvoucher' in record.voucher) || record.errVoucher !== null) && !record.fetchingVoucher,
       UserActions.userVoucherRequest(),
     ],
     [
-      !record.onlineVoucher && !record.fetchingOnlineVoucher,
+      (!record.onlineVoucher || record.errOnlineVoucher !== null) && !record.fetchingOnlineVoucher,
       UserActions.userOnlineVoucherRequest(),
     ],
     [!record.wishlist && !record.fetchingWishlist, UserActions.userGetAllWishlistRequest()],

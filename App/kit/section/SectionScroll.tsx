@@ -1,19 +1,22 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import RefreshControl from '../list/RefreshControl';
+import { usePull } from '../list/usePull';
 import { SectionPageContext } from './sectionPlace';
 import { useSectionPage } from './useSectionPage';
 
 interface Props extends Omit<ScrollViewProps, 'refreshControl'> {
-  onPull: () => void;
+  /** May give why something could not be loaded anew. */
+  onPull: () => unknown;
 }
 
 /** A long page of `LaterSection`s, each built when it comes near the screen. */
 export default function SectionScroll({ onPull, onScroll, children, ...props }: Props) {
   const { page, look, follow } = useSectionPage();
-  const pull = () => {
-    onPull();
+  const refresh = () => {
+    const loaded = onPull();
     page.pulls.tell();
+    return loaded;
   };
+  const pull = usePull(refresh, { isBrief: true });
   return (
     <SectionPageContext value={page}>
       <ScrollView
@@ -24,7 +27,7 @@ export default function SectionScroll({ onPull, onScroll, children, ...props }: 
           follow(event);
         }}
         onContentSizeChange={look}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={pull} />}
+        refreshControl={pull}
         // What the shopper looks at stays where it is while sections above it grow.
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
       >

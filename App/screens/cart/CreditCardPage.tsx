@@ -4,7 +4,7 @@ import { entryOf } from '@/basics/entryOf';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
-import RefreshControl from '@/kit/list/RefreshControl';
+import { usePull } from '@/kit/list/usePull';
 import BlocksLoading from '@/kit/loading/BlocksLoading';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import FailureView from '@/kit/page/FailureView';
@@ -12,7 +12,7 @@ import Page from '@/kit/page/Page';
 import type { CardOption, ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
 import CreditCardActions from '@/store/creditCard';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLoad } from '@/store/hooks';
 import {
   colors,
   dimensions,
@@ -57,9 +57,9 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const canAdd = useFlag('showAddEditCardButton');
 
-  const load = () => {
-    if (customerId) dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
-  };
+  const ask = useLoad();
+  const load = () => customerId && ask(CreditCardActions.creditCardGetSavedRequest(customerId));
+  const pull = usePull(load);
   const loadFirst = useEffectEvent(load);
   const [isBegun, setIsBegun] = useState(false);
   useEffect(() => {
@@ -83,7 +83,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
   return (
     <Page
       scroll
-      refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
+      refreshControl={pull}
       style={styles.body}
       header={<HeaderComponent back pageName="Kartu Kredit/Debit" navigation={navigation} />}
       footer={

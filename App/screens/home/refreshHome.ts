@@ -1,6 +1,5 @@
 import type { UnknownAction } from 'redux';
 import CategoryActions from '@/store/category';
-import { customerOf } from '@/store/customer';
 import HomeActions from '@/store/home';
 import InspirationActions from '@/store/inspiration';
 import type { RootState } from '@/store/records';
@@ -9,9 +8,7 @@ import UserActions from '@/store/user';
 import ZimoActions from '@/store/zimo';
 
 /** What a pull-to-refresh loads into the store; other sections load their own data. */
-export const refreshRequests = (
-  state: Pick<RootState, 'auth' | 'user' | 'category'>,
-): UnknownAction[] => [
+export const refreshRequests = (state: Pick<RootState, 'category'>): UnknownAction[] => [
   HomeActions.homeRequest(),
   InspirationActions.inspirationServer(),
   ZimoActions.exploreByTrendingRequest(),
@@ -20,7 +17,6 @@ export const refreshRequests = (
   UserActions.userVoucherRequest(),
   UserActions.userOnlineVoucherRequest(),
   ShopTheLookActions.stlRequest(),
-  ...(customerOf(state)?.is_paid_member ? [UserActions.userMemberRequest()] : []),
   // The menu is empty when the app was started without a connection.
   ...(state.category.payload?.length ? [] : [CategoryActions.categoryTreeRequest()]),
 ];

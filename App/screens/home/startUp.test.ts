@@ -1,8 +1,5 @@
 import { storage } from '@/platform/storage';
-import { INITIAL_STATE as auth } from '@/store/auth';
 import { INITIAL_STATE as category } from '@/store/category';
-import { INITIAL_STATE as user } from '@/store/user';
-import type { SignedInCustomer } from '@/types/account';
 import {
   afterReport,
   areAllClosed,
@@ -42,11 +39,9 @@ test('the cart is loaded anew once after each update of the app', async () => {
   expect(await checkRefetchCart()).toBe(version);
 });
 
-test('a pull asks for the member card of members, and for a menu that is still missing', () => {
-  const typesFor = (is_paid_member: boolean, hasMenu: boolean) =>
+test('a pull asks for a menu that is still missing', () => {
+  const typesFor = (hasMenu: boolean) =>
     refreshRequests({
-      auth: { ...auth, user: { is_paid_member } as SignedInCustomer },
-      user,
       category: {
         ...category,
         payload: hasMenu
@@ -54,8 +49,5 @@ test('a pull asks for the member card of members, and for a menu that is still m
           : null,
       },
     }).map(({ type }) => type);
-  const always = typesFor(false, true);
-  expect(always).toHaveLength(8);
-  expect(typesFor(true, true)).toEqual([...always, 'USER_MEMBER_REQUEST']);
-  expect(typesFor(false, false)).toEqual([...always, 'CATEGORY_TREE_REQUEST']);
+  expect(typesFor(false)).toEqual([...typesFor(true), 'CATEGORY_TREE_REQUEST']);
 });

@@ -1,11 +1,17 @@
 import { useStore } from 'react-redux';
+import { customerOf } from '@/store/customer';
+import { useLoad } from '@/store/hooks';
 import type { RootState } from '@/store/records';
+import UserActions from '@/store/user';
 import { refreshRequests } from './refreshHome';
 
-/** Loads the home tab anew. */
+/** Loads the home tab anew. Gives why the points could not be had: nothing else would tell that they are old. */
 export function useRefresh() {
   const store = useStore<RootState>();
+  const load = useLoad();
   return () => {
-    for (const request of refreshRequests(store.getState())) store.dispatch(request);
+    const state = store.getState();
+    for (const request of refreshRequests(state)) store.dispatch(request);
+    return customerOf(state)?.is_paid_member ? load(UserActions.userMemberRequest()) : null;
   };
 }

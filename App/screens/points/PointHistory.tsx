@@ -10,8 +10,8 @@ import PointMovement from './PointMovement';
 const nothing = require('@/assets/images/domvela/empty_order_result.webp');
 
 interface Props {
-  /** Loads the balance above the list again. */
-  onRefresh: () => void;
+  /** Loads the balance above the list again, and gives why that has failed. */
+  onRefresh: () => Promise<string | null>;
 }
 
 /** The points that a member has earned and used, as the back end orders them. */
@@ -21,9 +21,9 @@ export default function PointHistory({ onRefresh }: Props) {
     entriesOf: (answer) => answer?.rows,
     isLast: (answer) => answer?.is_last_page,
   });
-  const refresh = () => {
-    onRefresh();
-    return pages.refresh();
+  const refresh = async () => {
+    const failures = await Promise.all([onRefresh(), pages.refresh()]);
+    return failures.find(Boolean);
   };
   return (
     <>

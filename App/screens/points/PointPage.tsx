@@ -8,7 +8,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLoad } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import UserActions from '@/store/user';
 import PaymentCode from './PaymentCode';
@@ -52,9 +52,8 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
     [dispatch],
   );
 
-  const loadBalance = () => {
-    if (isMember) dispatch(UserActions.userMemberRequest());
-  };
+  const load = useLoad();
+  const loadBalance = async () => (isMember ? load(UserActions.userMemberRequest()) : null);
   const select = (tab: number) => {
     if (tab === selected) return;
     const event = events[tab];

@@ -15,7 +15,7 @@ interface Props<Voucher> {
   vouchers: Voucher[] | null;
   error: string | null;
   fetching: boolean;
-  onRefresh: () => void;
+  onRefresh: () => unknown;
   children: (voucher: Voucher) => ReactElement;
 }
 

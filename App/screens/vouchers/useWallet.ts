@@ -1,40 +1,41 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { haveChanged } from '@/http/subjects';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showToast } from '@/kit/toast/toasts';
+import { useAppSelector, useLoad } from '@/store/hooks';
 import UserActions from '@/store/user';
 
-/** The vouchers for stores. Each screen that shows them loads them again. */
-export function useStoreVouchers() {
-  const dispatch = useAppDispatch();
+/** Each screen that shows vouchers loads them again. Those that stay when that has failed may be old. */
+function useFirstLoad(load: () => Promise<string | null>, isKnown: boolean) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const { voucher, fetchingVoucher, errVoucher } = useAppSelector(({ user }) => user);
+  const opened = useEffectEvent(async () => {
+    const failure = await load();
+    if (failure && isKnown) showToast(failure);
+  });
   useEffect(() => {
-    if (customerId) dispatch(UserActions.userVoucherRequest());
-  }, [customerId, dispatch]);
-  return {
-    vouchers: 'arrvoucher' in voucher ? voucher.arrvoucher : null,
-    error: errVoucher,
-    fetching: fetchingVoucher,
-    onRefresh: () => dispatch(UserActions.userVoucherRequest()),
-  };
+    if (customerId) opened();
+  }, [customerId]);
 }
 
-/** The vouchers and promotion codes for the app. Each screen loads them again. */
+/** The vouchers for stores. */
+export function useStoreVouchers() {
+  const load = useLoad();
+  const { voucher, fetchingVoucher, errVoucher } = useAppSelector(({ user }) => user);
+  const vouchers = 'arrvoucher' in voucher ? voucher.arrvoucher : null;
+  const onRefresh = () => load(UserActions.userVoucherRequest());
+  useFirstLoad(onRefresh, vouchers !== null);
+  return { vouchers, error: errVoucher, fetching: fetchingVoucher, onRefresh };
+}
+
+/** The vouchers and promotion codes for the app. */
 export function useOnlineVouchers() {
-  const dispatch = useAppDispatch();
-  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const load = useLoad();
   const { onlineVoucher, onlineVoucherAt, fetchingOnlineVoucher, errOnlineVoucher } =
     useAppSelector(({ user }) => user);
-  const ends = onlineVoucher?.voucher_list?.map(({ expired_date }) => expired_date) ?? [];
+  const vouchers = onlineVoucher?.voucher_list ?? null;
+  const ends = vouchers?.map(({ expired_date }) => expired_date) ?? [];
   useWhenDue(ends, onlineVoucherAt, () => haveChanged(['vouchers']));
-  useEffect(() => {
-    if (customerId) dispatch(UserActions.userOnlineVoucherRequest());
-  }, [customerId, dispatch]);
-  return {
-    vouchers: onlineVoucher?.voucher_list ?? null,
-    error: errOnlineVoucher,
-    fetching: fetchingOnlineVoucher,
-    onRefresh: () => dispatch(UserActions.userOnlineVoucherRequest()),
-  };
+  const onRefresh = () => load(UserActions.userOnlineVoucherRequest());
+  useFirstLoad(onRefresh, vouchers !== null);
+  return { vouchers, error: errOnlineVoucher, fetching: fetchingOnlineVoucher, onRefresh };
 }

@@ -41,8 +41,8 @@ export default function RouteCampaign(props: Props) {
     ...messagesOn(messages),
   };
   const pull = () => {
-    refresh();
     onPull?.();
+    return refresh();
   };
   return (
     <>

@@ -5,7 +5,7 @@ import PointVoucherCard from '@/components/account/PointVoucherCard';
 import { isTutorialDue } from '@/components/coachMarks/tutorials';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
-import RefreshControl from '@/kit/list/RefreshControl';
+import { usePull } from '@/kit/list/usePull';
 import { useQuestion } from '@/kit/modal/useQuestion';
 import Page from '@/kit/page/Page';
 import { useInFront } from '@/kit/page/useInFront';
@@ -13,7 +13,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
 import AddressActions from '@/store/address';
-import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useFresh, useLoad } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import UserActions from '@/store/user';
 import { colors, space } from '@/theme';
@@ -53,18 +53,16 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 
   useFresh(UserActions.userRequest);
 
-  const loadVouchers = () => {
-    dispatch(UserActions.userVoucherRequest());
-    dispatch(UserActions.userOnlineVoucherRequest());
-  };
-
+  const load = useLoad();
   const handleRefresh = () => {
     connecting.wake();
     dispatch(UserActions.userProfileMembershipRequest());
-    if (isMember) dispatch(UserActions.userMemberRequest());
-    else if (hasValidPhone(user)) dispatch(MembershipActions.membershipStatusRequest());
-    loadVouchers();
+    if (!isMember && hasValidPhone(user)) dispatch(MembershipActions.membershipStatusRequest());
+    dispatch(UserActions.userVoucherRequest());
+    dispatch(UserActions.userOnlineVoucherRequest());
+    return isMember ? load(UserActions.userMemberRequest()) : null;
   };
+  const pull = usePull(handleRefresh, { isBrief: true });
 
   const loadAll = () => {
     dispatch(UserActions.userRequest());
@@ -130,7 +128,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
             <View style={styles.seam} />
           </>
         }
-        refreshControl={<RefreshControl refreshing={false} onRefresh={handleRefresh} />}
+        refreshControl={pull}
         style={styles.page}
       >
         <View style={styles.band} />

@@ -1,10 +1,10 @@
 import { useCallback, useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import RefreshControl from '@/kit/list/RefreshControl';
+import { usePull } from '@/kit/list/usePull';
 import Answer from '@/kit/page/Answer';
 import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLoad } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import ReturnRefundActions from '@/store/returnRefund';
 import ReturnForm from './ReturnForm';
@@ -15,9 +15,12 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
   const dispatch = useAppDispatch();
   const { data, err, fetching } = useAppSelector((state) => state.returnRefund);
 
-  const load = useCallback(() => {
-    if (order_no) dispatch(ReturnRefundActions.orderDataRequest(order_no, email));
-  }, [dispatch, order_no, email]);
+  const ask = useLoad();
+  const load = useCallback(
+    async () => (order_no ? ask(ReturnRefundActions.orderDataRequest(order_no, email)) : null),
+    [ask, order_no, email],
+  );
+  const pull = usePull(load);
   useEffect(() => {
     load();
     return () => {
@@ -36,14 +39,7 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
 
   const header = <HeaderComponent back pageName="Pengembalian Barang" navigation={navigation} />;
   if (data)
-    return (
-      <ReturnForm
-        key={data.order_no}
-        order={data}
-        header={header}
-        refreshControl={<RefreshControl refreshing={fetching} onRefresh={load} />}
-      />
-    );
+    return <ReturnForm key={data.order_no} order={data} header={header} refreshControl={pull} />;
   return (
     <Page header={header}>
       {!!order_no && (

@@ -6,7 +6,7 @@ import { usePull } from '@/kit/list/usePull';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useLoad } from '@/store/hooks';
 import UserActions from '@/store/user';
 import MissingVoucher from '../MissingVoucher';
 import VoucherArticle from '../VoucherArticle';
@@ -26,8 +26,8 @@ export default function VoucherDetail({ navigation, route }: ScreenProps<'Vouche
   const dispatch = useAppDispatch();
   const { snackbar, tell } = useMessages();
   const voucher = route.params?.voucher;
-  const refresh = () => dispatch(UserActions.userVoucherRequest());
-  const pull = usePull(refresh);
+  const load = useLoad();
+  const pull = usePull(() => load(UserActions.userVoucherRequest()));
   useEffect(() => {
     dispatch(UserActions.userVoucherRequest());
   }, [dispatch]);

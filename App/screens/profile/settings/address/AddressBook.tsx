@@ -12,7 +12,7 @@ import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import AddressActions from '@/store/address';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLoad } from '@/store/hooks';
 import { useChange } from '@/store/useChange';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
@@ -47,10 +47,9 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
     dispatch(AddressActions.addressResetSuccess());
   }, [success, dispatch]);
 
-  const load = () => dispatch(AddressActions.addressRequest());
-  const pull = usePull(
-    () => new Promise((resolve) => dispatch(AddressActions.addressRequest(undefined, resolve))),
-  );
+  const ask = useLoad();
+  const load = () => ask(AddressActions.addressRequest());
+  const pull = usePull(load);
   const add = () =>
     navigation.navigate('AddEditAddressPage', { data: { action: 'Tambah', address: null } });
 

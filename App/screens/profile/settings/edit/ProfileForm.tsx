@@ -8,7 +8,7 @@ import ChoiceField from '@/kit/controls/ChoiceField';
 import DateField from '@/kit/controls/DateField';
 import TextField from '@/kit/controls/TextField';
 import { useTouched } from '@/kit/controls/useTouched';
-import RefreshControl from '@/kit/list/RefreshControl';
+import { usePull } from '@/kit/list/usePull';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { useQuestion } from '@/kit/modal/useQuestion';
 import Page from '@/kit/page/Page';
@@ -20,7 +20,7 @@ import {
   trackMixpanel,
 } from '@/shop/analytics';
 import { profileFormOf } from '@/shop/profileForms';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLoad } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { space } from '@/theme';
 import type { UserProfile } from '@/types/customer';
@@ -41,6 +41,12 @@ export default function ProfileForm({ user, header }: Props) {
   const ktpField = useRef<TextInputInstance>(null);
 
   const { values, touched, touch, forget } = useTouched(profileFormOf(user));
+  const load = useLoad();
+  const pull = usePull(() => {
+    forget();
+    syncing.wake();
+    return load(UserActions.userRequest());
+  });
   const [isKtpOpen, setIsKtpOpen] = useState(false);
   const [ktpMistake, setKtpMistake] = useState<string>();
   useEffect(() => {
@@ -76,16 +82,7 @@ export default function ProfileForm({ user, header }: Props) {
         scroll
         header={header}
         snackbar={snackbar}
-        refreshControl={
-          <RefreshControl
-            refreshing={false}
-            onRefresh={() => {
-              forget();
-              syncing.wake();
-              dispatch(UserActions.userRequest());
-            }}
-          />
-        }
+        refreshControl={pull}
         footer={
           <Button
             fullWidth
