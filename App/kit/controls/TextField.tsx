@@ -59,12 +59,14 @@ export default function TextField({
   // Every letter counts as it was typed.
   const isExact = secure || input.inputMode === 'email';
   const isFixed = input.editable === false;
+  // A field that gets fixed while it is typed in hears nothing of that.
+  if (isFixed && isFocused) setIsFocused(false);
   return (
     <LabeledField label={labelInside ? undefined : label} isSaid={isFixed}>
       <View
         style={[
           fieldFrame,
-          isFocused && !isFixed && styles.focused,
+          isFocused && styles.focused,
           !!error && styles.wrong,
           isFixed && styles.fixed,
           frameColor && { borderColor: frameColor(isFocused) },

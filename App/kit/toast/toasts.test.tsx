@@ -1,7 +1,9 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { View } from 'react-native';
 import AlertModal from '../modal/AlertModal';
 import Snackbar, { type SnackbarRef } from '../page/Snackbar';
+import Surface from './Surface';
 import Toasts from './Toasts';
 import { showToast } from './toasts';
 
@@ -46,4 +48,16 @@ test('who closes a dialog to tell something tells it in the bar of the page', ()
     bar.current?.call('Terhapus');
   });
   expect(screen.getAllByText('Terhapus')).toHaveLength(1);
+});
+
+test('of two dialogs that come together, the one in the other lies over it', () => {
+  render(
+    <Surface isLeaving={false}>
+      <View aria-label="Hapus alamat?">
+        <Surface isLeaving={false}>{null}</Surface>
+      </View>
+    </Surface>,
+  );
+  act(() => showToast('Koneksi terputus'));
+  within(screen.getByLabelText('Hapus alamat?')).getByText('Koneksi terputus');
 });
