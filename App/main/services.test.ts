@@ -1,3 +1,7 @@
+import AuthActions from '@/store/auth';
+import UserActions from '@/store/user';
+import type { SignedInCustomer } from '@/types/account';
+import type { UserProfile } from '@/types/customer';
 import { store } from './runningStore';
 import { followServices } from './services';
 
@@ -40,4 +44,20 @@ test('a cart that was left before the app ended is tidied up, but not the one in
   await jest.advanceTimersByTimeAsync(5000);
   expect(localStorage.getItem('left_carts')).toBe('["C1"]');
   expect(removed).toEqual([{ data: { minicart_id: 'C0' } }]);
+});
+
+test('whoever became a member while the app was closed is one soon after the start', async () => {
+  jest.useFakeTimers();
+  const kept = { customer_id: 7, first_name: 'Rina', email: 'rina@example.test' };
+  store.dispatch(AuthActions.authSuccess(kept as SignedInCustomer));
+  store.dispatch(UserActions.userSuccess(kept as UserProfile));
+  globalThis.fetch = jest.fn(async (address) => {
+    const data = String(address).endsWith('/customer/profile')
+      ? { ...kept, is_paid_member: true }
+      : null;
+    return new Response(JSON.stringify({ data }));
+  });
+  followServices();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(store.getState().user.user?.is_paid_member).toBe(true);
 });
