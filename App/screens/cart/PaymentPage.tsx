@@ -44,8 +44,8 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   );
 
   const leave = () => {
-    // What was paid in another app still lies in the cart that the phone knows.
-    dispatch(CartActions.cartRequest());
+    // What was paid in another app lies in the cart that the phone knows, until that is loaded again.
+    dispatch(CartActions.cartUpdateSuccess());
     if (navigation.canGoBack()) GoBack();
     else Replace('CartPage');
   };
