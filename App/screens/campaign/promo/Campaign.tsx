@@ -7,15 +7,13 @@ import ListPills, { type Columns } from '@/components/catalogue/ListPills';
 import { useCatalogueList } from '@/components/catalogue/list/useCatalogueList';
 import type { CatalogueListContext } from '@/components/catalogue/listContext';
 import { firstHandler, isFiltered } from '@/components/catalogue/listQuery';
-import ProductNotFound from '@/components/catalogue/ProductNotFound';
+import NoProducts from '@/components/catalogue/NoProducts';
 import ProductSortPicker from '@/components/catalogue/ProductSortPicker';
 import { skuOf } from '@/components/productCard/facts';
 import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
-import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { usePages } from '@/http/usePages';
 import ListFoot from '@/kit/list/ListFoot';
-import FailureView from '@/kit/page/FailureView';
 import type { Messages } from '@/kit/page/useMessages';
 import { SectionPageContext } from '@/kit/section/sectionPlace';
 import { useSectionPage } from '@/kit/section/useSectionPage';
@@ -87,18 +85,6 @@ export default function Campaign({ link, messages }: Props) {
     dataCategoryDetail: list.detail,
     urlKey: category?.urlKey,
   };
-  const empty = isBusy ? (
-    <ProductGridPlaceholder />
-  ) : list.error && !list.isRefused ? (
-    <FailureView error={list.error} onRetry={actions.retry} />
-  ) : (
-    <ProductNotFound
-      isFiltered={isNarrowed}
-      resetProductsHandler={() => actions.setHandler(firstHandler)}
-      toggleWishlist={page.toggleWishlist}
-    />
-  );
-
   return (
     <SectionPageContext value={sections}>
       <CampaignBackground background={template?.background} />
@@ -129,7 +115,20 @@ export default function Campaign({ link, messages }: Props) {
             )}
           </View>
         }
-        empty={hasProducts ? <View style={styles.white}>{empty}</View> : undefined}
+        empty={
+          hasProducts ? (
+            <View style={styles.white}>
+              <NoProducts
+                isBusy={isBusy}
+                list={list}
+                onRetry={actions.retry}
+                isFiltered={isNarrowed}
+                resetProductsHandler={() => actions.setHandler(firstHandler)}
+                toggleWishlist={page.toggleWishlist}
+              />
+            </View>
+          ) : undefined
+        }
         footer={
           hasProducts && products.length ? (
             <ListFoot

@@ -1,0 +1,180 @@
+import { type ComponentProps, type ReactElement, type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import ListPills from '@/components/catalogue/ListPills';
+import NoProducts from '@/components/catalogue/NoProducts';
+import type ProductNotFound from '@/components/catalogue/ProductNotFound';
+import HeaderComponent from '@/components/header/HeaderComponent';
+import type ProductCell from '@/components/productCard/grid/ProductCell';
+import ProductGrid from '@/components/productCard/grid/ProductGrid';
+import { setRatingForHomepage } from '@/components/rating/ratingRecord';
+import type { Pages } from '@/http/pages';
+import ListFoot from '@/kit/list/ListFoot';
+import Shimmer from '@/kit/loading/Shimmer';
+import Page from '@/kit/page/Page';
+import { colors, radii, space } from '@/theme';
+import ProductCountBanner from './ProductCountBanner';
+import RecommendedProducts from './RecommendedProducts';
+import { useHead } from './useHead';
+import { useListMessages } from './useListMessages';
+
+type GridProps<Row> = ComponentProps<typeof ProductGrid<Row>>;
+type CellProps = ComponentProps<typeof ProductCell>;
+
+interface Props<Row>
+  extends Pick<
+      GridProps<Row>,
+      'ref' | 'rows' | 'keyOf' | 'isWide' | 'onEnd' | 'nearEnd' | 'onSight' | 'onRefresh'
+    >,
+    Required<Pick<CellProps, 'itmData'>>,
+    Pick<ComponentProps<typeof ListPills>, 'columns' | 'onColumns'> {
+  /** Another list begins at its top. */
+  name: string;
+  list: Pages<unknown> & { total: number };
+  /** Something that the products wait for is on its way. */
+  isBusy: boolean;
+  onRetry: () => void;
+  /** What the bar has beside the search. */
+  bar?: Partial<ComponentProps<typeof HeaderComponent>>;
+  /** The bar and the pills stay where they are; else they are a part of the list. */
+  hasFixedBar?: boolean;
+  /** The filter and the order. */
+  pills: ReactNode;
+  /** What shows above the products if it is known in time, and else further down. */
+  head: { isKnown: boolean; content: ReactElement | null };
+  category?: string;
+  keyword: string;
+  recommended: Omit<ComponentProps<typeof RecommendedProducts>, 'onWish' | 'campaign'>;
+  notFound: Omit<ComponentProps<typeof ProductNotFound>, 'toggleWishlist'>;
+  /** Follows the last product. */
+  end?: ReactNode;
+  /** Draws one row; a product gets what all of them have in common. */
+  children: (
+    row: Row,
+    cell: Pick<CellProps, 'columns' | 'itmData' | 'wishlistRequest'>,
+  ) => ReactElement | null;
+}
+
+/** The frame of a page that lists products: each page says only what its own list has. */
+export default function ProductListPage<Row>({
+  name,
+  list,
+  isBusy,
+  onRetry,
+  bar,
+  hasFixedBar = false,
+  pills,
+  columns,
+  onColumns,
+  head,
+  category = 'Semua Kategori',
+  keyword,
+  itmData,
+  recommended,
+  notFound,
+  end,
+  rows,
+  onEnd,
+  children,
+  ...grid
+}: Props<Row>) {
+  const { top } = useSafeAreaInsets();
+  const { count, total, error, isFetching } = list;
+  const hasProducts = list.entries.length > 0;
+  const isLost = !hasProducts && error !== '' && !list.isRefused;
+  // A next page that fails shows its message at the end of the list instead.
+  const messages = useListMessages(count || isLost ? '' : error, onRetry);
+  const cell = { columns, itmData, wishlistRequest: messages.showWish };
+  const place = useHead(name, hasProducts, head.isKnown);
+  useEffect(() => {
+    setRatingForHomepage('PCPPage');
+  }, []);
+
+  const controls = (
+    <>
+      <HeaderComponent
+        home
+        search={keyword}
+        searchBarcode
+        cartIcon
+        noSafeHeader={!hasFixedBar}
+        itmData={itmData}
+        pageType="category"
+        {...bar}
+      />
+      <ListPills columns={columns} onColumns={onColumns}>
+        {pills}
+      </ListPills>
+    </>
+  );
+  const isOld = hasFixedBar && hasProducts && isFetching && !count;
+  return (
+    <Page
+      snackbar={messages.bar}
+      header={hasFixedBar ? controls : <View style={[styles.statusBar, { height: top }]} />}
+    >
+      <View aria-busy={isOld} style={[styles.list, isOld && styles.old]}>
+        <ProductGrid
+          {...grid}
+          key={name}
+          rows={place ? rows : noRows}
+          columns={columns}
+          header={
+            <>
+              {!hasFixedBar && controls}
+              {place === 'above' && head.content}
+              {place && hasProducts ? (
+                <ProductCountBanner productInfo={{ category, name: keyword, total }} />
+              ) : (
+                (hasProducts || isBusy) && (
+                  <Shimmer height={42} radius={radii.md} style={styles.count} />
+                )
+              )}
+            </>
+          }
+          empty={
+            <NoProducts
+              {...notFound}
+              isBusy={hasProducts || isBusy}
+              list={list}
+              onRetry={onRetry}
+              toggleWishlist={messages.showWish}
+            />
+          }
+          late={[
+            place === 'below' && head.isKnown ? head.content : null,
+            recommended.row && (
+              <RecommendedProducts
+                {...recommended}
+                onWish={messages.showWish}
+                campaign={itmData.itm_campaign}
+              />
+            ),
+          ]}
+          footer={
+            <>
+              {hasProducts && end}
+              <ListFoot
+                isFetching={isFetching && total > 0}
+                hasFailed={error !== '' && !isLost}
+                onRetry={onRetry}
+              />
+            </>
+          }
+          onEnd={hasProducts ? onEnd : undefined}
+        >
+          {(row) => children(row, cell)}
+        </ProductGrid>
+      </View>
+    </Page>
+  );
+}
+
+const noRows: never[] = [];
+
+const styles = StyleSheet.create({
+  statusBar: { backgroundColor: colors.secondary },
+  list: { flex: 1 },
+  old: { opacity: 0.5 },
+  count: { width: 'auto', marginHorizontal: space.lg, marginVertical: space.sm },
+});
