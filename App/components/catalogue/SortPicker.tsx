@@ -59,9 +59,9 @@ export default function SortPicker<Order extends string>({
                 }}
               >
                 {isChosen ? (
-                  <SecondaryTextBold style={styles.label}>{label}</SecondaryTextBold>
+                  <SecondaryTextBold>{label}</SecondaryTextBold>
                 ) : (
-                  <PrimaryText style={styles.label}>{label}</PrimaryText>
+                  <PrimaryText>{label}</PrimaryText>
                 )}
                 {isChosen && isWaiting && <Loading size="small" />}
                 {isChosen && !isWaiting && <Icon name="check" size={20} color={colors.secondary} />}
@@ -78,5 +78,4 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   pill: { flexShrink: 1, fontSize: 13, lineHeight: 16 },
   list: { paddingHorizontal: space.lg, paddingVertical: space.sm },
-  label: { fontSize: 14 },
 });

@@ -68,7 +68,7 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
                 <PrimaryText style={styles.count}>
                   {index + 1}/{homeSteps.length}
                 </PrimaryText>
-                <TertiaryTextBold style={styles.next}>{next}</TertiaryTextBold>
+                <TertiaryTextBold>{next}</TertiaryTextBold>
               </View>
             </Bubble>
           </>
@@ -89,5 +89,4 @@ const styles = StyleSheet.create({
   message: { fontSize: 15, lineHeight: 22 },
   foot: { flexDirection: 'row', justifyContent: 'space-between', marginTop: space.md },
   count: { fontSize: 13 },
-  next: { fontSize: 14 },
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { NumberFormat, NumberWithCommas } from '@/basics/format';
 import { PrimaryText } from '@/theme';
 import TextField from './TextField';
@@ -25,7 +24,7 @@ export default function PriceField({ label, placeholder, value, onChange }: Prop
     <TextField
       label={label}
       placeholder={placeholder}
-      start={<PrimaryText style={styles.currency}>{' Rp '}</PrimaryText>}
+      start={<PrimaryText>{' Rp '}</PrimaryText>}
       inputMode="numeric"
       returnKeyType="done"
       value={shown}
@@ -38,5 +37,3 @@ export default function PriceField({ label, placeholder, value, onChange }: Prop
     />
   );
 }
-
-const styles = StyleSheet.create({ currency: { fontSize: 14 } });

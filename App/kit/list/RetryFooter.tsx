@@ -6,7 +6,7 @@ import Icon from '../icon/Icon';
 export default function RetryFooter({ onPress }: { onPress: () => void }) {
   return (
     <Pressable role="button" onPress={onPress} style={styles.footer}>
-      <PrimaryTextMedium style={styles.text}>Coba Lagi</PrimaryTextMedium>
+      <PrimaryTextMedium>Coba Lagi</PrimaryTextMedium>
       <View style={styles.circle}>
         <Icon name="refresh" color="white" />
       </View>
@@ -16,7 +16,6 @@ export default function RetryFooter({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', alignSelf: 'center', gap: space.sm, padding: space.lg },
-  text: { fontSize: 14 },
   circle: {
     width: 44,
     height: 44,

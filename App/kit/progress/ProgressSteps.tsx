@@ -55,9 +55,7 @@ export default function ProgressSteps({ steps, current, isError, ahead = '#eee' 
           </View>
           <View style={styles.texts}>
             {!!step.time && <PrimaryText style={styles.time}>{step.time}</PrimaryText>}
-            <PrimaryText style={[styles.label, step.isError && styles.error]}>
-              {step.label}
-            </PrimaryText>
+            <PrimaryText style={step.isError && styles.error}>{step.label}</PrimaryText>
           </View>
         </View>
       ))}
@@ -79,6 +77,5 @@ const styles = StyleSheet.create({
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
   texts: { flex: 1, justifyContent: 'center', paddingLeft: space.lg, paddingVertical: space.xs },
   time: { fontSize: 11, fontStyle: 'italic' },
-  label: { fontSize: 14 },
   error: { color: colors.error },
 });

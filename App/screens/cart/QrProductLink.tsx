@@ -27,7 +27,7 @@ export default function QrProductLink({ handleQrModal }: { handleQrModal: () => 
 
   return (
     <Pressable role="button" onPress={open} style={styles.link}>
-      <SecondaryTextBold style={styles.text}>Tampilkan QR Produk</SecondaryTextBold>
+      <SecondaryTextBold>Tampilkan QR Produk</SecondaryTextBold>
       <Icon name="chevron-right" size={20} color={colors.secondary} />
     </Pressable>
   );
@@ -42,5 +42,4 @@ const styles = StyleSheet.create({
     gap: space.sm,
     paddingHorizontal: space.lg,
   },
-  text: { fontSize: 14 },
 });

@@ -11,9 +11,7 @@ export default function PointMovement({ movement }: { movement: PointHistoryRow 
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <SecondaryTextMedium style={styles.title}>
-          {isUse ? 'Penggunaan Poin' : 'Tambahan Poin'}
-        </SecondaryTextMedium>
+        <SecondaryTextMedium>{isUse ? 'Penggunaan Poin' : 'Tambahan Poin'}</SecondaryTextMedium>
         <PrimaryText>{receive_no}</PrimaryText>
         <PrimaryText>{createdate}</PrimaryText>
       </View>
@@ -38,7 +36,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.lightGrey,
   },
   texts: { flex: 1, gap: space.xs },
-  title: { fontSize: 14 },
   icon: { width: fonts.md, height: fonts.md },
   amount: { fontSize: fonts.md },
   unit: { fontSize: fonts.sm },

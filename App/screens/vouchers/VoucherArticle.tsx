@@ -56,9 +56,7 @@ export default function VoucherArticle({
       {!!description && <HtmlView html={description} tagsStyles={tagsStyles} style={styles.part} />}
       {!!terms && (
         <View style={[styles.part, styles.terms]}>
-          <SecondaryTextBold role="heading" style={styles.subtitle}>
-            Terms & conditions
-          </SecondaryTextBold>
+          <SecondaryTextBold role="heading">Terms & conditions</SecondaryTextBold>
           {hasHtmlTerms ? (
             <HtmlView html={terms} tagsStyles={tagsStyles} />
           ) : (
@@ -88,6 +86,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.lightGrey,
   },
-  subtitle: { fontSize: 14 },
   text: { fontSize: 14, lineHeight: 21 },
 });

@@ -22,9 +22,7 @@ export default function PriceBlock({ variant, memberPrice }: Props) {
             <PrimaryText aria-label={`Harga normal ${rupiah(before)}`} style={styles.before}>
               {rupiah(before)}
             </PrimaryText>
-            {others !== undefined && (
-              <PrimaryTextBold style={styles.others}>{rupiah(others)}</PrimaryTextBold>
-            )}
+            {others !== undefined && <PrimaryTextBold>{rupiah(others)}</PrimaryTextBold>}
           </View>
         )}
         <SecondaryTextBold style={styles.now}>{rupiah(now)}</SecondaryTextBold>
@@ -51,7 +49,6 @@ const styles = StyleSheet.create({
     textDecorationLine: 'line-through',
     textDecorationColor: '#f26524',
   },
-  others: { fontSize: 14 },
   now: { fontSize: 20, lineHeight: 27 },
   badge: {
     minWidth: 50,

@@ -73,7 +73,7 @@ export default function MultivarianPick() {
         <View style={styles.head}>
           <SecondaryTextBold style={styles.title}>{title}</SecondaryTextBold>
           {isColour && (
-            <PrimaryText style={styles.value}>
+            <PrimaryText>
               {values.find((name) => chosen.includes(`${attribute}~${name}`))}
             </PrimaryText>
           )}
@@ -98,7 +98,6 @@ const styles = StyleSheet.create({
   group: { gap: space.sm },
   head: { flexDirection: 'row', alignItems: 'baseline', gap: space.sm },
   title: { fontSize: 15 },
-  value: { fontSize: 14 },
   swatches: { flexDirection: 'row', flexWrap: 'wrap', margin: -TOUCH },
   sizes: { gap: space.sm },
   touch: { padding: TOUCH },

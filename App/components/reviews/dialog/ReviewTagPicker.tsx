@@ -46,7 +46,7 @@ export default function ReviewTagPicker({ draft, onChange }: Props) {
   const type = tagTypeOf(draft.rating);
   return (
     <View style={styles.picker}>
-      <SecondaryTextBold role="heading" style={styles.title}>
+      <SecondaryTextBold role="heading">
         {type === 1 ? 'Apa keluhan Anda?' : 'Apa saja yang baik?'}
       </SecondaryTextBold>
       {draft.isFormer ? (
@@ -60,7 +60,6 @@ export default function ReviewTagPicker({ draft, onChange }: Props) {
 
 const styles = StyleSheet.create({
   picker: { gap: space.sm },
-  title: { fontSize: 14 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
   tag: {
     paddingHorizontal: space.md,

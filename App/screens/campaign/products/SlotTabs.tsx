@@ -30,7 +30,7 @@ export default function SlotTabs({ slots, selected, onSelect }: Props) {
             onPress={() => onSelect(place)}
             style={[styles.tab, isSelected && styles.selected]}
           >
-            <PrimaryTextBold style={[styles.hours, { color }]}>{hoursOf(slot)}</PrimaryTextBold>
+            <PrimaryTextBold style={{ color }}>{hoursOf(slot)}</PrimaryTextBold>
             <PrimaryText style={[styles.status, { color }]}>{statusOf(slot)}</PrimaryText>
           </Pressable>
         );
@@ -57,6 +57,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   selected: { borderColor: colors.secondary, backgroundColor: colors.secondary },
-  hours: { fontSize: 14 },
   status: { fontSize: 11 },
 });

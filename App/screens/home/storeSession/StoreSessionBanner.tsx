@@ -24,7 +24,7 @@ export default function StoreSessionBanner() {
       {store && (
         <View style={styles.place}>
           <View style={[styles.band, shadow]}>
-            <PrimaryText style={styles.text}>Selamat datang di toko</PrimaryText>
+            <PrimaryText>Selamat datang di toko</PrimaryText>
             <SecondaryTextBold style={styles.name}>{store.store_name}</SecondaryTextBold>
             <IconButton
               icon="close"
@@ -66,7 +66,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: colors.lightBlue,
   },
-  text: { fontSize: 14 },
   name: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   close: { position: 'absolute', top: 0, right: 0, width: 44, height: 44 },
 });

@@ -14,7 +14,7 @@ export default function SavedReceiptRow({ receipt }: { receipt: SavedReceipt }) 
   return (
     <View style={styles.row}>
       <View style={styles.receipt}>
-        <SecondaryTextMedium style={styles.number}>{receiptNo}</SecondaryTextMedium>
+        <SecondaryTextMedium>{receiptNo}</SecondaryTextMedium>
         <SecondaryText numberOfLines={1} style={styles.count}>
           {deliveryOrder} Delivery Order
         </SecondaryText>
@@ -47,6 +47,5 @@ const styles = StyleSheet.create({
   },
   receipt: { flexGrow: 1, flexShrink: 1, gap: space.xs },
   actions: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  number: { fontSize: 14 },
   count: { fontSize: 13 },
 });

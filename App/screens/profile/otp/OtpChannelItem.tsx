@@ -46,9 +46,7 @@ export default function OtpChannelItem({ item }: { item: string }) {
       <Icon name={channel.icon} size={20} color={colors.domvelaBlue} />
       <PrimaryText style={styles.text}>
         {channel.text}{' '}
-        <SecondaryTextBold style={styles.contact}>
-          {maskContact(contact?.[channel.to], channel.shown)}
-        </SecondaryTextBold>
+        <SecondaryTextBold>{maskContact(contact?.[channel.to], channel.shown)}</SecondaryTextBold>
       </PrimaryText>
     </Pressable>
   );
@@ -70,5 +68,4 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.lightBlue },
   text: { flex: 1, fontSize: 14, lineHeight: 20 },
-  contact: { fontSize: 14 },
 });

@@ -142,9 +142,7 @@ export default function SignInPage({
             <>
               <SocialAccounts isNew={form === 'signUp'} />
               <View style={styles.other}>
-                <PrimaryText style={styles.question}>
-                  {isFirst ? 'Belum punya akun?' : 'Sudah punya akun?'}
-                </PrimaryText>
+                <PrimaryText>{isFirst ? 'Belum punya akun?' : 'Sudah punya akun?'}</PrimaryText>
                 <Button
                   kind="text"
                   small
@@ -180,7 +178,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   title: { fontSize: 24 },
-  question: { fontSize: 14 },
   reason: { marginVertical: space.xs, fontSize: 14, lineHeight: 20 },
   other: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });

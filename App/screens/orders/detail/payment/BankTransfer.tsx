@@ -11,7 +11,7 @@ export default function BankTransfer({ payment }: { payment: OrderPayment }) {
   const { va_bank = '', va_number = '' } = payment;
   return (
     <View style={styles.block}>
-      <PrimaryText style={styles.title}>
+      <PrimaryText>
         Nomor Virtual Account <PrimaryTextBold>{va_bank.toUpperCase()}</PrimaryTextBold> Anda
       </PrimaryText>
       <View style={[fieldFrame, styles.field]}>
@@ -33,7 +33,6 @@ export default function BankTransfer({ payment }: { payment: OrderPayment }) {
 
 const styles = StyleSheet.create({
   block: { gap: space.sm },
-  title: { fontSize: 14 },
   field: { paddingVertical: space.sm, paddingRight: space.sm },
   number: { flex: 1, fontSize: 16 },
 });

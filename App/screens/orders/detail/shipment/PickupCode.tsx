@@ -28,7 +28,7 @@ export default function PickupCode({ orderNo, shipment }: Props) {
       </Pressable>
       {!!pin && (
         <View style={styles.words}>
-          <PrimaryText style={styles.text}>Kode Pick Up Point :</PrimaryText>
+          <PrimaryText>Kode Pick Up Point :</PrimaryText>
           <SecondaryTextBold selectable style={styles.pin}>
             {pin}
           </SecondaryTextBold>
@@ -55,7 +55,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
   },
   words: { flex: 1, gap: space.xs },
-  text: { fontSize: 14 },
   pin: { fontSize: 22, letterSpacing: 2 },
   large: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -15,16 +15,13 @@ export default function TrackingNumber({ shipment, carrier }: Props) {
   if (!number) return null;
   return (
     <View style={styles.row}>
-      <SecondaryText style={styles.text}>No Resi</SecondaryText>
+      <SecondaryText>No Resi</SecondaryText>
       <Picture path={carrier.logo_url} width={72} height={36} label={carrier.carrier_name} />
-      <SecondaryTextMedium selectable style={styles.text}>
-        {number}
-      </SecondaryTextMedium>
+      <SecondaryTextMedium selectable>{number}</SecondaryTextMedium>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  text: { fontSize: 14 },
 });

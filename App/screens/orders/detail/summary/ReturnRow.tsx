@@ -18,7 +18,7 @@ export default function ReturnRow({ order, navigation }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.words}>
-        <SecondaryTextMedium style={styles.title}>Pengembalian Barang</SecondaryTextMedium>
+        <SecondaryTextMedium>Pengembalian Barang</SecondaryTextMedium>
         {refund.length > 0 && (
           <PrimaryText style={styles.text}>
             (Terdapat <PrimaryTextBold>{refund.length}</PrimaryTextBold> order dalam proses
@@ -62,7 +62,6 @@ export default function ReturnRow({ order, navigation }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   words: { flex: 1, gap: space.xs },
-  title: { fontSize: 14 },
   text: { fontSize: 12, lineHeight: 18 },
   buttons: { gap: space.sm },
 });

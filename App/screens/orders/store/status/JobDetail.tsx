@@ -40,8 +40,8 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 function Fact({ name, value }: { name: string; value?: string }) {
   return (
     <View style={styles.fact}>
-      <PrimaryText style={styles.text}>{name}</PrimaryText>
-      <SecondaryTextMedium style={[styles.text, styles.value]}>{value || '-'}</SecondaryTextMedium>
+      <PrimaryText>{name}</PrimaryText>
+      <SecondaryTextMedium style={styles.value}>{value || '-'}</SecondaryTextMedium>
     </View>
   );
 }
@@ -49,7 +49,7 @@ function Fact({ name, value }: { name: string; value?: string }) {
 function Stop({ name, number }: { name: string; number?: number | string }) {
   return (
     <View style={styles.stop}>
-      <PrimaryText style={styles.text}>{name}</PrimaryText>
+      <PrimaryText>{name}</PrimaryText>
       <SecondaryText style={styles.number}>{number ?? '-'}</SecondaryText>
     </View>
   );
@@ -59,7 +59,7 @@ function Estimate({ icon, text }: { icon: IconName; text?: string }) {
   return (
     <View style={styles.estimate}>
       <Icon name={icon} size={20} color={colors.domvelaBlue} />
-      <SecondaryTextMedium style={styles.text}>{text || '-'}</SecondaryTextMedium>
+      <SecondaryTextMedium>{text || '-'}</SecondaryTextMedium>
     </View>
   );
 }
@@ -77,7 +77,7 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
             <View key={index} style={styles.item}>
               <View style={styles.dot} />
               <View style={styles.product}>
-                <SecondaryText style={styles.text}>{title}</SecondaryText>
+                <SecondaryText>{title}</SecondaryText>
                 <PrimaryText style={styles.quantity}>{qty} Pcs</PrimaryText>
               </View>
             </View>
@@ -125,7 +125,6 @@ const styles = StyleSheet.create({
     borderBottomColor: '#eee',
   },
   title: { fontSize: 16 },
-  text: { fontSize: 14 },
   item: { flexDirection: 'row', gap: space.sm },
   dot: { width: 6, height: 6, marginTop: 6, borderRadius: 3, backgroundColor: colors.grey },
   product: { flex: 1, gap: 2 },

@@ -25,7 +25,7 @@ export default function MenuSection({ title, rows }: { title: string; rows: Row[
             onPress={row.onPress}
             style={index > 0 && styles.next}
           >
-            <SecondaryTextBold style={styles.title}>{row.title}</SecondaryTextBold>
+            <SecondaryTextBold>{row.title}</SecondaryTextBold>
             <PrimaryText style={styles.subtitle}>{row.subtitle}</PrimaryText>
           </MenuRow>
         ))}
@@ -39,6 +39,5 @@ const styles = StyleSheet.create({
   heading: { fontSize: 16 },
   card: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
   next: { borderTopWidth: 1, borderTopColor: '#EEF2F6' },
-  title: { fontSize: 14 },
   subtitle: { fontSize: 12 },
 });
