@@ -17,7 +17,7 @@ function end({ child, detached }) {
 process.on('exit', () => {
   for (const each of running) end(each);
 });
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(130));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
 
 /** Starts a command that ends with this process at the latest; its output is shown as it comes. */
 export function start(command, args, { env = {}, ...options } = {}) {
