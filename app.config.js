@@ -114,6 +114,7 @@ module.exports = {
     './scripts/plugins/registerAsDomvela.cjs',
     './scripts/plugins/onlySignedUpdates.cjs',
     './scripts/plugins/releaseKey.cjs',
+    './scripts/plugins/wholeCode.cjs',
     './scripts/plugins/noBackup.cjs',
     './scripts/plugins/httpClients.cjs',
     './scripts/plugins/onlyNewIntents.cjs',

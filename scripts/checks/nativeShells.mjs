@@ -29,13 +29,21 @@ const relied = {
     'sends no change twice': /isOneShot\(\) = true/,
   },
   'AppDelegate.swift': {
-    starts: /reactNativeFactoryModuleName: String \{ "Domvela" \}/,
+    starts:
+      /ExpoReactNativeFactoryProvider \{[\s\S]*reactNativeFactoryModuleName: String \{ "Domvela" \}/,
     'keeps no answers on the disk':
       /didFinishLaunching[^{]*\{\s*ExpoFetchCustomExtension[^{]*\{\s*URLSessionConfiguration\.ephemeral/,
+  },
+  'SceneDelegate.swift': {
+    'opens its window, and the links that come': /class SceneDelegate: ExpoAppSceneDelegate \{/,
   },
   'app/build.gradle': {
     'has the number of its build': /versionCode 417\n/,
     'is released under a key of its own': /release \{[^}]*signingConfig = System\.getenv/,
+  },
+  'android/gradle.properties': {
+    'is released with all of its code': /^android\.enableMinifyInReleaseBuilds=false$/m,
+    'draws behind the bars of the system': /^edgeToEdgeEnabled=true$/m,
   },
   'main/AndroidManifest.xml': {
     'leaves no data to a backup': /allowBackup="false"[^>]*dataExtractionRules="@xml\/no_backup"/,
