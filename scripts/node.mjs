@@ -46,3 +46,7 @@ function findNode() {
 const child = spawn(findNode(), process.argv.slice(2), { stdio: 'inherit' });
 child.on('exit', (code) => process.exit(code ?? 1));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
+
+// Who ends npm alone reaches only the shell between the two.
+const parent = process.ppid;
+setInterval(() => process.ppid === parent || child.kill(), 500);
