@@ -31,6 +31,7 @@ const relied = {
   'AppDelegate.swift': {
     starts:
       /ExpoReactNativeFactoryProvider \{[\s\S]*reactNativeFactoryModuleName: String \{ "Domvela" \}/,
+    'opens maps with their key': /GMSServices\.provideAPIKey\("checked"\)/,
     'keeps no answers on the disk':
       /didFinishLaunching[^{]*\{\s*ExpoFetchCustomExtension[^{]*\{\s*URLSessionConfiguration\.ephemeral/,
   },
@@ -51,6 +52,8 @@ const relied = {
     'records no sound': /RECORD_AUDIO" tools:node="remove"/,
     'opens the links of the host that is set, and no sample ones':
       /^(?![\s\S]*\.example)[\s\S]*autoVerify="true"[\s\S]*host="link\.checked\.test"/,
+    'opens maps, which end an app without their key':
+      /com\.google\.android\.geo\.API_KEY" android:value="checked"/,
     'shows cloud messages in the channel of the app':
       /default_notification_channel_id" android:value="checked"/,
   },
@@ -94,6 +97,7 @@ try {
     BUILD_NUMBER: '417',
     GOOGLE_SERVICES_FILE: 'messages.json',
     EXPO_PUBLIC_LINK_HOST: 'link.checked.test',
+    EXPO_PUBLIC_MAPS_KEY: 'checked',
     EXPO_PUBLIC_NOTIFICATION_CHANNEL: 'checked',
   };
   await must(node, prebuild, { cwd: folder, env: { CI: '1', EXPO_OFFLINE: '1', ...settings } });
