@@ -59,7 +59,7 @@ test('a choice that has failed isn’t asked for again until the page is pulled'
   await loadAgain();
   expect(question()).toBeNull();
 
-  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  act(() => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await loadAgain();
   expect(question()).not.toBeNull();
 });
