@@ -41,6 +41,13 @@ journey(
     await shopper.signIn();
     await shopper.control('Logout').waitFor();
     await shopper.tap('Home');
+    await shopper.see(/^1\.\d{3} Point$/);
+    await shopper.backend.rule({ path: '/api/domvela/membership', status: 503 });
+    await shopper.pullDown();
+    // The points stay, the shopper hears that they are old.
+    await shopper.see(/^Layanan kami sedang sibuk/);
+    await shopper.see('Error, Coba Lagi');
+    await shopper.backend.relent();
     const allOfSale = shopper.control('Lihat Semua Produk Flash Sale');
     await shopper.scrollTo(allOfSale);
     await allOfSale.tap();

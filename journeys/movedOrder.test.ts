@@ -45,6 +45,10 @@ journey('A refusal stays with the choice that it was for', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
   await shopper.see('Rina');
+  await shopper.tap('Order');
+  await shopper.tap('Detail pesanan UVR260014');
+  await shopper.tap('disini');
+  await shopper.control('Pengembalian Dana').waitFor();
   // The address that she had before.
   await open(shopper, 'rina.lama@example.test');
   await shopper.tap('Pengembalian Dana');

@@ -46,6 +46,18 @@ journey('Whoever has paid in another app comes back to a paid order', async (sho
   await shopper.dontSee('Lanjutkan Pembayaran');
   await shopper.tap('Kembali');
   await shopper.see('Pesanan Online');
+
+  await shopper.tap('Detail pesanan UVR260001');
+  // A page without https may not use the clipboard, but copies all the same.
+  await shopper.page.evaluate(() => {
+    Object.defineProperty(navigator, 'clipboard', { value: undefined });
+    document.addEventListener('copy', () => {
+      document.title = String(getSelection());
+    });
+  });
+  await shopper.tap('Salin nomor virtual account');
+  await shopper.see('Berhasil Tersalin');
+  expect(await shopper.page.title()).toBe('8077700012345678');
 });
 
 journey(
@@ -96,6 +108,31 @@ journey('A guest finds an order by its number and e-mail, and cancels it', async
     data: { order_no: 'UVR260001', reason: 'Salah pilih', is_other_reason: true },
   });
 });
+
+journey(
+  'A guest goes on with a payment in instalments, and finds the order paid',
+  async (shopper) => {
+    await shopper.open();
+    const { orders } = await shopper.backend.data();
+    const { payment, cart_id, ...order } = orders.UVR260003 ?? {};
+    const redirect_url = `${new URL(shopper.page.url()).origin}/payment/checkout?cart_id=${cart_id}`;
+    const ofGuest = {
+      ...order,
+      cart_id,
+      customer_id: null,
+      customer: { email: 'tamu@example.test' },
+      payment: { ...payment, additional_data: JSON.stringify({ redirect_url }) },
+    };
+    await shopper.backend.patch({ orders: { UVR260003: ofGuest } });
+    await shopper.tap('Order');
+    await shopper.type('Nomor Pesanan', 'UVR260003');
+    await shopper.type('Email anda', 'tamu@example.test');
+    await shopper.tap('Cek Status Pesanan');
+    await shopper.tap('Lanjutkan Pembayaran');
+    await (await shopper.pageInFrame()).getByRole('button', { name: 'Bayar sekarang' }).tap();
+    await shopper.see('Tgl Pembayaran');
+  },
+);
 
 journey('Whoever has left the cancellation hears how it has ended', async (shopper) => {
   await shopper.open();

@@ -160,7 +160,12 @@ journey('Returned goods are fetched where the customer lives by then', async (sh
   );
   expect(sent?.body).toMatchObject({
     data: {
-      newAddress: { first_name: 'Dewi', full_address: 'Jl. Baru No. 7', post_code: '11620' },
+      newAddress: {
+        first_name: 'Dewi',
+        full_address: 'Jl. Baru No. 7',
+        post_code: '11620',
+        kecamatan_id: '7004',
+      },
     },
   });
 });
