@@ -2,6 +2,7 @@ import { appState } from '@/platform/appState';
 import type { ApiResponse, Subject } from '@/types/api';
 import { onNextTry } from './nextTry';
 import { failedForNow } from './outcome';
+import { isExpired } from './session';
 import type { Sight } from './sight';
 import { concerns, onChange } from './subjects';
 
@@ -67,6 +68,8 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
     const response = await own.ask(isAwaited);
     if (began !== turn) return response;
     answeredAt = Date.now();
+    // Asked again once the shopper is back from the sign-in.
+    isPutOff = isExpired(response);
     subjects = response.shows ?? subjects;
     const isMissed = failedForNow(response) || own.isThere?.(response) === false;
     misses = isMissed && (isOld || own.isThere) ? misses + 1 : 0;
@@ -112,6 +115,17 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
     if (isPutOff || (!misses && isOutdated(from))) renew();
   };
 
+  /** No answer counts any more, and nothing is asked again. */
+  function forget() {
+    callOff();
+    turn += 1;
+    question = null;
+    isAwaited = false;
+    isOld = false;
+    isPutOff = false;
+    misses = 0;
+  }
+
   return {
     /** Gives each question its own answer, whichever is shown. */
     ask(next: Question<Answer>) {
@@ -119,15 +133,16 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
       isAwaited = true;
       return load(next);
     },
-    /** No answer counts any more, and nothing is asked again. */
-    forget() {
-      callOff();
-      turn += 1;
-      question = null;
-      isAwaited = false;
-      isOld = false;
-      isPutOff = false;
-      misses = 0;
+    forget,
+    /** Forgets for as long as its customer is away: what this gives back asks again once somebody looks. */
+    pause() {
+      const own = question;
+      forget();
+      return () => {
+        forget();
+        question = own;
+        isPutOff = own !== null;
+      };
     },
     /** What is shown may not be so any more. */
     isOld: () => isOld || isPutOff,

@@ -77,11 +77,13 @@ export default function AppNavigation({ navigationInstrumentation }: Props) {
         initialRouteName="Homepage"
         UNSTABLE_router={rootRouter(() => store.getState().auth.user?.customer_id)}
         screenOptions={screenOptions}
-        screenLayout={({ children, route }) => (
-          <ScreenFrame>
-            <OwnPage routeKey={route.key}>{children}</OwnPage>
-          </ScreenFrame>
-        )}
+        screenLayout={({ children, route: { name, key } }) =>
+          name === 'Homepage' ? (
+            <ScreenFrame>{children}</ScreenFrame>
+          ) : (
+            <OwnPage routeKey={key}>{children}</OwnPage>
+          )
+        }
       >
         {names.map((name) => (
           <Stack.Screen

@@ -8,6 +8,7 @@ import HandleBack from '@/components/home/HandleBack';
 import { loadSlides, type Slides } from '@/components/intro/loadSlides';
 import MandatoryUpdate from '@/components/updates/MandatoryUpdate';
 import AfterDrawing from '@/kit/loading/AfterDrawing';
+import AboveScreens from '@/kit/modal/AboveScreens';
 import Column from '@/kit/page/Column';
 import SystemAlert from '@/kit/systemAlert/SystemAlert';
 import Toasts from '@/kit/toast/Toasts';
@@ -43,10 +44,13 @@ export default function AppRoot() {
               {Slides ? (
                 <Slides action={() => setStart({ Slides: null })} />
               ) : (
-                <>
-                  <HandleBack>
-                    <AppNavigation navigationInstrumentation={crashReports} />
-                  </HandleBack>
+                <AboveScreens
+                  screens={
+                    <HandleBack>
+                      <AppNavigation navigationInstrumentation={crashReports} />
+                    </HandleBack>
+                  }
+                >
                   <AfterDrawing>
                     {() => (
                       <>
@@ -57,7 +61,7 @@ export default function AppRoot() {
                       </>
                     )}
                   </AfterDrawing>
-                </>
+                </AboveScreens>
               )}
             </CrashBoundary>
             {/* What lies over every screen. */}

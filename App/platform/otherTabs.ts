@@ -2,7 +2,9 @@
 export const otherTabs = {
   mayBeThere: false,
   isOver: () => false,
-  restart() {},
+  tellSignIn(_signIn: unknown) {},
+  onSignIn(_listener: (signIn: unknown) => void) {},
+  startAnew() {},
   onKept: (_key: string, _listener: () => void) => () => {},
   tellChanges(_subjects: string[]) {},
   onChanges(_listener: (subjects: string[]) => void) {},

@@ -1,14 +1,23 @@
 import { isShared } from './storage';
 
-let channel: BroadcastChannel | undefined;
-const changes = isShared ? new BroadcastChannel('changes') : undefined;
+const open = (name: string) => (isShared ? new BroadcastChannel(name) : undefined);
+const signIns = open('sign-in');
+const changes = open('changes');
 let isOver = false;
 
 /** Other tabs of the browser with the app. They keep their records in the same storage. */
 export const otherTabs = {
   mayBeThere: isShared,
-  restart: () => channel?.postMessage(null),
-  /** This tab starts anew: what it knows is older than what lies in the storage. */
+  /** Tells who is signed in now, as far as this tab has changed it. */
+  tellSignIn: (signIn: unknown) => signIns?.postMessage(signIn),
+  onSignIn(listener: (signIn: unknown) => void) {
+    signIns?.addEventListener('message', ({ data }) => listener(data));
+  },
+  /** This tab begins anew: what it knows belongs to somebody else, or is older than what lies in the storage. */
+  startAnew() {
+    isOver = true;
+    location.reload();
+  },
   isOver: () => isOver,
   /** Hears when another tab has kept something else under a key, or nothing any more. */
   onKept(key: string, listener: () => void) {
@@ -22,14 +31,5 @@ export const otherTabs = {
   tellChanges: (subjects: string[]) => changes?.postMessage(subjects),
   onChanges(listener: (subjects: string[]) => void) {
     changes?.addEventListener('message', ({ data }) => listener(data));
-  },
-  /** Starts this tab anew when another one says so. */
-  follow() {
-    if (!isShared) return;
-    channel = new BroadcastChannel('sign-in');
-    channel.onmessage = () => {
-      isOver = true;
-      location.reload();
-    };
   },
 };

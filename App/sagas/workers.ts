@@ -6,6 +6,7 @@ import { createReading } from '@/http/reading';
 import { sightOf } from '@/http/sight';
 import { onChange } from '@/http/subjects';
 import { createVisit, customerVisit, type Visit } from '@/http/visit';
+import { CUSTOMER_IS_BACK } from '@/store/customer';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/storeRecord';
 import type { ApiResponse, Subject, SureResponse } from '@/types/api';
@@ -204,9 +205,9 @@ export const baseListen =
   (context) => {
     const types = typesOf(list(on));
     const isBound = list(on).some(({ customerBound }) => customerBound);
-    const resets = [...typesOf(until), ...(isBound ? SESSION_END : [])];
     const reading = createReading<Answer>();
     let leave: (() => void) | undefined;
+    let goOn = () => {};
 
     async function load(request: ReturnType<On> & { callback?: Callback<Answer> }) {
       leave ??= reading.follow(sightOf(types));
@@ -226,7 +227,14 @@ export const baseListen =
       tell(request, failed === undefined ? failureOf(response, steps.otherwise) : failed, response);
     }
     return [
-      { types: resets.filter((type) => !types.includes(type)), serve: reading.forget },
+      { types: typesOf(until).filter((type) => !types.includes(type)), serve: reading.forget },
+      {
+        types: isBound ? SESSION_END : [],
+        serve: () => {
+          goOn = reading.pause();
+        },
+      },
+      { types: isBound ? [CUSTOMER_IS_BACK] : [], serve: () => goOn() },
       { types, serve: (action) => load(action as ReturnType<On>) },
       () => {
         reading.forget();

@@ -1,12 +1,11 @@
 import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
 import { otherTabs } from '@/platform/otherTabs';
-import { isSameId } from '@/types/readers';
-import { customerChanged } from './customer';
 import { followRecords } from './followRecords';
+import { followSignIn } from './followSignIn';
 import { followTabs } from './followTabs';
 import { keptValues } from './kept';
-import { initial, keptRows, ofCustomer, oldRow, type Records } from './keptRows';
+import { initial, keptRows, oldRow, type Records } from './keptRows';
 import { createRecall, type Recall } from './recall';
 import type { combined, RootState } from './records';
 
@@ -33,34 +32,15 @@ export const restored = new Promise<Store<RootState>>((resolve) => {
 let writeNow = async () => true;
 let kept: Recall | undefined;
 
-/**
- * Tells of each change of the customer, whichever way it came. What the phone has kept of the last one goes
- * first: a full phone would else begin with them again. Other tabs would keep their own customer, or none:
- * they start anew once the change is kept for them to read.
- */
-function followCustomer(store: Store<RootState>, { dropSignIn }: Recall) {
-  const signedIn = () => store.getState().auth.user?.customer_id;
-  const rows = keptRows.filter(({ name }) => ofCustomer.includes(name));
-  let known = signedIn();
-  store.subscribe(() => {
-    if (isSameId(signedIn(), known)) return;
-    const hasLeft = known !== undefined;
-    known = signedIn();
-    if (hasLeft) dropSignIn();
-    Promise.all(hasLeft ? rows.map((row) => row.forget()) : [])
-      .then(writeNow)
-      .then(otherTabs.restart);
-    store.dispatch(customerChanged(hasLeft));
-  });
-}
-
 export async function updateReducers(store: Store<RootState>): Promise<void> {
   const take = (records: Records) => store.dispatch(restore(records));
   const own = createRecall(store, take);
   kept = own;
+  let hearSignIn: (signIn: unknown) => void = otherTabs.startAnew;
+  otherTabs.onSignIn((signIn) => hearSignIn(signIn));
   await own.recall();
   writeNow = followRecords(store, own);
-  followCustomer(store, own);
+  hearSignIn = followSignIn({ ...own, store, restore: take, writeNow });
   followTabs(take);
   tellRestored(store);
   if ((await oldRow.read()) && (await writeNow())) await oldRow.forget();

@@ -1,14 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { onSessionExpired, SESSION_EXPIRED } from '@/http/session';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import { AskToSignIn } from '@/navigation/NavigationService';
+import { Navigate } from '@/navigation/NavigationService';
 import { ACCOUNT_CLOSED, accountClosing } from '@/shop/accountClosing';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 /**
- * Tells a customer whose sign-in has expired, on any screen, and leads to a new one by signing out. It may have
- * expired because the account was closed while the app ended.
+ * Tells a customer whose sign-in has expired, over whatever is open, and leads to a new one by signing out.
+ * That lies over the page or tab in front, which waits below it as it was. It may have expired because the
+ * account was closed while the app ended.
  */
 export default function ReLoginModal() {
   const dispatch = useAppDispatch();
@@ -32,7 +33,7 @@ export default function ReLoginModal() {
   useEffect(() => {
     if (isSignedIn || !goesOn.current) return;
     goesOn.current = false;
-    AskToSignIn();
+    Navigate('IndexProfile');
   }, [isSignedIn]);
 
   const signOut = () => {

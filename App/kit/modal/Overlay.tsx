@@ -5,6 +5,7 @@ import { moveTo } from '../motion/moveTo';
 import { PageRest } from '../page/pageMemory';
 import { useInFront } from '../page/useInFront';
 import Surface from '../toast/Surface';
+import { CoverScreens } from './AboveScreens';
 import Layer from './Layer';
 import type { LayerProps } from './layerProps';
 import { createModalQueue, ModalQueue } from './modalQueue';
@@ -48,6 +49,11 @@ export default function Overlay({
     if (isComing) moveTo(progress, 1, isStill ? 0 : ARRIVAL);
     else moveTo(progress, 0, isStill ? 0 : DEPARTURE, () => setIsShown(false));
   });
+
+  const coverScreens = useContext(CoverScreens);
+  useEffect(() => {
+    if (open) return coverScreens?.();
+  }, [open, coverScreens]);
 
   const { memory } = useContext(PageRest);
   useEffect(() => {

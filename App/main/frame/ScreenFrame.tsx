@@ -1,17 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
 import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
+import Covered from '@/kit/page/Covered';
 import Front from '@/kit/page/Front';
+import type { FrameProps } from './frameProps';
 
 /** Whether a covered screen leaves the view hierarchy to save memory; it keeps its place. */
 export const detachPreviousScreen = true;
 
 /** Holds one screen. */
-export default function ScreenFrame({ children }: { children: ReactNode }) {
-  const isFocused = useIsFocused();
+export default function ScreenFrame({ isWaiting = false, children }: FrameProps) {
+  const isInFront = useIsFocused() && !isWaiting;
   return (
-    <Front isInFront={isFocused}>
-      <DoubleTapGuard isInFront={isFocused}>{children}</DoubleTapGuard>
-    </Front>
+    <Covered isCovered={isWaiting}>
+      <Front isInFront={isInFront}>
+        <DoubleTapGuard isInFront={isInFront}>{children}</DoubleTapGuard>
+      </Front>
+    </Covered>
   );
 }

@@ -1,18 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
 import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import Covered from '@/kit/page/Covered';
 import Front from '@/kit/page/Front';
+import type { FrameProps } from './frameProps';
 
 /** The lists of a covered screen stay scrolled as they were. */
 export const detachPreviousScreen = false;
 
-export default function ScreenFrame({ children }: { children: ReactNode }) {
-  const isFocused = useIsFocused();
+export default function ScreenFrame({ isWaiting = false, children }: FrameProps) {
+  const isInFront = useIsFocused() && !isWaiting;
   return (
-    <Covered isCovered={!isFocused}>
-      <Front isInFront={isFocused}>
-        <DoubleTapGuard isInFront={isFocused}>{children}</DoubleTapGuard>
+    <Covered isCovered={!isInFront}>
+      <Front isInFront={isInFront}>
+        <DoubleTapGuard isInFront={isInFront}>{children}</DoubleTapGuard>
       </Front>
     </Covered>
   );

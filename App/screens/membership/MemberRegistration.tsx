@@ -53,7 +53,7 @@ export default function MemberRegistration({
   const [step, setStep] = useCustomerState<'idle' | 'sending' | 'saving'>('idle');
   const [isSent, setIsSent] = useState(false);
   const [sentTo, setSentTo] = useState('');
-  const [failure, setFailure] = useState<string | null>(null);
+  const [failure, setFailure] = useCustomerState<string | null>(null);
   const countdown = useCountdown(PAUSE, false);
   const ownPhone = user?.phone ?? '';
   const phone = sentTo || ownPhone;

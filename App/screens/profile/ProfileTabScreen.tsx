@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import OwnPart from '@/components/account/OwnPart';
 import Loading from '@/kit/loading/Loading';
 import { useInFront } from '@/kit/page/useInFront';
 import { showToast } from '@/kit/toast/toasts';
@@ -66,6 +68,17 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
     if (isDue) goOn();
   }, [isDue]);
 
-  if (!isSignedIn) return <SignInPage reason={next?.reason} isTab={isTab} />;
-  return next ? <Loading /> : <ProfileDashboard navigation={navigation} params={route.params} />;
+  return (
+    <>
+      {!isSignedIn && <SignInPage reason={next?.reason} isTab={isTab} />}
+      {isSignedIn && next && <Loading />}
+      {!next && (
+        <OwnPart style={styles.all}>
+          <ProfileDashboard navigation={navigation} params={route.params} />
+        </OwnPart>
+      )}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({ all: { flex: 1 } });

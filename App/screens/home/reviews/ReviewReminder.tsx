@@ -1,4 +1,5 @@
 import { Suspense } from 'react';
+import OwnPart from '@/components/account/OwnPart';
 import { lazyExtra } from '@/kit/loading/lazyExtra';
 import Section from '@/kit/section/Section';
 import { useSectionData } from '@/kit/section/useSectionData';
@@ -55,6 +56,9 @@ function NextReview() {
 
 /** Asks a customer to review what has been delivered. */
 export default function ReviewReminder() {
-  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  return customerId ? <NextReview key={customerId} /> : null;
+  return (
+    <OwnPart>
+      <NextReview />
+    </OwnPart>
+  );
 }

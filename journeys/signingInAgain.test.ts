@@ -1,0 +1,90 @@
+import { journey } from './journey';
+import { Shopper } from './Shopper';
+
+const words = 'Empuk, dan warnanya persis seperti di foto';
+
+/** The password was changed on another device. */
+async function endSignIn({ backend }: Shopper) {
+  const { sessions } = await backend.data();
+  const ended = Object.keys(sessions).map((token) => [token, null]);
+  await backend.patch({ sessions: Object.fromEntries(ended) });
+}
+
+const openTab = async ({ page, backend }: Shopper) =>
+  new Shopper(await page.context().newPage(), backend);
+
+async function writeReview(shopper: Shopper) {
+  await shopper.device('openScreen', 'ReviewRatingPage');
+  await shopper.tap('Beri Ulasan');
+  await shopper.tap('5 bintang');
+  await shopper.type('Ceritakan pengalaman Anda dengan produk ini', words);
+}
+
+const signInAgain = async (shopper: Shopper, contact?: string) => {
+  await shopper.tap('Re-Login Now');
+  await shopper.see('Masuk untuk melanjutkan.');
+  await shopper.fillSignIn(contact);
+};
+
+/** What stands in the page, seen or not. */
+const isWritten = ({ page }: Shopper) =>
+  page.evaluate(
+    (text) => [...document.querySelectorAll('textarea')].some(({ value }) => value === text),
+    words,
+  );
+
+journey('Who signs in again finds all as it was, in every tab', async (shopper) => {
+  const { page } = shopper;
+  await shopper.open();
+  await shopper.signIn();
+  const other = await openTab(shopper);
+  await other.open();
+  await other.tap('Profile');
+  await other.tap('Daftar Alamat Atur alamat pengiriman');
+  await other.tap('Ubah Rumah');
+  await other.type('Kode Pos', '11530');
+
+  await page.bringToFront();
+  await writeReview(shopper);
+  await endSignIn(shopper);
+  await shopper.tap('Kirim Ulasan');
+  await shopper.tap('Re-Login Now');
+  await shopper.see('Masuk untuk melanjutkan.');
+  await other.page.bringToFront();
+  await other.see('Masuk lagi untuk melanjutkan di halaman ini.');
+  await other.page.getByLabel('Kode Pos').waitFor({ state: 'hidden' });
+
+  await page.bringToFront();
+  await shopper.fillSignIn();
+  expect(await page.getByLabel('Ulasan Anda').last().inputValue()).toBe(words);
+  await shopper.tap('Kirim Ulasan');
+  await shopper.see('Terima kasih! Ulasan Anda sudah dikirim.');
+
+  await other.page.bringToFront();
+  await other.control('Simpan').waitFor();
+  expect(await other.page.getByLabel('Kode Pos').inputValue()).toBe('11530');
+  await other.tap('Simpan');
+  await other.tap('Ok');
+  await other.see('11530');
+});
+
+journey('Another customer finds nothing of the last one, in any tab', async (shopper) => {
+  const { page } = shopper;
+  await shopper.open();
+  await shopper.signIn();
+  const other = await openTab(shopper);
+  await other.open();
+  await writeReview(other);
+  await page.bringToFront();
+  await writeReview(shopper);
+  await endSignIn(shopper);
+  await shopper.tap('Kirim Ulasan');
+  await signInAgain(shopper, 'budi@example.test');
+  await shopper.control('Home').waitFor();
+  expect(await isWritten(shopper)).toBe(false);
+
+  await other.page.bringToFront();
+  await other.soon(async () => expect(await isWritten(other)).toBe(false));
+  await other.tap('Profile');
+  await other.see(/^Budi/);
+});
