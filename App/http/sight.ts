@@ -7,17 +7,25 @@ export interface Sight {
   isActive: () => boolean;
   /** Hears whenever the shopper comes back to it, from another app too, and to what part of it. */
   onReturn: (listener: (from: Sight) => void) => () => void;
+  /** Tells the listeners as if the shopper had just come back. */
+  look: () => void;
   /** When another page has last given way to it; 0 for never. */
   inFrontSince: () => number;
   /** The types of the actions that were dispatched there. */
   asked: Set<string>;
+  /** Those of them that a form there goes by. */
+  goneBy: Set<string>;
+  /** It comes back to what a form goes by: that has to be as new as the look at it. */
+  isAtForm?: boolean;
 }
 
 export const wholeApp: Sight = {
   isActive: appState.isActive,
   onReturn: (listener) => appState.onChange((isActive) => isActive && listener(wholeApp)),
+  look() {},
   inFrontSince: () => 0,
   asked: new Set(),
+  goneBy: new Set(),
 };
 
 const returns = createListeners<Sight>();
@@ -27,7 +35,8 @@ export const sightOf = (types: string[]): Sight => ({
   ...wholeApp,
   onReturn: (listener) =>
     returns.add((from) => {
-      if (types.some((type) => from.asked.has(type))) listener(from);
+      const isAtForm = types.some((type) => from.goneBy.has(type));
+      if (types.some((type) => from.asked.has(type))) listener({ ...from, isAtForm });
     }),
 });
 
@@ -46,6 +55,8 @@ export function createSight(isInFrontAtFirst: boolean) {
     onReturn: listeners.add,
     inFrontSince: () => inFrontSince,
     asked: new Set<string>(),
+    goneBy: new Set<string>(),
+    look,
     setInFront(now: boolean) {
       if (now === isInFront) return;
       isInFront = now;

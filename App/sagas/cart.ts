@@ -58,7 +58,7 @@ async function payOnce<Sent extends ApiResponse>(
     objection(profile) {
       owned = ticked.filter(({ sku }) => hasMembership(profile, sku));
       const [line] = owned;
-      return line && `Anda sudah memiliki ${line.name}. Periksa kembali total belanja Anda.`;
+      return line && `Anda sudah memiliki ${line.name}, jadi pembayaran ini dibatalkan.`;
     },
     send: pay,
   });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { useRequest } from '@/http/useRequest';
+import { useAnswer } from '@/http/useAnswer';
+import { useReturn } from '@/http/useReturn';
 import { useMessages } from '@/kit/page/useMessages';
 import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
@@ -14,20 +15,21 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
   const { product, service } = task;
   const { invoice_no, sku } = product;
   const dispatch = useAppDispatch();
-  // Asked for after a failure: another device may have reviewed it since the list was loaded.
-  const { data: stored, ask } = useRequest(requests.getPurchaseReview);
+  // Another device may have reviewed it since the list was loaded.
+  const { data: stored, refresh } = useAnswer(requests.getPurchaseReview, invoice_no, sku);
+  useReturn(refresh);
   const reviewed = stored?.rating ? 1 : task.reviewed;
   const [draft, setDraft] = useState(() => draftOf(task));
   const photos = useReviewPhotos(product.review_images);
   const [isSending, setIsSending] = useCustomerState(false);
-  const [failure, setFailure] = useState('');
+  const [failure, setFailure] = useCustomerState('');
 
   const { tellIfGone } = useMessages(`Ulasan ${product.product_name}`);
   const fail = (text: string) => {
     setIsSending(false);
     setFailure(text);
     tellIfGone(text);
-    ask(invoice_no, sku);
+    refresh();
   };
 
   const sendProduct = () => {

@@ -2,12 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { failureOf } from '@/http/outcome';
+import { useAnswer } from '@/http/useAnswer';
 import { customerVisit } from '@/http/visit';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
+import { requests } from '@/shop/requests';
+import { useCustomerState } from '@/store/useCustomerState';
 import { ErrorText, PrimaryText, space } from '@/theme';
 import { cancelOrder } from './cancelOrder';
 import OwnReasonField, { MAX_LENGTH } from './OwnReasonField';
@@ -30,11 +33,14 @@ const TOO_SHORT = `Alasan pembatalan pesanan Anda minimal ${MIN_LENGTH} karakter
 export default function CancelOrderPage({ navigation, route }: ScreenProps<'CancelOrderPage'>) {
   const [order, setOrder] = useState(route.params?.orderData);
   const { snackbar, whenHere, tellIfGone } = useMessages(order && `Pesanan ${order.order_no}`);
-  const [isSending, setIsSending] = useState(false);
+  const [isSending, setIsSending] = useCustomerState(false);
   const [reason, setReason] = useState<string | null>(null);
   const [ownReason, setOwnReason] = useState('');
-  const [error, setError] = useState<string | null>(null);
+  const [error, setError] = useCustomerState<string | null>(null);
   const isOther = reason === OTHER;
+  // Since the order was opened it may have been cancelled or sent.
+  const { data: now } = useAnswer(requests.getOrder, order?.order_no, order?.customer.email);
+  const isOver = !isSending && now?.can_cancel_order === false;
 
   const select = (tapped: string) => {
     setReason(tapped === reason ? null : tapped);
@@ -76,7 +82,7 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
         <Button
           fullWidth
           title="Batalkan Pesanan"
-          disabled={!reason}
+          disabled={!reason || isOver}
           busy={isSending}
           onPress={cancel}
         />
@@ -91,7 +97,14 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
       </View>
       <ReasonList reasons={REASONS} selected={reason} onSelect={select} />
       {isOther && <OwnReasonField value={ownReason} onChange={setOwnReason} />}
-      {!!error && (
+      {isOver && (
+        <PrimaryText role="status" style={styles.text}>
+          {now.status === 'canceled'
+            ? 'Pesanan ini sudah dibatalkan.'
+            : 'Pesanan ini tidak dapat dibatalkan lagi.'}
+        </PrimaryText>
+      )}
+      {!isOver && !!error && (
         <ErrorText role="alert" style={styles.text}>
           {error}
         </ErrorText>

@@ -1,6 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { haveChanged } from '@/http/subjects';
+import Front from '@/kit/page/Front';
 import type { ScreenProps } from '@/navigation/params';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
@@ -24,17 +24,18 @@ test('a product that another device has returned meanwhile is chosen anew', asyn
   store.dispatch(ReturnHandlerActions.setProductForReturn(products, [], address));
   const goBack = jest.fn();
   const props = { navigation: { goBack } } as unknown as ScreenProps<'ReturnRefundDetailPage'>;
-  render(
-    <Provider store={store}>
-      <ReturnRefundDetailPage {...props} />
-    </Provider>,
-  );
-  await screen.findByText('Selanjutnya');
-
   const [made] = Object.values((await backend.data()).returns);
   const item = { ...made?.item, sales_order_item_id: id };
   await backend.patch({ returns: { RF1: { ...made, order_no: ORDER, item } } });
-  await act(async () => haveChanged(['returns']));
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 60_000);
+  render(
+    <Provider store={store}>
+      <Front isInFront>
+        <ReturnRefundDetailPage {...props} />
+      </Front>
+    </Provider>,
+  );
   fireEvent.press(await screen.findByText('Pilih Ulang'));
   expect(goBack).toHaveBeenCalled();
   expect(screen.queryByText('Selanjutnya')).toBeNull();

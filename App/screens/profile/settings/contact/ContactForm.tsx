@@ -7,7 +7,7 @@ import { useFirstFocus } from '@/kit/modal/useFirstFocus';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject } from '@/navigation/params';
-import { useFresh } from '@/store/hooks';
+import { useGoneBy } from '@/store/hooks';
 import { useCustomerState } from '@/store/useCustomerState';
 import UserActions from '@/store/user';
 import { SecondaryTextBold, space } from '@/theme';
@@ -41,11 +41,11 @@ export default function ContactForm({
 }: Props) {
   useCustomerOnly();
   useStatusReset();
-  useFresh(UserActions.userRequest);
+  useGoneBy(UserActions.userRequest);
   const field = useFirstFocus();
   const [typed, setTyped] = useState('');
   const [isSending, setIsSending] = useCustomerState(false);
-  const [failure, setFailure] = useState<string | null>(null);
+  const [failure, setFailure] = useCustomerState<string | null>(null);
   const { title, label } = words[kind];
   const { tellIfGone } = useMessages();
   const send = () => {
