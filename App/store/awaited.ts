@@ -41,7 +41,7 @@ export const awaitedCustomer = {
     const after = combined(left, { type: SESSION_END[0] as string }) as unknown as Records;
     const records = Object.fromEntries(
       Object.entries(before)
-        .filter(([name, record]) => name !== 'auth' && record !== after[name])
+        .filter(([name, record]) => name !== 'auth' && record !== entryOf(after, name))
         .map(([name, record]) => [name, withoutRequests(record, entryOf(initial, name) ?? {})]),
     );
     const state = { ...left, ...records };

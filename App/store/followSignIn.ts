@@ -1,4 +1,5 @@
 import type { Store } from 'redux';
+import { entryOf } from '@/basics/entryOf';
 import { onSessionExpired } from '@/http/session';
 import { readToken, trustToken } from '@/http/token';
 import { customerVisit } from '@/http/visit';
@@ -53,7 +54,7 @@ export function followSignIn({ store, restore, dropSignIn, written, writeNow }: 
   /** The other tab has kept the change, and told the services. */
   function takeOver(hasLeft: boolean) {
     const records = store.getState() as unknown as Records;
-    for (const row of rows) written.set(row.name, row.fieldsOf(records[row.name]));
+    for (const row of rows) written.set(row.name, row.fieldsOf(entryOf(records, row.name)));
     if (hasLeft) customerVisit.end();
   }
 

@@ -3,8 +3,8 @@ import { createRef, useState } from 'react';
 import { Text } from 'react-native';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { unheard } from '../../../scripts/test/screenReader';
-import Front from '../page/Front';
 import { useKept } from '../page/pageMemory';
+import AboveScreens from './AboveScreens';
 import AlertModal from './AlertModal';
 import BottomSheetModal from './BottomSheetModal';
 import EasyModal, { type EasyModalRef } from './EasyModal';
@@ -127,18 +127,19 @@ test.each([
   { system: 'ios' as const, after: 'Harga true, brand true' },
   { system: 'android' as const, after: 'Harga true, brand false' },
 ])(
-  'a modal steps aside for another screen and its modal, and comes back as it was ($system)',
+  'a modal steps aside for one that concerns the whole app, and comes back as it was ($system)',
   async ({ system, after }) => {
     jest.replaceProperty(deviceDetails, 'system', system);
     const page = (isAbove: boolean) => (
-      <>
-        <Front isInFront={!isAbove}>
+      <AboveScreens
+        screens={
           <BottomSheetModal modalVisible label="Filter">
             <Ticks />
           </BottomSheetModal>
-        </Front>
+        }
+      >
         <AlertModal modalVisible={isAbove} title="Di atas" />
-      </>
+      </AboveScreens>
     );
     render(page(false));
     await act(async () => jest.advanceTimersByTime(400));
