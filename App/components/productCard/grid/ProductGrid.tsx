@@ -9,6 +9,7 @@ import { usePull } from '@/kit/list/usePull';
 import { PageRest } from '@/kit/page/pageMemory';
 import RestingBody from '@/kit/page/RestingBody';
 import { space } from '@/theme';
+import { keptLines, type Line, linesOf } from './lines';
 import ScrollToTop from './ScrollToTop';
 
 export type ListHandle = Pick<FlashListRef<unknown>, 'scrollToOffset'>;
@@ -52,15 +53,6 @@ const TOP = 20;
 
 const PLACES = [0, 1, 2, 3];
 
-/** One line of the grid. `start` is the index of its first row. */
-interface Line<Row> {
-  start: number;
-  rows: Row[];
-  isWide: boolean;
-  /** The index in `late`, for a line that shows late content instead of rows. */
-  part?: number;
-}
-
 /** The index of late content, and the line where it was inserted. */
 interface LatePart {
   part: number;
@@ -71,21 +63,6 @@ interface LatePart {
 const FIRST_SIGHT = { 2: 3, 4: 8 };
 
 const noParts: (ReactElement | null)[] = [];
-
-/**
- * Puts the rows into lines. FlashList's own columns keep the heights of removed products, which
- * cuts off others.
- */
-function linesOf<Row>(rows: Row[], columns: number, isWide?: (row: Row) => boolean): Line<Row>[] {
-  const lines: Line<Row>[] = [];
-  for (const [start, row] of rows.entries()) {
-    const last = lines.at(-1);
-    const wide = Boolean(isWide?.(row));
-    if (last && !wide && !last.isWide && last.rows.length < columns) last.rows.push(row);
-    else lines.push({ start, rows: [row], isWide: wide });
-  }
-  return lines;
-}
 
 /** "0,2" → [0, 2] */
 const partsIn = (arrived: string) => (arrived ? arrived.split(',').map(Number) : []);
@@ -143,7 +120,9 @@ export default function ProductGrid<Row>({
         .map((part) => ({ part, line })),
     ]);
   }, [hasRows, arrived, columns]);
-  const lines = linesOf(rows, columns, isWide);
+  const [drawn, setDrawn] = useState<Line<Row>[]>([]);
+  const lines = keptLines(drawn, linesOf(rows, columns, isWide));
+  if (lines !== drawn) setDrawn(lines);
   const shown = withParts(
     lines,
     hasRows ? parts.filter(({ part }) => partsIn(arrived).includes(part)) : [],

@@ -12,12 +12,21 @@ export type Row =
 const BEFORE_FEEDBACK = 40;
 const FEEDBACK = 4;
 
+/** A product's row stays the same record, or each page that comes would have it drawn anew. */
+const rowOfHit = new WeakMap<ListedHit, Row>();
+
+function productRow(hit: ListedHit): Row {
+  const row = rowOfHit.get(hit) ?? { type: 'product', hit };
+  rowOfHit.set(hit, row);
+  return row;
+}
+
 /**
  * The products with the banners and the question between them. Whatever belongs after the last
  * loaded product is left out until more have loaded.
  */
 export function rowsOf(hits: ListedHit[], banners: SearchBanner[], columns: number): Row[] {
-  const cells: (Row | null)[] = hits.map((hit) => ({ type: 'product', hit }));
+  const cells: (Row | null)[] = hits.map(productRow);
   const insert = (row: Row, place: number, size: number) => {
     if (place <= cells.length) cells.splice(place, 0, row, ...Array(size - 1).fill(null));
   };

@@ -1,0 +1,39 @@
+import { keptLines, linesOf } from './lines';
+
+const [sofa, table, lamp, shelf, bed] = ['Sofa', 'Meja', 'Lampu', 'Rak', 'Ranjang'].map((name) => ({
+  name,
+}));
+const rows = (...some: ({ name: string } | undefined)[]) => some.flatMap((row) => row ?? []);
+
+test.each([
+  {
+    what: 'a page that comes',
+    now: rows(sofa, table, lamp, shelf, bed),
+    kept: [true, false, false],
+  },
+  {
+    what: 'a product that has changed',
+    now: rows({ name: 'Sofa' }, table, lamp),
+    kept: [false, true],
+  },
+  { what: 'a product that has gone', now: rows(table, lamp), kept: [false] },
+  {
+    what: 'a row that spans all columns now',
+    now: rows(sofa, table, lamp),
+    wide: lamp,
+    kept: [true, false],
+  },
+])('$what has only the lines drawn anew that it changes', ({ now, wide, kept }) => {
+  const before = linesOf(rows(sofa, table, lamp), 2);
+  const lines = keptLines(
+    before,
+    linesOf(now, 2, (row) => row === wide),
+  );
+  expect(lines.flatMap((line) => line.rows)).toEqual(now);
+  expect(lines.map((line) => before.includes(line))).toEqual(kept);
+});
+
+test('what says the same is the same list, which the grid takes over without end otherwise', () => {
+  const before = linesOf(rows(sofa, table, lamp), 2);
+  expect(keptLines(before, linesOf(rows(sofa, table, lamp), 2))).toBe(before);
+});

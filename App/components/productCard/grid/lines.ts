@@ -1,0 +1,45 @@
+/** One line of the grid. `start` is the index of its first row. */
+export interface Line<Row> {
+  start: number;
+  rows: Row[];
+  isWide: boolean;
+  /** The index in `late`, for a line that shows late content instead of rows. */
+  part?: number;
+}
+
+/**
+ * Puts the rows into lines. FlashList's own columns keep the heights of removed products, which
+ * cuts off others.
+ */
+export function linesOf<Row>(
+  rows: Row[],
+  columns: number,
+  isWide?: (row: Row) => boolean,
+): Line<Row>[] {
+  const lines: Line<Row>[] = [];
+  for (const [start, row] of rows.entries()) {
+    const last = lines.at(-1);
+    const wide = Boolean(isWide?.(row));
+    if (last && !wide && !last.isWide && last.rows.length < columns) last.rows.push(row);
+    else lines.push({ start, rows: [row], isWide: wide });
+  }
+  return lines;
+}
+
+/**
+ * The list draws a line anew when it is a new record. So a line that says the same as before stays the
+ * one of before: the next page costs nothing of what is already there.
+ */
+export function keptLines<Row>(before: Line<Row>[], now: Line<Row>[]): Line<Row>[] {
+  const isSame = (one: Line<Row> | undefined, other: Line<Row>) =>
+    one?.start === other.start &&
+    one.isWide === other.isWide &&
+    one.rows.length === other.rows.length &&
+    one.rows.every((row, place) => row === other.rows[place]);
+  const lines = now.map((line, place) => {
+    const old = before[place];
+    return old && isSame(old, line) ? old : line;
+  });
+  const isChanged = lines.length !== before.length || lines.some((line, at) => line !== before[at]);
+  return isChanged ? lines : before;
+}
