@@ -1,9 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import Icon from '@/kit/icon/Icon';
+import AppPicture from '@/kit/picture/AppPicture';
 import { showToast } from '@/kit/toast/toasts';
-import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
 import { colors, dimensions, ErrorText, PrimaryText, radii, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import type { CardProps } from './cardProps';
@@ -26,12 +28,13 @@ interface Props<Card extends CardProps> {
 
 const sameDay = {
   source: require('@/assets/images/icon/sameday-instant-delivery-pdp.webp'),
-  style: { width: 22, height: 22 },
+  width: 22,
+  height: 22,
 };
 const instant = {
   source: require('@/assets/images/icon/instant-delivery-pcp.webp'),
-  // The picture has empty margins on both sides.
-  style: { width: 25, height: 18, marginHorizontal: -5 },
+  width: 25,
+  height: 18,
 };
 
 /** 4.25 → "4.3" */
@@ -47,7 +50,7 @@ export default function ProductTile<Card extends CardProps>({
   children,
 }: Props<Card>) {
   const route = useContext(NavigationRouteContext)?.name ?? '';
-  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const store = useStore<RootState>();
   const { sku = '', label, images } = firstVariant(item) ?? {};
   const review = item.review?.UVR;
   const stock = stockText(item);
@@ -66,7 +69,7 @@ export default function ProductTile<Card extends CardProps>({
       <Pressable
         role="link"
         disabled={card.disabled}
-        onPress={() => tapProduct(card, rules, customerId)}
+        onPress={() => tapProduct(card, rules, store.getState().auth.user?.customer_id)}
         style={({ pressed }) => [styles.product, pressed && styles.pressed]}
       >
         {images && (
@@ -97,7 +100,13 @@ export default function ProductTile<Card extends CardProps>({
           )}
           {!!delivery && (
             <View style={styles.line}>
-              <Image {...(delivery === 'Sameday Delivery' ? sameDay : instant)} />
+              {delivery === 'Sameday Delivery' ? (
+                <AppPicture {...sameDay} />
+              ) : (
+                <View style={styles.instant}>
+                  <AppPicture {...instant} />
+                </View>
+              )}
               <PrimaryText adjustsFontSizeToFit numberOfLines={1} style={styles.note}>
                 {delivery}
               </PrimaryText>
@@ -141,6 +150,8 @@ const styles = StyleSheet.create({
     paddingBottom: space.md,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  // The picture has empty margins on both sides.
+  instant: { marginHorizontal: -5 },
   note: { flexShrink: 1, fontSize: 12, lineHeight: 16 },
   corner: {
     position: 'absolute',

@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { useStore } from 'react-redux';
 import { WishlistView } from '@/components/styled';
 import Loading from '@/kit/loading/Loading';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import AppPicture from '@/kit/picture/AppPicture';
 import { Navigate } from '@/navigation/NavigationService';
 import {
   eventName,
@@ -11,7 +13,7 @@ import {
   templateType,
   trackClickEvent,
 } from '@/shop/analytics';
-import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
 import type { CardProps } from '../cardProps';
 import { skuOf } from '../facts';
 import { recommendationFields } from '../tapProduct';
@@ -40,12 +42,13 @@ export default function WishlistButton(props: Props) {
   const { itemData, wishlistButtonPressed, route = '', variantRecommendationData } = props;
   const sku = skuOf(itemData);
   const about = itemData ? `: ${itemData.name}` : '';
-  const customer = useAppSelector(({ auth }) => auth.user);
+  const store = useStore<RootState>();
   const { isListed, isBusy, change } = useWish(sku);
   // Undefined until the dialog opens first: most hearts of a list never need one.
   const [isAsking, setIsAsking] = useState<boolean>();
 
   const press = () => {
+    const customer = store.getState().auth.user;
     if (!customer) {
       Navigate('Profile', { fromPDP: itemData });
       return;
@@ -80,7 +83,11 @@ export default function WishlistButton(props: Props) {
         {isBusy ? (
           <Loading size="small" />
         ) : (
-          <Image source={isListed || props.isWishlist ? filled : outline} style={styles.heart} />
+          <AppPicture
+            source={isListed || props.isWishlist ? filled : outline}
+            width={20}
+            height={20}
+          />
         )}
       </WishlistView>
       {isAsking !== undefined && (
@@ -109,5 +116,4 @@ export default function WishlistButton(props: Props) {
 
 const styles = StyleSheet.create({
   button: { borderRadius: 18, backgroundColor: 'rgba(255, 255, 255, 0.85)' },
-  heart: { width: 20, height: 20 },
 });
