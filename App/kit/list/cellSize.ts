@@ -1,0 +1,19 @@
+import type { Ref } from 'react';
+import type { LayoutChangeEvent, ViewInstance, ViewProps } from 'react-native';
+
+export interface CellProps extends ViewProps {
+  ref?: Ref<ViewInstance>;
+  /** The list passes it, but the row doesn't need it. */
+  index?: number;
+}
+
+export function tellSize(
+  event: Pick<LayoutChangeEvent, 'nativeEvent'>,
+  tell: ViewProps['onLayout'],
+) {
+  try {
+    tell?.(event as LayoutChangeEvent);
+  } catch {
+    // The list has become shorter, and this row is about to be removed.
+  }
+}
