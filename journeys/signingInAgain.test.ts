@@ -88,3 +88,17 @@ journey('Another customer finds nothing of the last one, in any tab', async (sho
   await other.tap('Profile');
   await other.see(/^Budi/);
 });
+
+journey('Who signs out leaves nothing in the other tabs either', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  const other = await openTab(shopper);
+  await other.open();
+  await writeReview(other);
+  expect(await isWritten(other)).toBe(true);
+  await shopper.page.bringToFront();
+  await shopper.tap('Profile');
+  await shopper.tap('Logout');
+  await shopper.control('Masuk').waitFor();
+  await other.soon(async () => expect(await isWritten(other)).toBe(false));
+});

@@ -19,6 +19,8 @@ interface SignIn {
   /** Missing for nobody. */
   user?: SignedInCustomer | null;
   token: string | null;
+  /** The last customer didn't want to go, and may sign in again. */
+  isAwaited: boolean;
 }
 
 /** Another version of the app may be open there. */
@@ -32,8 +34,8 @@ interface Options extends Pick<Recall, 'dropSignIn' | 'written'> {
 }
 
 /**
- * Tells of each change of the customer, whichever way it came. Whose sign-in the back end or another tab
- * has ended is awaited: nothing that this customer has opened, typed and chosen goes before somebody else
+ * Tells of each change of the customer, whichever way it came. Whose sign-in the back end has ended is
+ * awaited, in each tab: nothing that this customer has opened, typed and chosen goes before somebody else
  * signs in. Gives back what takes over the sign-in of another tab.
  */
 export function followSignIn({ store, restore, dropSignIn, written, writeNow }: Options) {
@@ -48,7 +50,9 @@ export function followSignIn({ store, restore, dropSignIn, written, writeNow }: 
   async function keep(hasLeft: boolean) {
     if (hasLeft) await Promise.all(rows.map((row) => row.forget()));
     await writeNow();
-    otherTabs.tellSignIn({ user: signedIn(), token: await readToken() } satisfies SignIn);
+    const isAwaited = awaitedCustomer.id() !== undefined;
+    const signIn: SignIn = { user: signedIn(), token: await readToken(), isAwaited };
+    otherTabs.tellSignIn(signIn);
   }
 
   /** The other tab has kept the change, and told the services. */
@@ -84,11 +88,12 @@ export function followSignIn({ store, restore, dropSignIn, written, writeNow }: 
   });
 
   return (told: unknown) => {
+    if (!isSignIn(told)) return otherTabs.startAnew();
+    const { user, token, isAwaited } = told;
     const present = known ?? awaitedCustomer.id();
-    const isOther = isSignIn(told) && told.user && !isSameId(told.user.customer_id, present);
-    if (!isSignIn(told) || isOther) return otherTabs.startAnew();
-    const { user, token } = told;
-    if (!user && known === undefined) return;
+    if (!user && (isAwaited ? known : present) === undefined) return;
+    const isSame = user ? isSameId(user.customer_id, present) : isAwaited;
+    if (!isSame) return otherTabs.startAnew();
     trustToken(token, user?.customer_id);
     isElsewhere = true;
     left = user ? undefined : store.getState();
