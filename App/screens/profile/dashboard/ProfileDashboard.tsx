@@ -13,6 +13,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
 import AddressActions from '@/store/address';
+import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch, useAppSelector, useFresh, useLoad } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import UserActions from '@/store/user';
@@ -67,6 +68,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const loadAll = () => {
     dispatch(UserActions.userRequest());
     dispatch(AddressActions.addressRequest());
+    dispatch(DigitalStampActions.exchangePeriodRequest());
     handleRefresh();
   };
 
