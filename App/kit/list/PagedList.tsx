@@ -9,6 +9,7 @@ import { useIsDrawn } from '../loading/useIsDrawn';
 import FailureView from '../page/FailureView';
 import { createRowRests, PageRest } from '../page/pageMemory';
 import { useTabBarPlace } from '../page/useTabBarPlace';
+import { DRAWN_AHEAD } from './drawnAhead';
 import ListCell from './ListCell';
 import ListFoot from './ListFoot';
 import { placesOf } from './placesOf';
@@ -78,6 +79,7 @@ export default function PagedList<Entry>({
     <FlashList
       CellRendererComponent={ListCell}
       data={entries}
+      drawDistance={DRAWN_AHEAD}
       keyExtractor={nameOf}
       renderItem={({ item, index }) => {
         const name = nameOf(item, index);

@@ -3,6 +3,7 @@ import { type ReactElement, type Ref, useContext, useEffect, useRef, useState } 
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Places } from '@/http/pages';
+import { DRAWN_AHEAD } from '@/kit/list/drawnAhead';
 import ListCell from '@/kit/list/ListCell';
 import { placesOf } from '@/kit/list/placesOf';
 import { usePull } from '@/kit/list/usePull';
@@ -140,6 +141,7 @@ export default function ProductGrid<Row>({
         }}
         CellRendererComponent={ListCell}
         data={shown}
+        drawDistance={DRAWN_AHEAD}
         keyExtractor={({ rows: [first], start, part }) =>
           first ? keyOf(first, start) : `late ${part}`
         }
