@@ -7,14 +7,23 @@ interface Props {
   width?: DimensionValue;
   height?: DimensionValue;
   radius?: number;
+  /** For what hasn't begun to load: the shape alone. */
+  isStill?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Holds the place of something that is still loading. */
-export default function Shimmer({ width = '100%', height = 16, radius = radii.sm, style }: Props) {
+export default function Shimmer({
+  width = '100%',
+  height = 16,
+  radius = radii.sm,
+  isStill,
+  style,
+}: Props) {
   const [opacity] = useState(() => new Animated.Value(1));
 
   useEffect(() => {
+    if (isStill) return;
     const to = (toValue: number) =>
       Animated.timing(opacity, {
         toValue,
@@ -25,7 +34,7 @@ export default function Shimmer({ width = '100%', height = 16, radius = radii.sm
     const pulse = Animated.loop(Animated.sequence([to(0.4), to(1)]));
     pulse.start();
     return () => pulse.stop();
-  }, [opacity]);
+  }, [opacity, isStill]);
 
   return (
     <Animated.View

@@ -10,7 +10,7 @@ interface Props {
   room: number;
   /** The section is on the screen from the start, and doesn't wait to come near. */
   isFirst?: boolean;
-  /** Shows the shape of the section while it waits. Other sections wait out of sight. */
+  /** The section's shape moves while it waits. Others wait out of sight, where it rests. */
   isInSight?: boolean;
   children: ReactNode;
 }
@@ -42,7 +42,6 @@ export default function LaterSection({ room, isFirst, isInSight, children }: Pro
     );
   }, [page, isSeen]);
 
-  const waiting = isInSight ? <SectionRoom /> : <View style={{ height: room }} />;
   return (
     <View ref={place} collapsable={false}>
       <SectionPlaceContext value={{ room, isSeen }}>
@@ -51,7 +50,7 @@ export default function LaterSection({ room, isFirst, isInSight, children }: Pro
             <Suspense fallback={<SectionRoom />}>{children}</Suspense>
           </SectionBoundary>
         ) : (
-          waiting
+          <SectionRoom isStill={!isInSight} />
         )}
       </SectionPlaceContext>
     </View>

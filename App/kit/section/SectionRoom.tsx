@@ -6,16 +6,30 @@ import { useSectionPlace } from './sectionPlace';
 /** How high one block of a tall section may be. */
 const MOST = 400;
 
+interface Props {
+  /** The section hasn't begun to load. A quick finger gets there before it has. */
+  isStill?: boolean;
+}
+
+const loading = { role: 'progressbar', accessible: true, 'aria-label': 'Memuat' } as const;
+const waiting = { 'aria-hidden': true };
+
 /** Stands in the place of a section that is on its way. */
-export default function SectionRoom() {
+export default function SectionRoom({ isStill }: Props) {
   const { room } = useSectionPlace();
   if (!room) return null;
   return (
-    <View role="progressbar" accessible aria-label="Memuat" style={[styles.room, { height: room }]}>
-      <Shimmer width="45%" height={20} />
+    <View {...(isStill ? waiting : loading)} style={[styles.room, { height: room }]}>
+      <Shimmer isStill={isStill} width="45%" height={20} />
       {Array.from({ length: Math.ceil(room / MOST) }, (_, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a block is its place
-        <Shimmer key={place} height="auto" radius={radii.md} style={styles.block} />
+        <Shimmer
+          // biome-ignore lint/suspicious/noArrayIndexKey: a block is its place
+          key={place}
+          isStill={isStill}
+          height="auto"
+          radius={radii.md}
+          style={styles.block}
+        />
       ))}
     </View>
   );
