@@ -61,6 +61,7 @@ export default function KeywordResults({
     indexName: indices[sortType],
     filters: filterQuery(selection),
   });
+  const hasHits = list.entries.length > 0;
   const rows = rowsOf(list.entries, list.banners, columns);
   const grid = useRef<FlashListRef<Row>>(null);
   const toStart = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
@@ -111,7 +112,7 @@ export default function KeywordResults({
       onColumns={setColumns}
       head={{
         isKnown: editors.isKnown && !suggestionData.fetching,
-        content: list.entries.length ? (
+        content: hasHits ? (
           <>
             <SearchSuggestionChips suggestionData={suggestionData} search={keyword} />
             <CategoryCmsBlock cmsParam={editors} itmData={itmData} urlKey={`jual/${keyword}`} />
