@@ -85,6 +85,8 @@ export class Shopper {
 
   /** Pulls down what lies there: a page from its top, which loads it again, or a sheet. */
   async pullDown(from = 300) {
+    // A screen that has just come to the front takes no touch for a moment.
+    await this.page.waitForTimeout(300);
     const finger = await this.page.context().newCDPSession(this.page);
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: number[]) =>
       finger.send('Input.dispatchTouchEvent', {

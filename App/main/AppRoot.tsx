@@ -46,9 +46,13 @@ export default function AppRoot() {
               ) : (
                 <AboveScreens
                   screens={
-                    <HandleBack>
-                      <AppNavigation navigationInstrumentation={crashReports} />
-                    </HandleBack>
+                    <>
+                      <HandleBack>
+                        <AppNavigation navigationInstrumentation={crashReports} />
+                      </HandleBack>
+                      {/* It waits for the cart's own notice, which leads home. */}
+                      <AfterDrawing>{() => <Update param="maintenance" />}</AfterDrawing>
+                    </>
                   }
                 >
                   <AfterDrawing>
@@ -56,7 +60,6 @@ export default function AppRoot() {
                       <>
                         <ReLoginModal />
                         <MandatoryUpdate />
-                        <Update param="maintenance" />
                         <Update param="forceUpdate" />
                       </>
                     )}
