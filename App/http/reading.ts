@@ -99,7 +99,7 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
     if (!subjects) return false;
     const lasts = concerns(subjects, quick) ? MOMENT : WHILE;
     return (
-      (from.isAtForm && Date.now() - askedAt > JUST_NOW) ||
+      (from.needsNewest && Date.now() - askedAt > JUST_NOW) ||
       appState.returnedAt() - askedAt > lasts ||
       (concerns(subjects, moving) && from.inFrontSince() - answeredAt > JUST_NOW) ||
       askedAt > Date.now()

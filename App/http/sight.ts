@@ -13,10 +13,10 @@ export interface Sight {
   inFrontSince: () => number;
   /** The types of the actions that were dispatched there. */
   asked: Set<string>;
-  /** Those of them that a form there goes by. */
-  goneBy: Set<string>;
-  /** It comes back to what a form goes by: that has to be as new as the look at it. */
-  isAtForm?: boolean;
+  /** Those of them that have to be up to date whenever the shopper gets there. */
+  upToDate: Set<string>;
+  /** What the shopper has come back for has to be up to date. */
+  needsNewest?: boolean;
 }
 
 export const wholeApp: Sight = {
@@ -25,7 +25,7 @@ export const wholeApp: Sight = {
   look() {},
   inFrontSince: () => 0,
   asked: new Set(),
-  goneBy: new Set(),
+  upToDate: new Set(),
 };
 
 const returns = createListeners<Sight>();
@@ -35,8 +35,8 @@ export const sightOf = (types: string[]): Sight => ({
   ...wholeApp,
   onReturn: (listener) =>
     returns.add((from) => {
-      const isAtForm = types.some((type) => from.goneBy.has(type));
-      if (types.some((type) => from.asked.has(type))) listener({ ...from, isAtForm });
+      const needsNewest = types.some((type) => from.upToDate.has(type));
+      if (types.some((type) => from.asked.has(type))) listener({ ...from, needsNewest });
     }),
 });
 
@@ -55,7 +55,7 @@ export function createSight(isInFrontAtFirst: boolean) {
     onReturn: listeners.add,
     inFrontSince: () => inFrontSince,
     asked: new Set<string>(),
-    goneBy: new Set<string>(),
+    upToDate: new Set<string>(),
     look,
     setInFront(now: boolean) {
       if (now === isInFront) return;

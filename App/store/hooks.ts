@@ -19,11 +19,11 @@ export function useFresh(...requests: Pick<Action<string>, 'type'>[]) {
  * For a form whose last step is refused once another device has taken it: what it goes by is loaded again when
  * it opens, and whenever the shopper comes back to it.
  */
-export function useGoneBy(request: Pick<Action<string>, 'type'>) {
+export function useUpToDate(request: Pick<Action<string>, 'type'>) {
   const sight = useContext(SightAround);
   useFresh(request);
   const begin = useEffectEvent(() => {
-    sight.goneBy.add(request.type);
+    sight.upToDate.add(request.type);
     sight.look();
   });
   useEffect(() => begin(), []);

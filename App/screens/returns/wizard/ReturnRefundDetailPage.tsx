@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { openExternal } from '@/platform/openExternal';
 import { measurement } from '@/shop/analytics';
 import { isAsChosen, RETURNED_MEANWHILE } from '@/shop/refund';
-import { useAppDispatch, useAppSelector, useGoneBy } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useUpToDate } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import { useChange } from '@/store/useChange';
@@ -55,7 +55,7 @@ export default function ReturnRefundDetailPage({
   const { title, Step, notes = [], warning } = stepAt(step);
   const isLast = step === SUMMARY;
   const isSent = state === 'sending' || state === 'done';
-  useGoneBy(ReturnRefundActions.orderDataRequest);
+  useUpToDate(ReturnRefundActions.orderDataRequest);
   const isOld = !isSent && data !== null && !isAsChosen(products, data);
   const isReady = isStepComplete(step, all) && !(isLast && fetchingEstimation);
 

@@ -10,7 +10,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import AddressActions from '@/store/address';
-import { useAppDispatch, useAppSelector, useGoneBy } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useUpToDate } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { useChange } from '@/store/useChange';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
@@ -30,7 +30,7 @@ export default function AddEditAddressPage({
   const dispatch = useAppDispatch();
   const signedInId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const addresses = useAppSelector((state) => state.address.data);
-  useGoneBy(AddressActions.addressRequest);
+  useUpToDate(AddressActions.addressRequest);
   const held = addresses?.find(({ address_id }) => isSameId(address_id, opened?.address_id));
   const { values, touched, touch } = useTouched(formOf(held ?? opened));
   const { place, region } = values;

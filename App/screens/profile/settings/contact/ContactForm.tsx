@@ -7,7 +7,7 @@ import { useFirstFocus } from '@/kit/modal/useFirstFocus';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject } from '@/navigation/params';
-import { useGoneBy } from '@/store/hooks';
+import { useUpToDate } from '@/store/hooks';
 import { useCustomerState } from '@/store/useCustomerState';
 import UserActions from '@/store/user';
 import { SecondaryTextBold, space } from '@/theme';
@@ -41,7 +41,7 @@ export default function ContactForm({
 }: Props) {
   useCustomerOnly();
   useStatusReset();
-  useGoneBy(UserActions.userRequest);
+  useUpToDate(UserActions.userRequest);
   const field = useFirstFocus();
   const [typed, setTyped] = useState('');
   const [isSending, setIsSending] = useCustomerState(false);
