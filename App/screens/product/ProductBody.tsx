@@ -32,16 +32,17 @@ export default function ProductBody() {
         route={route}
       />
       {payload ? (
-        // When the shopper loads the product again, these parts are mounted again and load their data. The
-        // pictures stay.
-        <Fragment key={page.begunAt}>
-          <ProductDetailContent />
-          <ReviewRating
-            urlKey={urlKey}
-            name={payload.name}
-            activeVariant={page.activeVariant}
-            route={route}
-          />
+        <>
+          {/* When the shopper loads the product again, these parts are mounted again and load their data. */}
+          <Fragment key={page.begunAt}>
+            <ProductDetailContent />
+            <ReviewRating
+              urlKey={urlKey}
+              name={payload.name}
+              activeVariant={page.activeVariant}
+              route={route}
+            />
+          </Fragment>
           <View style={styles.more}>
             <CustomerServicePDP showSnackbar={callSnackbar} />
             <ProductRecommendation
@@ -57,7 +58,7 @@ export default function ProductBody() {
               toggleWishlist={(message) => page.callSnackbarWithAction(message, 'Lihat Wishlist')}
             />
           </View>
-        </Fragment>
+        </>
       ) : (
         <ProductLoading name={itemData?.name} />
       )}
