@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path/posix';
 
 /** The folders of App/ from the ground up: each imports only from those before it. */
@@ -71,6 +71,9 @@ function check(root, floors) {
     }
     const own = /import \{[^}]*\bRefreshControl\b[^}]*\} from 'react-native'/.test(text);
     if (own) faults.push(`${root}/${name}: React Native's RefreshControl does nothing in browsers`);
+    const hidden = name.endsWith('.web.tsx') && name.replace('.web.tsx', '.ts');
+    if (hidden && existsSync(join(root, hidden)))
+      faults.push(`${root}/${hidden}: browsers take this one, until it ends in .tsx too`);
   }
 }
 

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, useContext, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,9 +8,8 @@ import { useIsDrawn } from '../loading/useIsDrawn';
 import FailureView from '../page/FailureView';
 import { createRowRests, PageRest } from '../page/pageMemory';
 import { useTabBarPlace } from '../page/useTabBarPlace';
-import { DRAWN_AHEAD } from './drawnAhead';
-import ListCell from './ListCell';
 import ListFoot from './ListFoot';
+import LongList from './LongList';
 import { placesOf } from './placesOf';
 import { usePull } from './usePull';
 
@@ -76,10 +74,8 @@ export default function PagedList<Entry>({
       </ScrollView>
     );
   return (
-    <FlashList
-      CellRendererComponent={ListCell}
+    <LongList
       data={entries}
-      drawDistance={DRAWN_AHEAD}
       keyExtractor={nameOf}
       renderItem={({ item, index }) => {
         const name = nameOf(item, index);
@@ -97,9 +93,7 @@ export default function PagedList<Entry>({
       onEndReached={error ? undefined : more}
       onViewableItemsChanged={(info) => see?.(placesOf(info))}
       refreshControl={pull}
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingTop: space.sm, paddingBottom: end }}
-      maintainVisibleContentPosition={{ disabled: true }}
     />
   );
 }

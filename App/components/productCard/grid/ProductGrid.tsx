@@ -1,10 +1,9 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useContext, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Places } from '@/http/pages';
-import { DRAWN_AHEAD } from '@/kit/list/drawnAhead';
-import ListCell from '@/kit/list/ListCell';
+import LongList from '@/kit/list/LongList';
 import { placesOf } from '@/kit/list/placesOf';
 import { usePull } from '@/kit/list/usePull';
 import { PageRest } from '@/kit/page/pageMemory';
@@ -133,15 +132,13 @@ export default function ProductGrid<Row>({
   const cell = [{ width: `${100 / columns}%` } as const, columns === 2 && styles.roomy];
   return (
     <View style={styles.place}>
-      <FlashList
+      <LongList
         ref={(handle) => {
           list.current = handle;
           if (typeof ref === 'function') ref(handle);
           else if (ref) ref.current = handle;
         }}
-        CellRendererComponent={ListCell}
         data={shown}
-        drawDistance={DRAWN_AHEAD}
         keyExtractor={({ rows: [first], start, part }) =>
           first ? keyOf(first, start) : `late ${part}`
         }
@@ -161,7 +158,6 @@ export default function ProductGrid<Row>({
             (late[part] ?? null)
           )
         }
-        keyboardShouldPersistTaps="handled"
         getItemType={({ isWide: wide, part }) => part ?? (wide ? 'wide' : 'cells')}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
@@ -178,7 +174,6 @@ export default function ProductGrid<Row>({
         }}
         refreshControl={pull}
         contentContainerStyle={{ paddingBottom: bottom }}
-        maintainVisibleContentPosition={{ disabled: true }}
         onScroll={(event) => {
           onScroll?.(event);
           const { y } = event.nativeEvent.contentOffset;

@@ -1,0 +1,2 @@
+/** What a `LongList` scrolls in; on phones that is its own. */
+export const ListScroll = undefined;
