@@ -406,6 +406,7 @@ describe('of what only sets a value', () => {
     const [outcome, seconds] = await timed(asked);
     expect(outcome).toMatch('periksa apakah');
     expect(9 + Number(seconds)).toBeLessThan(47);
+    expect(doubts).toHaveBeenCalledTimes(1);
     stop();
   });
 

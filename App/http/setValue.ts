@@ -13,6 +13,8 @@ const AGAIN_MS = 300_000;
 
 interface OpenWish extends Wish {
   tries: number;
+  /** The shopper has heard that nobody knows yet what became of it. */
+  isDoubted?: boolean;
   /** When it is given up. */
   until?: number;
 }
@@ -61,6 +63,11 @@ function createSetting() {
     for (const { tell } of wishes) tell(response);
   };
 
+  const doubt = (wish: OpenWish) => {
+    if (wish.tries === 1 && !wish.isDoubted) tellDoubt();
+    wish.isDoubted = true;
+  };
+
   async function send(wish: OpenWish) {
     const isFirst = open.every(({ tries }) => !tries);
     wish.tries += 1;
@@ -82,7 +89,7 @@ function createSetting() {
   async function answerInTime(wish: OpenWish, sent: Promise<ApiResponse>) {
     const answer = await Promise.race([sent, pause(LATE_MS)]);
     if (answer || open.at(-1) !== wish) return answer;
-    if (wish.tries === 1) tellDoubt();
+    doubt(wish);
     return Promise.race([sent, nextNews(), patienceWith(wish)]);
   }
 
@@ -92,7 +99,7 @@ function createSetting() {
   async function untilNextTry(wish: OpenWish, failure: ApiResponse, isFirst: boolean) {
     if (isFirst && (failure.problem === 'NOT_BEGUN' || hasWords(failure)))
       return end(open.splice(0), notMadeBy(failure));
-    if (wish.tries === 1) tellDoubt();
+    doubt(wish);
     const isOutOfTime = patienceWith(wish).then(() => true);
     if (!(await Promise.race([nextTry(wish.tries), nextNews(), isOutOfTime]))) return;
     // Nobody knows what holds now, so nothing older may take its place.
