@@ -1,5 +1,6 @@
 import { storage } from '@/platform/storage';
 import { INITIAL_STATE as category } from '@/store/category';
+import { INITIAL_STATE as digistamp } from '@/store/digistamp';
 import {
   afterReport,
   areAllClosed,
@@ -39,15 +40,23 @@ test('the cart is loaded anew once after each update of the app', async () => {
   expect(await checkRefetchCart()).toBe(version);
 });
 
-test('a pull asks for a menu that is still missing', () => {
-  const typesFor = (hasMenu: boolean) =>
+test('a pull asks for what the start has missed', () => {
+  const typesFor = (isMissed: boolean) =>
     refreshRequests({
       category: {
         ...category,
-        payload: hasMenu
-          ? [{ name: 'A', url_key: 'a.html', category_id: '1', children: [] }]
-          : null,
+        payload: isMissed
+          ? null
+          : [{ name: 'A', url_key: 'a.html', category_id: '1', children: [] }],
+      },
+      digistamp: {
+        ...digistamp,
+        period: isMissed ? null : { exchange_start_date: '', exchange_end_date: '' },
       },
     }).map(({ type }) => type);
-  expect(typesFor(false)).toEqual([...typesFor(true), 'CATEGORY_TREE_REQUEST']);
+  expect(typesFor(true)).toEqual([
+    ...typesFor(false),
+    'CATEGORY_TREE_REQUEST',
+    'EXCHANGE_PERIOD_REQUEST',
+  ]);
 });
