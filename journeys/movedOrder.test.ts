@@ -22,6 +22,13 @@ journey('A moved order is delivered, once its customer has signed in and paid', 
   await shopper.tap('Coba Lagi');
   await shopper.tap('Pilih Alamat');
   await shopper.tap('Kantor');
+  // As if another device had just deleted it.
+  const gone = { path: '/api/domvela/customer/address/list', times: 1, body: { data: [] } };
+  await shopper.backend.rule(gone);
+  await shopper.tap('Pilih');
+  await shopper.see('Alamat ini sudah dihapus. Silakan pilih alamat lain');
+  await shopper.tap('Pilih Alamat');
+  await shopper.tap('Kantor');
   await shopper.backend.rule({
     path: '/api/domvela/order/moved/choice',
     times: 1,
