@@ -6,6 +6,10 @@ import { useSectionPlace } from './sectionPlace';
 /** How high one block of a tall section may be. */
 const MOST = 400;
 
+/** Where the blocks of a section begin. */
+const topsIn = (room: number) =>
+  Array.from({ length: Math.ceil(room / MOST) }, (_, place) => place * MOST);
+
 interface Props {
   /** The section hasn't begun to load. A quick finger gets there before it has. */
   isStill?: boolean;
@@ -21,15 +25,8 @@ export default function SectionRoom({ isStill }: Props) {
   return (
     <View {...(isStill ? waiting : loading)} style={[styles.room, { height: room }]}>
       <Shimmer isStill={isStill} width="45%" height={20} />
-      {Array.from({ length: Math.ceil(room / MOST) }, (_, place) => (
-        <Shimmer
-          // biome-ignore lint/suspicious/noArrayIndexKey: a block is its place
-          key={place}
-          isStill={isStill}
-          height="auto"
-          radius={radii.md}
-          style={styles.block}
-        />
+      {topsIn(room).map((top) => (
+        <Shimmer key={top} isStill={isStill} height="auto" radius={radii.md} style={styles.block} />
       ))}
     </View>
   );
