@@ -8,10 +8,13 @@ import { deviceDetails } from './deviceDetails';
 /** At noon, a change to summer time can't move the date to another day. */
 const noonOf = (day: string) => new Date(`${day}T12:00`);
 
+/** Android's dialog that knows the last day, but no first one, jumps to 1970 from each day before it. */
+const FIRST_DAY = '1900-01-01';
+
 /** Android shows a dialog; an iPhone a wheel below the field, until the next tap on the field. */
 export default function DatePicker({
   value,
-  min,
+  min = FIRST_DAY,
   max,
   label,
   onChange,
@@ -36,7 +39,7 @@ export default function DatePicker({
           display="spinner"
           locale="id"
           value={noonOf(value)}
-          minimumDate={min ? noonOf(min) : undefined}
+          minimumDate={noonOf(min)}
           maximumDate={max ? noonOf(max) : undefined}
           onValueChange={(_, date) => {
             if (deviceDetails.system === 'android') setIsOpen(false);

@@ -18,3 +18,12 @@ test.each([
   fireEvent(picker, 'valueChange', {}, new Date(1991, 11, 31, hours, minutes));
   screen.getByRole('button', { name: 'Tanggal Lahir: 31 Desember 1991' });
 });
+
+test('who was born before 1970 can say so, also to a picker that begins there unless it is told', () => {
+  render(
+    <DateField label="Tanggal Lahir" value="1965-08-17" max="2026-01-01" onChange={() => {}} />,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Tanggal Lahir: 17 Agustus 1965' }));
+  const { minimumDate = new Date(0) } = screen.UNSAFE_getByType('DateTimePicker' as never).props;
+  expect(minimumDate.getFullYear()).toBeLessThan(1920);
+});
