@@ -17,12 +17,6 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 }));
 // An animation begins by a command that only native views take.
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
-// The navigation library asks for something old, and each run would begin with a warning of it.
-jest.mock('react-native/Libraries/Utilities/warnOnce', () => {
-  const { default: warnOnce } = jest.requireActual('react-native/Libraries/Utilities/warnOnce');
-  const warn = (key, text) => key !== 'interaction-manager-deprecated' && warnOnce(key, text);
-  return { __esModule: true, default: warn };
-});
 // Long lists draw only what they have room for.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
