@@ -9,6 +9,7 @@ import NativeMap, {
   type Region,
 } from 'react-native-maps';
 import AppConfig from '@/config/AppConfig';
+import type { Position } from '../deviceServices';
 import type { MapViewProps } from './mapViewProps';
 
 /** An iPhone without the key of that service shows the maps of its own. */
@@ -27,7 +28,10 @@ export default function ServiceMap({
   style,
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
-  const isDragged = useRef(false);
+  /** The map is in the shopper's hands since the first touch, until the app moves it. */
+  const isHeld = useRef(false);
+  /** Where the shopper has left it. */
+  const left = useRef<Position>(null);
   const [isReady, setIsReady] = useState(false);
   const canFit = Boolean(fitMarkers) && markers.length > 1;
   const { latitude, longitude } = center;
@@ -39,7 +43,11 @@ export default function ServiceMap({
     ),
   );
   useEffect(() => {
-    if (!isReady) return;
+    const isThere = left.current?.latitude === latitude && left.current.longitude === longitude;
+    // Led to where it is, an iPhone's own map wouldn't tell of its next move.
+    if (!isReady || isThere) return;
+    isHeld.current = false;
+    left.current = null;
     if (canFit) showAll();
     else map.current?.animateCamera({ center: { latitude, longitude } });
   }, [isReady, canFit, latitude, longitude]);
@@ -52,13 +60,14 @@ export default function ServiceMap({
       initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}
       onMapReady={() => setIsReady(true)}
       onPress={({ nativeEvent }: MapPressEvent) => onPress?.(nativeEvent.coordinate)}
-      onPanDrag={() => {
-        isDragged.current = true;
+      onTouchStart={() => {
+        isHeld.current = true;
       }}
       // Only one of the two maps services tells gestures from the app's own moves.
       onRegionChangeComplete={({ latitude, longitude }: Region, { isGesture }: Details) => {
-        if (isGesture || isDragged.current) onMove?.({ latitude, longitude });
-        isDragged.current = false;
+        if (!isGesture && !isHeld.current) return;
+        left.current = { latitude, longitude };
+        onMove?.(left.current);
       }}
       style={style}
     >

@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import NativeMap from 'react-native-maps';
+import ServiceMap from './ServiceMap';
+
+const placeAt = (latitude: number) => ({ latitude, longitude: 106.8 });
+
+test('the place follows whatever the shopper does to an iPhone’s own map, which tells of no gesture', () => {
+  const move = jest.spyOn(NativeMap.prototype, 'animateCamera').mockImplementation(() => {});
+  const told: number[] = [];
+  const mapAt = (latitude: number) => (
+    <ServiceMap center={placeAt(latitude)} onMove={(place) => told.push(place.latitude)} />
+  );
+  render(mapAt(-6.1));
+  const map = screen.UNSAFE_getByType(NativeMap);
+  const comeTo = (latitude: number) =>
+    fireEvent(map, 'regionChangeComplete', placeAt(latitude), { isGesture: false });
+  fireEvent(map, 'mapReady');
+  comeTo(-6.1);
+  expect(told).toEqual([]);
+
+  // Two taps zoom in on where they are, and the map goes on for a moment.
+  move.mockClear();
+  fireEvent(map, 'touchStart');
+  comeTo(-6.2);
+  screen.rerender(mapAt(-6.2));
+  comeTo(-6.3);
+  screen.rerender(mapAt(-6.3));
+  expect([told, move.mock.calls.length]).toEqual([[-6.2, -6.3], 0]);
+
+  screen.rerender(mapAt(-6.4));
+  comeTo(-6.4);
+  expect([told.length, move.mock.calls.length]).toEqual([2, 1]);
+});
