@@ -33,7 +33,8 @@ const relied = {
       /ExpoReactNativeFactoryProvider \{[\s\S]*reactNativeFactoryModuleName: String \{ "Domvela" \}/,
     'opens maps with their key': /GMSServices\.provideAPIKey\("checked"\)/,
     'keeps no answers on the disk':
-      /didFinishLaunching[^{]*\{\s*ExpoFetchCustomExtension[^{]*\{\s*URLSessionConfiguration\.ephemeral/,
+      /didFinishLaunching[^{]*\{\s*ExpoFetchCustomExtension[^{]*\{[^}]*URLSessionConfiguration\.ephemeral/,
+    'gives no answer twice': /ExpoFetchCustomExtension[^}]*\.urlCache = nil/,
   },
   'SceneDelegate.swift': {
     'opens its window, and the links that come': /class SceneDelegate: ExpoAppSceneDelegate \{/,

@@ -36,15 +36,18 @@ const delegate = [
     /(didFinishLaunchingWithOptions launchOptions: [^{]*\{)/,
     `
     ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
-      URLSessionConfiguration.ephemeral
+      let configuration = URLSessionConfiguration.ephemeral
+      configuration.urlCache = nil
+      return configuration
     }`,
   ],
 ];
 
 /**
- * Left to themselves, phones write what the back end says of a customer to their disk. And when a
- * connection breaks, Android sends the request again: a purchase is made twice. A body that can be
- * sent only once prevents that, while the other addresses of a host are still tried.
+ * Left to themselves, phones write what the back end says of a customer to their disk, and an iPhone
+ * gives it again from its memory, also to the next customer. And when a connection breaks, Android
+ * sends the request again: a purchase is made twice. A body that can be sent only once prevents that,
+ * while the other addresses of a host are still tried.
  */
 module.exports = (config) => {
   const withClient = withMainApplication(config, (shell) => {
