@@ -34,3 +34,15 @@ test.each([
   // Those that the phone has kept can be shown at the till all the same.
   expect(mockNavigate).toHaveBeenCalledTimes(areKept ? 1 : 0);
 });
+
+test('a guest gets to the sign-in, though a pull of the home tab has asked for vouchers in vain', () => {
+  const store = legacy_createStore(combined);
+  store.dispatch(UserActions.userVoucherFailure('Token not found'));
+  render(
+    <Provider store={store}>
+      <PointVoucherCard />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByText('0 Voucher'));
+  expect(mockNavigate).toHaveBeenLastCalledWith('Profile');
+});

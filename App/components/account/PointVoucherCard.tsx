@@ -112,10 +112,10 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
 
   const openVouchers = () => {
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Voucher Saya' });
+    if (!isSignedIn) return navigation.navigate('Profile');
     if (failures.length) loadMissing();
     // Vouchers that the phone has kept pay at the till, where there may be no connection.
-    if (areInStoresKnown || !failures.length)
-      navigation.navigate(isSignedIn ? 'VoucherPage' : 'Profile');
+    if (areInStoresKnown || !failures.length) navigation.navigate('VoucherPage');
   };
 
   const size = sizeFor(member.point_amount);
