@@ -38,6 +38,20 @@ journey('A search is narrowed, sorted and found again in its place', async (shop
       },
     ],
   });
+
+  // A reset shows the first products, though the page without any was scrolled.
+  await shopper.tap(/^Filter/);
+  await shopper.type('Maximum', '1');
+  await shopper.tap('Terapkan');
+  await shopper.see('Kami tidak dapat menemukan apa yang Anda cari.');
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 300);
+  await shopper.soon(async () =>
+    expect((await shopper.control('Reset Filter').boundingBox())?.y).toBeLessThan(200),
+  );
+  await shopper.tap('Reset Filter');
+  const count = page.getByText(/^Menampilkan \d+ produk/).last();
+  await shopper.soon(async () => expect((await count.boundingBox())?.y).toBeGreaterThan(100));
 });
 
 journey('A keyword leads to its page; without connection there is another try', async (shopper) => {

@@ -98,13 +98,14 @@ export default function ProductGrid<Row>({
   const list = useRef<FlashListRef<Line<Row>>>(null);
   const [isAway, setIsAway] = useState(false);
   const pull = usePull(onRefresh);
-  // A new number of columns scrolls the list to its top.
+  const hasRows = rows.length > 0;
+  // A new number of columns scrolls the list to its top, as do products in place of none.
   useEffect(() => {
-    if (columns && !hasLongHeader) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [columns, hasLongHeader]);
+    if (columns && hasRows && !hasLongHeader)
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [columns, hasRows, hasLongHeader]);
 
   const [parts, setParts] = useState<LatePart[]>([]);
-  const hasRows = rows.length > 0;
   // A text, because the elements are new records on each render.
   const arrived = late.flatMap((element, part) => (element ? part : [])).join();
   useEffect(() => {
