@@ -9,6 +9,12 @@ interface Props {
   style: HtmlStyle;
 }
 
+/**
+ * Android tells the size that a picture was drawn in, in whole pixels, and draws it anew in each other
+ * size. Who followed every pixel would never be done.
+ */
+const ROUNDED = 2;
+
 /** As wide as there is room, and as high as the picture's proportions need. */
 export default function HtmlPicture({ path, label, maxWidth, style }: Props) {
   const [aspectRatio, setAspectRatio] = useKept(`shape of ${path}`, () => 16 / 9);
@@ -17,7 +23,9 @@ export default function HtmlPicture({ path, label, maxWidth, style }: Props) {
       path={path}
       label={label}
       width={maxWidth}
-      onLoad={({ width, height }) => setAspectRatio(width / height)}
+      onLoad={({ width, height }) => {
+        if (Math.abs(width / aspectRatio - height) > ROUNDED) setAspectRatio(width / height);
+      }}
       style={[{ width: '100%', maxWidth, aspectRatio }, style]}
     />
   );

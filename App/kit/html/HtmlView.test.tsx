@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { openExternal } from '@/platform/openExternal';
+import Picture from '../picture/Picture';
 import HtmlView from './HtmlView';
 
 jest.mock('@/platform/openExternal');
@@ -37,4 +39,16 @@ test('a class wins over its tag, a list counts its entries, a screen draws its o
   expect(screen.getByText('Merah')).toHaveStyle({ color: 'red' });
   screen.getByText('2.');
   expect(video).toHaveBeenCalledWith(expect.objectContaining({ attributes: { src: 'v' } }));
+});
+
+test('a picture comes to rest on phones that tell only the size it was drawn in', () => {
+  render(<HtmlView html='<img src="https://a.example/1200x628.jpg">' />);
+  const heights = Array.from({ length: 9 }, () => {
+    const { style, onLoad } = screen.UNSAFE_getByType(Picture).props;
+    const height = Math.round(656 / StyleSheet.flatten(style).aspectRatio);
+    const scale = Math.min(656 / 1200, height / 628);
+    act(() => onLoad({ width: Math.round(1200 * scale), height: Math.round(628 * scale) }));
+    return height;
+  });
+  expect(new Set(heights.slice(4))).toEqual(new Set([343]));
 });
