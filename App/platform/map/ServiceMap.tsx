@@ -57,6 +57,8 @@ export default function ServiceMap({
       ref={map}
       provider={provider}
       rotateEnabled={false}
+      // Of a tilted map Android tells another middle than the one that is seen.
+      pitchEnabled={false}
       initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}
       onMapReady={() => setIsReady(true)}
       onPress={({ nativeEvent }: MapPressEvent) => onPress?.(nativeEvent.coordinate)}
