@@ -43,9 +43,11 @@ test.each([
       assets: [{ uri: 'file:///photo.heic', width: 3000, height: 4000 }],
     });
     const small = 'c21hbGw=';
-    jest.mocked(manipulator.manipulateAsync).mockImplementation(async (uri, [action] = []) => {
-      const height = (action && 'resize' in action && action.resize.height) || 4000;
-      return { uri, width: 0, height, base64: height > 1200 ? 'A'.repeat(3_000_000) : small };
+    jest.mocked(manipulator.ImageManipulator.manipulate).mockImplementation((_, within) => {
+      const { maxWidth = 3000, maxHeight = 4000 } = within ?? {};
+      const base64 = Math.max(maxWidth, maxHeight) > 1200 ? 'A'.repeat(3_000_000) : small;
+      const picture = { saveAsync: async () => ({ base64 }), release() {} };
+      return { renderAsync: async () => picture, release() {} } as never;
     });
 
     const sent: UnknownAction[] = [];
