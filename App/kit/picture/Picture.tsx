@@ -29,6 +29,8 @@ export default function Picture({
       {isDue && (
         <Image
           source={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
+          // Long lists use their rows again: the last product's picture would stay until this one is here.
+          recyclingKey={shown}
           placeholder={shownSide && pictureUrl(shown, { width: shownSide, height: shownSide })}
           placeholderContentFit={fit}
           accessible={!!label}

@@ -1,4 +1,5 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import Picture from './Picture';
 import { useShownPicture } from './pictureProps';
 import { NO_PICTURE } from './pictures';
 
@@ -23,4 +24,12 @@ test('a picture that could not be had is asked for again, ever more seldom', () 
   act(() => result.current.onLoaded());
   expect(onMissing).toHaveBeenLastCalledWith(false);
   jest.useRealTimers();
+});
+
+test('a row that is used again for another product shows nothing of the last one', () => {
+  render(<Picture path="sofa.webp" label="Foto" width={240} />);
+  // The phone empties the place when this changes.
+  const { recyclingKey } = screen.getByLabelText('Foto').props;
+  screen.rerender(<Picture path="meja.webp" label="Foto" width={240} />);
+  expect(screen.getByLabelText('Foto').props.recyclingKey).not.toBe(recyclingKey);
 });
