@@ -59,7 +59,12 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
               >
                 <Picture path={path} width={side} height={side} label={`Foto ${number + 1}`} />
                 {zoomed === place && (
-                  <Picture path={path} side={SHARP} style={[styles.sharp, sideOf(side, size)]} />
+                  <Picture
+                    isZoomed
+                    path={path}
+                    side={SHARP}
+                    style={[styles.sharp, sideOf(side, size)]}
+                  />
                 )}
               </Animated.View>
             );
