@@ -51,6 +51,12 @@ export default function CodeScanner(props: CodeScannerProps) {
           enableTorch={torch}
           barcodeScannerSettings={codes[kind]}
           onBarcodeScanned={({ data, type }) => report(data, type)}
+          // Another app may hold the camera, until the shopper comes back from there. Some tablets have none.
+          onMountError={() => {
+            setWanted(null);
+            onCamera?.(false);
+          }}
+          onCameraReady={() => onCamera?.(true)}
         />
       )}
     </View>

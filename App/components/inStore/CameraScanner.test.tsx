@@ -1,0 +1,14 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { CameraView } from 'expo-camera';
+import { appState } from '@/platform/appState';
+import CameraScanner from './CameraScanner';
+
+test('the shopper hears of a camera that does not start, and comes back to another try', async () => {
+  const follow = jest.spyOn(appState, 'onChange');
+  render(<CameraScanner />);
+  const camera = await waitFor(() => screen.UNSAFE_getByType(CameraView));
+  fireEvent(camera, 'mountError', {});
+  screen.getByText(/^Kamera belum dapat dipakai/);
+  act(() => follow.mock.lastCall?.[0](true));
+  await waitFor(() => expect(screen.UNSAFE_getByType(CameraView) === camera).toBe(false));
+});
