@@ -26,6 +26,8 @@ const relied = {
   'MainApplication.kt': { 'has its own HTTP client': /useOwnHttpClient\(\)[\s\S]*loadReactNative/ },
   'HttpClient.kt': {
     'keeps no answers on the disk': /createClientBuilder\(\)/,
+    'tries each address of a host': /\.connectTimeout\(\d+, TimeUnit\.SECONDS\)/,
+    'leaves a connection that is dead': /\.pingInterval\(\d+, TimeUnit\.SECONDS\)/,
     'sends no change twice': /isOneShot\(\) = true/,
   },
   'AppDelegate.swift': {

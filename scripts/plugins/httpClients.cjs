@@ -3,9 +3,16 @@ const { dirname, join } = require('node:path');
 const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
 const adding = require('./adding.cjs');
 
+/**
+ * By itself Android goes on with a connection that the network has forgotten, for up to a quarter of an
+ * hour in which nothing gets through: it has to ask now and then whether the other end is there. The
+ * question waits behind what is being sent, so asked more often it would break off a photo on its way over
+ * a weak signal. And of a host with several addresses Android would wait for the first one only.
+ */
 const client = (name) => `package ${name}
 
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.util.concurrent.TimeUnit
 import okhttp3.RequestBody
 import okio.BufferedSink
 
@@ -19,6 +26,8 @@ private class BodySentOnce(private val body: RequestBody) : RequestBody() {
 fun useOwnHttpClient() {
   OkHttpClientProvider.setOkHttpClientFactory {
     OkHttpClientProvider.createClientBuilder()
+      .connectTimeout(10, TimeUnit.SECONDS)
+      .pingInterval(30, TimeUnit.SECONDS)
       .addInterceptor { chain ->
         val request = chain.request()
         val body = request.body?.let { BodySentOnce(it) }
