@@ -1,3 +1,4 @@
+import { workOn } from '@/http/queues';
 import { untilHeard } from '@/http/untilHeard';
 import { createVisit, customerVisit } from '@/http/visit';
 import { eventCollector } from '@/platform/eventCollector';
@@ -35,9 +36,9 @@ const checkOwner = listen(UserActions.userSuccess, ({ user }, { auth }) => {
   return isOther && user.customer_id ? AuthActions.authLogout() : null;
 });
 
-/** The back end still knows the customer. */
+/** The back end still knows the customer. While the account is being closed, that may change any moment. */
 const isStillOpen = listen(UserActions.userSuccess, () => {
-  accountClosing.forget();
+  if (!workOn('deleteAccount')) accountClosing.forget();
   return null;
 });
 
