@@ -99,6 +99,19 @@ test('what has gone from the cart is not called changed: whoever wants more of i
   await until(({ cart }) => cart.data?.items.length === 0 && !isOnItsWay(cart));
 });
 
+test('a line that another device has removed leaves the others to one request', async () => {
+  const others = ['10000002', '10001801'];
+  for (const sku of others) await added(CartActions.cartUpdateRequest({ items: [line(1, sku)] }));
+  const { minicart_id = '', items } = await until(({ cart: { data } }) => data?.items[2] && data);
+  await backend.patch({ carts: { [minicart_id]: { items: items.slice(1) } } });
+  const before = (await backend.requests()).length;
+  const ticks = items.map(({ sku }) => ({ sku, is_checked: true }));
+  expect(await added(CartActions.cartUpdateRequest({ items: ticks }))).toBeNull();
+  await until(({ cart }) => cart.data?.items.length === 2 && !isOnItsWay(cart));
+  const sent = (await backend.requests()).slice(before).map(({ method }) => method);
+  expect(sent).toEqual(['GET', 'POST', 'GET']);
+});
+
 test('unticking brings no line back that is on its way out', async () => {
   await sellOut();
   await backend.rule({ path: '/api/domvela/cart/minicart/items/delete', delayMs: 40 });

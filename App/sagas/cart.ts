@@ -22,7 +22,7 @@ import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
-import type { Cart, CartChange, CartItem, CartProcess, LineChange } from '@/types/cart';
+import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
 import { addToCart, isChanging, setInCart } from './inCart';
 import { cartId, leaveCart, makeCart, onOtherCart, readCart } from './ownCart';
@@ -30,16 +30,12 @@ import { baseListen, listen, offered, onSubject, serveChange, type Watcher } fro
 
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setInCart(api, items, async (touched, { id, cart }) => {
-    const linesOf = (changes: LineChange[]) => wholeLines(changes, cart);
+    const lines = wholeLines(touched, cart);
+    if (lines.length) return api.updateCart({ ...rest, items: lines, minicart_id: id });
     // What has gone is unticked by that.
-    if (touched.some((line) => line.is_checked !== false && !linesOf([line]).length)) {
-      haveChanged(['cart']);
-      return refused('Barang ini sudah tidak ada di keranjang Anda');
-    }
-    const lines = linesOf(touched);
-    return lines.length
-      ? api.updateCart({ ...rest, items: lines, minicart_id: id })
-      : answered(null);
+    if (touched.every(({ is_checked }) => is_checked === false)) return answered(null);
+    haveChanged(['cart']);
+    return refused('Barang ini sudah tidak ada di keranjang Anda');
   });
 
 const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
