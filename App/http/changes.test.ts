@@ -410,6 +410,20 @@ describe('of what only sets a value', () => {
     stop();
   });
 
+  test('two values that the back end had no time for have failed at once, not maybe', async () => {
+    const busy = async () => {
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      return { ...offline, status: 503 };
+    };
+    const ends = [timed(setValue('busy heart', busy))];
+    await jest.advanceTimersByTimeAsync(100);
+    ends.push(timed(setValue('busy heart', busy)));
+    for (const [outcome, seconds] of await Promise.all(ends)) {
+      expect(outcome).toMatch('belum tersimpan');
+      expect(seconds).toBeLessThan(3);
+    }
+  });
+
   test('what was saved is set again for minutes, but neither for good nor in anybody’s way', async () => {
     const overtake = async () => {
       thing += 1;

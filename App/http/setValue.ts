@@ -69,7 +69,7 @@ function createSetting() {
   };
 
   async function send(wish: OpenWish) {
-    const isFirst = open.every(({ tries }) => !tries);
+    const isFirst = open.every((each) => each !== made && !unheard.has(each.send));
     wish.tries += 1;
     wish.until ??= runningTime() + PATIENCE_MS;
     const part = Object.assign({}, made?.part, ...open.map((each) => each.part));
