@@ -28,12 +28,16 @@ export function useChange<Data, Answer>(
 ) {
   const dispatch = useAppDispatch();
   const turn = useRef(0);
+  const hasGoneOn = useRef(false);
+  /** The shopper is busy with the next value already, so the end of this one closes no page. */
+  const goesOn = () => Boolean(isValue) && hasGoneOn.current;
   const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(open);
   const isSending = outcome.state === 'sending';
   const send = (data: Data, onEnd?: Callback<Answer>) => {
     // The button is busy, but the keyboard sends too.
     if (isSending) return;
     turn.current += 1;
+    hasGoneOn.current = false;
     const own = turn.current;
     const isNewest = () => own === turn.current;
     setOutcome({ ...open, state: 'sending' });
@@ -41,8 +45,8 @@ export function useChange<Data, Answer>(
     dispatch(
       request(data, (failure, answer) => {
         if (late) clearTimeout(late);
-        if (isNewest())
-          setOutcome({ state: failure === null ? 'done' : 'failed', failure, answer });
+        const state = failure !== null ? 'failed' : goesOn() ? 'open' : 'done';
+        if (isNewest()) setOutcome({ state, failure, answer });
         // What follows a change follows once, though it was asked for again.
         if (isNewest() || failure !== null) onEnd?.(failure, answer);
       }),
@@ -52,12 +56,14 @@ export function useChange<Data, Answer>(
     ...outcome,
     isSending,
     send,
+    goesOn,
     /** Fails without being sent. */
     refuse: (failure: string) => {
       if (!isSending) setOutcome({ ...open, state: 'failed', failure });
     },
     /** Forgets why it has failed, as when the shopper types on. What is on its way stays so. */
     forgive: () => {
+      hasGoneOn.current = true;
       if (outcome.state === 'failed') setOutcome(open);
     },
   };

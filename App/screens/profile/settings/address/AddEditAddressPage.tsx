@@ -37,9 +37,10 @@ export default function AddEditAddressPage({
   const [mistake, setMistake] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
   const { snackbar, isHere, whenHere, tell } = useMessages();
-  const { isSending, failure, send, forgive } = useChange(AddressActions.addressCreateRequest, {
-    isValue: Boolean(opened),
-  });
+  const { isSending, failure, send, forgive, goesOn } = useChange(
+    AddressActions.addressCreateRequest,
+    { isValue: Boolean(opened) },
+  );
 
   useEffect(() => {
     trackMixpanel(eventType.VIEW_ADD_OR_EDIT_ADDRESS);
@@ -66,11 +67,11 @@ export default function AddEditAddressPage({
       : { ...owner, ...draftOf(values) };
     send(draft, (refusal) => {
       // The address book below shows that it worked, unless the shopper learns it now.
-      if (!isHere()) {
+      if (!isHere() || (refusal === null && goesOn())) {
         dispatch(AddressActions.addressResetSuccess());
         tell(refusal ?? 'Alamat Berhasil Didaftarkan');
       }
-      if (refusal === null) whenHere(() => navigation.goBack());
+      if (refusal === null) whenHere(() => goesOn() || navigation.goBack());
     });
   };
 

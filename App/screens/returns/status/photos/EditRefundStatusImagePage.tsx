@@ -35,9 +35,10 @@ export default function EditRefundStatusImagePage({
   const [selected, setSelected] = useState(0);
   // An upload that arrives before a photo was taken here belongs to another page.
   const [isRetaking, setIsRetaking] = useState(false);
-  const { state, isSending, failure, send } = useChange(ReturnRefundActions.editRefundRequest, {
-    isValue: true,
-  });
+  const { state, isSending, failure, send, forgive, goesOn } = useChange(
+    ReturnRefundActions.editRefundRequest,
+    { isValue: true },
+  );
   const { snackbar, tell, tellIfGone } = useMessages();
 
   if (isRetaking && upload) {
@@ -55,6 +56,7 @@ export default function EditRefundStatusImagePage({
   const isBusy = fetchingImageUrl || isSending || state === 'done';
 
   const retake = () => {
+    forgive();
     dispatch(ReturnHandlerActions.initImage());
     setIsRetaking(true);
     navigation.navigate('CameraPage', { data: photo });
@@ -72,7 +74,7 @@ export default function EditRefundStatusImagePage({
     };
     send(change, (found) => {
       if (found) tellIfGone(found);
-      else tell('Sukses mengubah gambar', 'success', 1500, () => leave(navigation));
+      else tell('Sukses mengubah gambar', 'success', 1500, () => goesOn() || leave(navigation));
     });
   };
 
