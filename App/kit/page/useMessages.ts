@@ -1,5 +1,4 @@
 import { useContext, useRef } from 'react';
-import { SESSION_EXPIRED } from '@/http/session';
 import { showToast } from '../toast/toasts';
 import { ScreenTitle } from './ScreenTitle';
 import type { SnackbarRef } from './Snackbar';
@@ -19,8 +18,7 @@ export function useMessages(subject?: string, isShown?: boolean) {
   const whenHere = useWhenHere();
   const tellFromAfar = (message: string) => {
     const about = subject ?? title;
-    // An expired sign-in has a modal of its own.
-    if (message !== SESSION_EXPIRED) showToast(about ? `${about}: ${message}` : message);
+    showToast(about ? `${about}: ${message}` : message);
   };
   const tell: SnackbarRef['call'] = (message, ...rest) => {
     // What follows the message waits for a shopper who has left.

@@ -1,6 +1,7 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { View } from 'react-native';
+import { SESSION_EXPIRED } from '@/http/session';
 import AlertModal from '../modal/AlertModal';
 import Snackbar, { type SnackbarRef } from '../page/Snackbar';
 import Surface from './Surface';
@@ -38,6 +39,14 @@ test('what is told lies over an open dialog, and stays when that closes', () => 
   screen.getByText('Koneksi terputus');
   pass(3000);
   expect(screen.queryByText('Koneksi terputus')).toBeNull();
+});
+
+test('an expired sign-in, which has a modal of its own, is told by no toast', () => {
+  render(app(false));
+  act(() => {
+    for (const text of [SESSION_EXPIRED, `Wishlist: ${SESSION_EXPIRED}`]) showToast(text);
+  });
+  expect(screen.queryByText(/session is expired/)).toBeNull();
 });
 
 test('who closes a dialog to tell something tells it in the bar of the page', () => {

@@ -1,4 +1,5 @@
 import { createListeners } from '@/basics/listeners';
+import { SESSION_EXPIRED } from '@/http/session';
 import { say } from '@/platform/screenReader';
 
 export interface ShownToast {
@@ -21,6 +22,8 @@ const timeFor = ({ length }: string) => 1500 + 60 * length;
 
 /** A short text at the bottom of the screen, over all that is open, that goes by itself. */
 export function showToast(text: string) {
+  // An expired sign-in has a modal of its own.
+  if (text.endsWith(SESSION_EXPIRED)) return;
   count += 1;
   const toast = { id: count, text };
   // The same again only stays longer.
