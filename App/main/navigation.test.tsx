@@ -13,6 +13,7 @@ import {
   Replace,
 } from '@/navigation/NavigationService';
 import { openContent } from '@/navigation/openContent';
+import { keepOwner } from '@/navigation/pageOwners';
 import { combined } from '@/store/records';
 import AppNavigation from './AppNavigation';
 
@@ -194,6 +195,24 @@ test.each<[string, () => void, string[]]>([
   await act(async () => move());
   expect(open()).toEqual(expected);
 });
+
+test.each([
+  ['in front', ['ProductCataloguePage']],
+  ['further down', ['ProductCataloguePage', 'SearchPage']],
+  ['below a sign-in', ['ProductCataloguePage', 'IndexProfile']],
+] as const)(
+  'a link opens a page of its own, not one %s that waits for its customer',
+  async (_, pages) => {
+    await start();
+    const routes = () => navigationRef.current?.getRootState()?.routes ?? [];
+    for (const page of pages) await act(async () => Navigate(page));
+    const left = routes().map(({ key }) => key);
+    for (const { name, key } of routes()) if (name !== 'IndexProfile') keepOwner(key, 1001);
+    await act(async () => NavigateTo({ route: 'ProductCataloguePage', params: { path: 'bed' } }));
+    expect(open().at(-1)).toBe('ProductCataloguePage bed');
+    expect(left).not.toContain(routes().at(-1)?.key);
+  },
+);
 
 test('a screen moves by the same rules, and its header leads back', async () => {
   await start();

@@ -43,6 +43,11 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   };
 }
 
+const isOwnOf =
+  (customer?: Id) =>
+  ({ name, key }: { name: string; key?: string }) =>
+    name === 'Homepage' || isOpenFor(customer, key);
+
 type Next = ReturnType<Router<State, NavigationAction>['getStateForAction']>;
 
 /**
@@ -52,11 +57,18 @@ type Next = ReturnType<Router<State, NavigationAction>['getStateForAction']>;
 function withoutOthersPages(next: Next, { routes }: State, customer?: Id): Next {
   const hasMoved = next?.routes.at(-1)?.key !== routes.at(-1)?.key;
   if (!next || !hasMoved || next.routes.some(({ name }) => name === 'IndexProfile')) return next;
-  const open = next.routes.filter(
-    ({ name, key }) => name === 'Homepage' || isOpenFor(customer, key),
-  );
+  const open = next.routes.filter(isOwnOf(customer));
   if (open.length === next.routes.length) return next;
   return { ...next, routes: open, index: open.length - 1 } as Next;
+}
+
+/** A link never leads to a page that waits for its customer, but to a new one of its kind. */
+function withoutWaiting(action: NavigationAction, state: State, customer?: Id): State {
+  if (action.type !== 'NAVIGATE') return state;
+  const { name } = (action.payload ?? {}) as Partial<Asked>;
+  const isOwn = isOwnOf(customer);
+  const routes = state.routes.filter((route) => route.name !== name || isOwn(route));
+  return { ...state, routes, index: routes.length - 1 };
 }
 
 export const rootRouter =
@@ -64,10 +76,9 @@ export const rootRouter =
   <Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
-    getStateForAction: (state, action, options) =>
-      withoutOthersPages(
-        original.getStateForAction(state, asTheAppNavigates(action, state) as Action, options),
-        state,
-        signedIn(),
-      ),
+    getStateForAction(state, action, options) {
+      const asked = asTheAppNavigates(action, state) as Action;
+      const open = withoutWaiting(asked, state, signedIn());
+      return withoutOthersPages(original.getStateForAction(open, asked, options), open, signedIn());
+    },
   });
