@@ -290,6 +290,14 @@ test('what the last customer has wished for is never taken for the next one’s,
   expect((await timed(changePassword(refused('Password salah'))))[0]).toBe('Password salah');
 });
 
+test('only what may have reached the back end is said to be perhaps made', async () => {
+  const verify = async (answer: ApiResponse<null>) =>
+    (await timed(hintIfLost('email', 'Periksa email Anda', async () => answer)))[0];
+  expect(await verify(offline)).toBe('Terjadi kesalahan koneksi');
+  expect(await verify(lost)).toMatch('Periksa email Anda');
+  expect(await verify(offline)).toMatch('Periksa email Anda');
+});
+
 test('a back end that says why it fails is heard each time', async () => {
   const tap = () => timed(setValue('heart', async () => spoken));
   for (const outcome of [await tap(), await tap()])

@@ -21,9 +21,10 @@ export async function hintIfLost<Answer>(
   const response = await inQueue([name], send);
   if (!isSameVisit()) return response;
   if (succeeded(response)) unsure.delete(name);
-  if (failedForNow(response)) unsure.add(name);
+  const isLost = failedForNow(response) && response.problem !== 'NOT_BEGUN';
+  if (isLost) unsure.add(name);
   if (!unsure.has(name)) return response;
-  const failure = failedForNow(response)
+  const failure = isLost
     ? 'Koneksi terputus sebelum ada jawaban.'
     : failureText(response).replace(/\.?$/, '.');
   return { ...response, data: { ...response.data, message: `${failure} ${hint}` } };
