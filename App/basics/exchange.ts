@@ -1,6 +1,8 @@
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
 
 const TIMEOUT_MS = 30_000;
+/** What a weak signal takes of a request, such as a photo, in a millisecond. */
+const SLOWEST_BYTES = 16;
 
 /** The back end has no time now; it doesn't say no. */
 export const isBusy = (status: number | null): boolean =>
@@ -39,16 +41,18 @@ async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | nul
 /** One HTTP exchange with a JSON service. Whatever happens, it resolves. */
 export async function exchange<Data>(request: HttpRequest): Promise<ApiResponse<Data>> {
   const timeout = new AbortController();
-  const timer = setTimeout(() => timeout.abort(), TIMEOUT_MS);
+  const body = request.body === undefined ? undefined : JSON.stringify(request.body);
+  const patience = TIMEOUT_MS + (body?.length ?? 0) / SLOWEST_BYTES;
+  const timer = setTimeout(() => timeout.abort(), patience);
   try {
     const answer = await fetch(request.address, {
       method: request.method,
       headers: {
         accept: 'application/json',
-        ...(request.body !== undefined && { 'content-type': 'application/json' }),
+        ...(body !== undefined && { 'content-type': 'application/json' }),
         ...request.headers,
       },
-      body: request.body === undefined ? undefined : JSON.stringify(request.body),
+      body,
       keepalive: request.keepalive,
       signal: timeout.signal,
       credentials: 'omit',

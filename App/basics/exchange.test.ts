@@ -1,0 +1,20 @@
+import { exchange } from './exchange';
+
+test('a photo has more time than a question: a weak signal needs a minute for it', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_, init) =>
+      new Promise((_, fail) => {
+        init?.signal?.addEventListener('abort', () => fail(new Error('Given up')));
+      }),
+  );
+  const secondsFor = async (image: string) => {
+    const begin = Date.now();
+    const answer = exchange({ method: 'POST', address: 'https://shop.example', body: { image } });
+    await jest.runAllTimersAsync();
+    expect((await answer).problem).toBe('TIMEOUT_ERROR');
+    return (Date.now() - begin) / 1000;
+  };
+  expect(await secondsFor('')).toBeLessThan(31);
+  expect(await secondsFor('x'.repeat(1_000_000))).toBeGreaterThan(60);
+});
