@@ -142,7 +142,7 @@ export const pictures: Pictures = {
   ),
   'transparant-color.webp': wide(48, 48, checker, 96),
   'icon/sameday-instant-delivery-pdp.webp': sign(icon('truck', sky), 66),
-  'icon/instant-delivery-pcp.webp': sign(icon('bolt', yellow), 75),
+  'icon/instant-delivery-pcp.webp': wide(25, 18, at(0.5, -3, 1, icon('bolt', yellow)), 75),
   'instalasi.webp': wide(
     1000,
     180,
