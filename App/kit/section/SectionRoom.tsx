@@ -24,7 +24,7 @@ export default function SectionRoom({ isStill }: Props) {
   if (!room) return null;
   return (
     <View {...(isStill ? waiting : loading)} style={[styles.room, { height: room }]}>
-      <Shimmer isStill={isStill} width="45%" height={20} />
+      <Shimmer isStill={isStill} width="45%" height={20} style={styles.title} />
       {topsIn(room).map((top) => (
         <Shimmer key={top} isStill={isStill} height="auto" radius={radii.md} style={styles.block} />
       ))}
@@ -33,6 +33,8 @@ export default function SectionRoom({ isStill }: Props) {
 }
 
 const styles = StyleSheet.create({
-  room: { gap: space.md, paddingTop: space.xl, paddingHorizontal: space.lg },
+  // A divider has room for none of it.
+  room: { overflow: 'hidden', gap: space.md, paddingHorizontal: space.lg },
+  title: { marginTop: space.xl },
   block: { flex: 1 },
 });
