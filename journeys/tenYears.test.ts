@@ -43,4 +43,19 @@ journey('A customer of ten years waits no longer than a new one', async (shopper
   );
   await page.waitForLoadState('networkidle');
   expect((await asked()).length).toBeLessThan(30);
+
+  // Whoever scrolls without a rest sees receipts all the way.
+  const seen = await page.evaluate(async () => {
+    const receipts = () =>
+      [...document.querySelectorAll('div')].filter((text) => /^R15\d+$/.test(text.innerHTML));
+    let list: Element | null | undefined = receipts()[0];
+    while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+    for (let step = 0; step < 60; step += 1) {
+      list?.scrollBy(0, -100);
+      await new Promise(requestAnimationFrame);
+    }
+    const places = receipts().map((receipt) => receipt.getBoundingClientRect().top);
+    return places.filter((top) => top > 0 && top < window.innerHeight).length;
+  });
+  expect(seen).toBeGreaterThan(0);
 });

@@ -6,5 +6,12 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
  * which browsers put off while a finger moves the page: the list turned white before its turn came.
  */
 export function ListScroll({ onScroll, ...props }: ScrollViewProps) {
-  return <ScrollView {...props} onScroll={(event) => flushSync(() => onScroll?.(event))} />;
+  return (
+    <ScrollView
+      // Without a number it would tell only when the page begins to move, and when it rests.
+      scrollEventThrottle={1}
+      {...props}
+      onScroll={(event) => flushSync(() => onScroll?.(event))}
+    />
+  );
 }
