@@ -251,20 +251,34 @@ journey(
   },
 );
 
-journey('An expired sign-in is renewed on the way to the payment', async (shopper) => {
-  const { backend } = shopper;
-  await openCart(shopper, '10000001');
-  await shopper.see('Total (1 produk)');
-  const { sessions } = await backend.data();
-  await backend.patch({
-    sessions: Object.fromEntries(Object.keys(sessions).map((token) => [token, null])),
-  });
-  await shopper.tap('Bayar');
-  await shopper.tap('Re-Login Now');
-  await shopper.fillSignIn();
-  await shopper.tap('Bayar');
-  await payment(shopper).getByText('Rp 2.619.000').last().waitFor();
-});
+journey(
+  'An expired sign-in is renewed on the way to the payment, which stays one',
+  async (shopper) => {
+    const { backend } = shopper;
+    const endSignIn = async () => {
+      const { sessions } = await backend.data();
+      const ended = Object.keys(sessions).map((token) => [token, null]);
+      await backend.patch({ sessions: Object.fromEntries(ended) });
+    };
+    const payAfterSignIn = async () => {
+      await shopper.tap('Re-Login Now');
+      await shopper.fillSignIn();
+      await shopper.tap('Bayar');
+      await payment(shopper).getByText('Rp 2.619.000').last().waitFor();
+    };
+    await openCart(shopper, '10000001');
+    await shopper.see('Total (1 produk)');
+    await endSignIn();
+    await shopper.tap('Bayar');
+    await payAfterSignIn();
+
+    await endSignIn();
+    await shopper.device('pressBack');
+    await shopper.tap('Tinggalkan');
+    await payAfterSignIn();
+    expect(Object.keys((await backend.data()).handovers)).toHaveLength(1);
+  },
+);
 
 journey('A card is saved once the bank has verified it, and can be deleted', async (shopper) => {
   const { page } = shopper;

@@ -53,6 +53,19 @@ test.each([
   if ('delayMs' in rule) expect(told?.status).toBeNull();
 });
 
+test('a payment that was finished while its customer was away is not gone on with', async () => {
+  await signIn('rina@example.test');
+  await paymentCart.keeper()('PAY1');
+  const { sessions } = await backend.data();
+  const ended = Object.keys(sessions).map((token) => [token, null]);
+  await backend.patch({ sessions: Object.fromEntries(ended) });
+  await ask(UserActions.userRequest(), ({ user }) => user.err);
+  await signOut();
+  await paymentCart.forget();
+  await signIn('rina@example.test');
+  expect(await paymentCart.id()).toBeNull();
+});
+
 test('the phone and outside services follow each change of the customer', async () => {
   const dismissAll = jest.spyOn(notifications, 'dismissAll');
   const registrations = async () =>

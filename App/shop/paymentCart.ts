@@ -22,6 +22,13 @@ export const paymentCart = {
     visit.end();
     return kept.forget();
   },
+  /** Forgets it for as long as its customer is away: what this gives back keeps it again, unless it was paid. */
+  pause() {
+    const left = kept.read();
+    paymentCart.forget();
+    const keep = paymentCart.keeper();
+    return async () => keep((await left) ?? undefined);
+  },
   /** Hears that it was paid, or that its customer has left. */
   onEnd: visit.onEnd,
 };
