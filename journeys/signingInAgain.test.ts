@@ -50,6 +50,8 @@ journey('Who signs in again finds all as it was, in every tab', async (shopper) 
   await shopper.tap('Kirim Ulasan');
   await shopper.tap('Re-Login Now');
   await shopper.see('Masuk untuk melanjutkan.');
+  // The Tab key would lead to what lies below the sign-in.
+  await shopper.dontSee('Masuk lagi untuk melanjutkan di halaman ini.');
   await other.page.bringToFront();
   await other.see('Masuk lagi untuk melanjutkan di halaman ini.');
   await other.page.getByLabel('Kode Pos').waitFor({ state: 'hidden' });
