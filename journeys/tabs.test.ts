@@ -94,6 +94,24 @@ journey('The browser’s back button takes one press for each screen', async (sh
   await page.waitForURL('about:blank');
 });
 
+journey(
+  'A page whose files the shop has replaced opens anew with the newest ones',
+  async (shopper) => {
+    const { page } = shopper;
+    await shopper.open();
+    await shopper.control('Home').waitFor();
+    const gone = { contentType: 'text/javascript', body: '' };
+    await page.route('**/VoucherPage-*', (route) => route.fulfill(gone), { times: 1 });
+    const newest = { contentType: 'text/html', body: '<script src="/index-0.js"></script>' };
+    await page.route(page.url(), (route) => route.fulfill(newest), { times: 1 });
+    await shopper.device('openScreen', 'VoucherPage');
+    const anew = page.waitForEvent('load');
+    await shopper.tap('Coba Lagi');
+    await anew;
+    await shopper.see('Pilih Tipe Voucher');
+  },
+);
+
 journey('A double tap goes back by one screen and opens one sheet', async (shopper) => {
   const { page } = shopper;
   const tapTwice = async (name: string) => {

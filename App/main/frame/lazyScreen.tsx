@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderBar from '@/components/header/HeaderBar';
 import type { HeaderProps } from '@/components/header/headerProps';
@@ -6,6 +6,7 @@ import { useIsPainted } from '@/kit/loading/useIsPainted';
 import EmptyView from '@/kit/page/EmptyView';
 import { ScreenTitle } from '@/kit/page/ScreenTitle';
 import { likelyScreens } from '@/navigation/likelyScreens';
+import { openNewestVersion } from '@/platform/openNewestVersion';
 import RestingPage from './RestingPage';
 import ScreenLoading from './ScreenLoading';
 
@@ -50,13 +51,19 @@ interface LateProps<Props> {
 function LateScreen<Props extends object>({ code, takesKeyboard, bar, props }: LateProps<Props>) {
   const [Screen, setScreen] = useState(() => code.Screen);
   const [isLost, setIsLost] = useState(false);
+  const isRetry = useRef(false);
   const isAnswered = useIsPainted();
 
   useEffect(() => {
     if (Screen || isLost) return;
     code.load().then(
       (found) => setScreen(() => found),
-      () => setIsLost(true),
+      () => {
+        // Once, the connection may be at fault, and a new page would lose what is open in this one.
+        if (isRetry.current) openNewestVersion();
+        isRetry.current = true;
+        setIsLost(true);
+      },
     );
   }, [code, Screen, isLost]);
 
