@@ -1,6 +1,7 @@
 /**
  * A build that takes updates over the air names the certificate that they are signed with. Testers
- * take theirs from another channel, which a running app can only choose where the build names one.
+ * take theirs from another channel, which a running app can only choose where the build names one. A
+ * script may not run on other native code than its own, so an update reaches only builds of its number.
  */
 module.exports = (config) => {
   const { url, codeSigningCertificate, requestHeaders } = config.updates ?? {};
@@ -10,5 +11,9 @@ module.exports = (config) => {
       'app.config.js names an update server (updates.url) but no codeSigningCertificate.',
     );
   const headers = { 'expo-channel-name': 'production', ...requestHeaders };
-  return { ...config, updates: { ...config.updates, requestHeaders: headers } };
+  return {
+    ...config,
+    runtimeVersion: config.runtimeVersion ?? { policy: 'nativeVersion' },
+    updates: { ...config.updates, requestHeaders: headers },
+  };
 };
