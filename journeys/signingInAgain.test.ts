@@ -104,3 +104,27 @@ journey('Who signs out leaves nothing in the other tabs either', async (shopper)
   await shopper.control('Masuk').waitFor();
   await other.soon(async () => expect(await isWritten(other)).toBe(false));
 });
+
+journey(
+  'A page that the back button brings back shows nothing of a customer who has left',
+  async (shopper) => {
+    const { page } = shopper;
+    await shopper.open();
+    await shopper.signIn();
+    await shopper.see('Rina Wulandari');
+    const other = await openTab(shopper);
+    // A page that the browser keeps for the back button hears nothing.
+    await other.page.addInitScript(() => {
+      BroadcastChannel.prototype.postMessage = () => {};
+    });
+    await other.open();
+    await other.tap('Profile');
+    await other.tap('Logout');
+    await other.control('Masuk').waitFor();
+    await page.bringToFront();
+    await page.evaluate(() =>
+      dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })),
+    );
+    await shopper.control('Masuk').waitFor();
+  },
+);

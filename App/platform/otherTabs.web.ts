@@ -18,6 +18,10 @@ export const otherTabs = {
     isOver = true;
     location.reload();
   },
+  /** Hears when the back button brings back this very page: it has heard nothing since it was left. */
+  onReturn(listener: () => void) {
+    globalThis.addEventListener?.('pageshow', ({ persisted }) => persisted && listener());
+  },
   isOver: () => isOver,
   /** Hears when another tab has kept something else under a key, or nothing any more. */
   onKept(key: string, listener: () => void) {

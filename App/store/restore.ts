@@ -1,5 +1,6 @@
 import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
+import { keptToken, readToken } from '@/http/token';
 import { otherTabs } from '@/platform/otherTabs';
 import { followRecords } from './followRecords';
 import { followSignIn } from './followSignIn';
@@ -41,6 +42,10 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
   await own.recall();
   writeNow = followRecords(store, own);
   hearSignIn = followSignIn({ ...own, store, restore: take, writeNow });
+  otherTabs.onReturn(async () => {
+    const [kept, own] = await Promise.all([keptToken(), readToken()]);
+    if (kept !== undefined && kept !== own) otherTabs.startAnew();
+  });
   followTabs(take);
   tellRestored(store);
   if ((await oldRow.read()) && (await writeNow())) await oldRow.forget();
