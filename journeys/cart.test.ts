@@ -224,6 +224,15 @@ journey(
   'A bill that changes is shown anew, and what was paid without an answer is found',
   async (shopper) => {
     const { backend } = shopper;
+    // In Firefox a frame doesn't tell of a page that it couldn't reach.
+    await shopper.page.addInitScript(() => {
+      const silence = (event: Event) => {
+        const { target } = event;
+        if (target instanceof HTMLIFrameElement && !target.contentDocument)
+          event.stopImmediatePropagation();
+      };
+      document.addEventListener('load', silence, true);
+    });
     await openCart(shopper, '10000001');
     await shopper.see('Total (1 produk)');
     await backend.rule({ path: '/payment/checkout', times: 1, status: 503 });

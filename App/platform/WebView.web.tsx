@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { canFollow } from './canFollow';
 import { isOutage, opensApp } from './webPages';
@@ -34,15 +34,21 @@ function hasFailed({ performance, document }: Window): boolean {
     : /json|plain/.test(document.contentType);
 }
 
+/** How often to look at a page that may have failed unheard, in milliseconds. */
+const LOOK = 3000;
+
 const linkOf = (target: EventTarget | null): string | undefined =>
   (target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')?.href;
 
 export default function WebView({ ref, ...props }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef<string[]>([]);
+  /** Whether the frame has told of a page that the app can't see. */
+  const isForeign = useRef(false);
 
   const arrive = async () => {
     const page = frame.current && pageIn(frame.current);
+    isForeign.current = !page;
     if (page ? hasFailed(page) : await isUnreachable(props.url)) return props.onFailure?.();
     const url = page?.location.href ?? props.url;
     if (url === 'about:blank') return;
@@ -59,6 +65,18 @@ export default function WebView({ ref, ...props }: WebViewProps) {
     }
     props.onLoadEnd?.();
   };
+
+  // Firefox tells nothing of a page that it can't reach: its own error page stands there, unseen.
+  const arriveUnheard = useEffectEvent(arrive);
+  useEffect(() => {
+    let wasUnheard = false;
+    const timer = setInterval(() => {
+      const isUnheard = !!frame.current && !pageIn(frame.current) && !isForeign.current;
+      if (isUnheard && wasUnheard) arriveUnheard();
+      wasUnheard = isUnheard;
+    }, LOOK);
+    return () => clearInterval(timer);
+  }, []);
 
   useImperativeHandle(ref, () => ({
     goBack: () => {
