@@ -39,7 +39,12 @@ export const journey = (
   test(
     name,
     async () => {
-      browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM_PATH, args: quiet });
+      browser ??= await chromium.launch({
+        executablePath: process.env.CHROMIUM_PATH,
+        args: quiet,
+        // A laptop's take room of the page.
+        ignoreDefaultArgs: ['--hide-scrollbars'],
+      });
       const shop = await openShop();
       const context = await browser.newContext({
         ...(hasMouse ? laptop : isFirstLaunch ? phone : phoneKnowing(shop.address)),

@@ -35,6 +35,13 @@ journey(
     await shopper.scrollTo(shopper.control('Lihat Semua Produk Flash Sale'));
     await page.keyboard.press('Home');
     await click('Sofa');
+    await shopper.until('two tiles beside each other', async () => {
+      const tiles = ['Kursi Santai', 'Meja Tamu'].map((name) =>
+        shopper.control(name).boundingBox(),
+      );
+      const [left, right] = await Promise.all(tiles);
+      return left?.y === right?.y;
+    });
     await click(/Kayura Alva Sofa 3/);
     await click('Tambah ke keranjang');
     await page.getByLabel('Email atau nomor HP').click();
