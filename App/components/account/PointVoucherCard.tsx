@@ -190,6 +190,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   picture: { width: 20, height: 20 },
   texts: { flex: 1, alignItems: 'flex-start', marginLeft: 8 },
-  middle: { width: '2%', alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
-  divider: { width: 1, height: '65%', backgroundColor: colors.primary },
+  middle: { width: '2%', alignSelf: 'stretch', alignItems: 'center', paddingVertical: 12 },
+  divider: { width: 1, flex: 1, backgroundColor: colors.primary },
 });
