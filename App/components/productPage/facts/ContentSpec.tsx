@@ -65,7 +65,7 @@ export default function ContentSpec({ hideWeight }: Props) {
 const styles = StyleSheet.create({
   section: { gap: space.sm, paddingVertical: space.lg },
   title: { fontSize: 16 },
-  video: { marginBottom: space.lg },
+  video: { width: '100%', aspectRatio: 16 / 9, marginBottom: space.lg },
   fact: {
     flexDirection: 'row',
     gap: space.md,

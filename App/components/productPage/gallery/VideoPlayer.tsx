@@ -20,7 +20,8 @@ interface Props {
   /** Out of sight it stops, as it does below another page. */
   hidden?: boolean;
   onPlay?: () => void;
-  style?: StyleProp<ViewStyle>;
+  /** Gives it its size: phones would take a shape of its own for more than a width beside a height. */
+  style: StyleProp<ViewStyle>;
 }
 
 /** Loads the player once the shopper wants it; until then the page swipes and scrolls over it. */
@@ -75,7 +76,6 @@ export default function VideoPlayer({
 
 const styles = StyleSheet.create({
   frame: {
-    aspectRatio: 16 / 9,
     alignItems: 'stretch',
     justifyContent: 'center',
     gap: space.sm,
