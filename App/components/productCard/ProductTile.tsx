@@ -6,7 +6,7 @@ import Icon from '@/kit/icon/Icon';
 import AppPicture from '@/kit/picture/AppPicture';
 import { showToast } from '@/kit/toast/toasts';
 import type { RootState } from '@/store/records';
-import { colors, dimensions, ErrorText, PrimaryText, radii, space } from '@/theme';
+import { colors, ErrorText, PrimaryText, radii, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import type { CardProps } from './cardProps';
 import { type DeliveryWords, deliveryBadge, firstVariant, stockText } from './facts';
@@ -62,7 +62,7 @@ export default function ProductTile<Card extends CardProps>({
     else showToast(message);
   };
 
-  const pictureWidth = card.fromProductList || card.isWishlist ? dimensions.width / 2 : 150;
+  const pictureWidth = card.fromProductList || card.isWishlist ? '100%' : 150;
 
   return (
     <View style={[styles.tile, card.style]}>
