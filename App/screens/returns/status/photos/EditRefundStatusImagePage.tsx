@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.blueBackground,
   },
   line: { height: 1, backgroundColor: colors.lightGrey },
-  all: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
+  all: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: space.sm },
   photo: {
     width: (dimensions.width - 2 * space.lg - 2 * space.sm) / 3,
     aspectRatio: 1,
