@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     height: 64,
     paddingHorizontal: space.xl,
   },
-  picture: { width: '100%', height: '100%' },
+  picture: { width: 'auto', height: 'auto' },
   frame: {
     flexShrink: 1,
     paddingHorizontal: space.md,
