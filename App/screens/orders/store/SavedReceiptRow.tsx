@@ -45,7 +45,8 @@ const styles = StyleSheet.create({
     gap: space.sm,
     paddingVertical: space.md,
   },
-  receipt: { flexGrow: 1, flexShrink: 1, gap: space.xs },
+  // Without a least width phones would rather squeeze it than wrap.
+  receipt: { flexGrow: 1, flexShrink: 1, minWidth: 120, gap: space.xs },
   actions: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   count: { fontSize: 13 },
 });
