@@ -44,5 +44,5 @@ export default function ProductRow({ products, card, bordered, ...list }: Props)
 const styles = StyleSheet.create({
   row: { gap: space.md, paddingHorizontal: space.lg },
   /** The picture, 150 wide, has the same frame on all sides. */
-  card: { width: WIDTH, flexGrow: 1, paddingTop: (WIDTH - 150) / 2 },
+  card: { width: WIDTH, paddingTop: (WIDTH - 150) / 2 },
 });
