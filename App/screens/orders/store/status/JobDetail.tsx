@@ -4,6 +4,7 @@ import { DateParser } from '@/basics/format';
 import Icon from '@/kit/icon/Icon';
 import type { IconName } from '@/kit/icon/paths';
 import ProgressSteps from '@/kit/progress/ProgressSteps';
+import FactRow from '@/kit/text/FactRow';
 import { deviceDetails } from '@/platform/deviceDetails';
 import {
   colors,
@@ -37,15 +38,6 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
   );
 }
 
-function Fact({ name, value }: { name: string; value?: string }) {
-  return (
-    <View style={styles.fact}>
-      <PrimaryText>{name}</PrimaryText>
-      <SecondaryTextMedium style={styles.value}>{value || '-'}</SecondaryTextMedium>
-    </View>
-  );
-}
-
 function Stop({ name, number }: { name: string; number?: number | string }) {
   return (
     <View style={styles.stop}>
@@ -59,7 +51,7 @@ function Estimate({ icon, text }: { icon: IconName; text?: string }) {
   return (
     <View style={styles.estimate}>
       <Icon name={icon} size={20} color={colors.domvelaBlue} />
-      <SecondaryTextMedium>{text || '-'}</SecondaryTextMedium>
+      <SecondaryTextMedium style={styles.when}>{text || '-'}</SecondaryTextMedium>
     </View>
   );
 }
@@ -84,15 +76,15 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
           ))}
         </Section>
         <Section title="Status Pengiriman">
-          <Fact
-            name="Tanggal Pengiriman"
-            value={DateParser(isDelivery ? status.dlv_date : status.ins_date)}
+          <FactRow
+            label="Tanggal Pengiriman"
+            value={DateParser(isDelivery ? status.dlv_date : status.ins_date) || '-'}
           />
-          <Fact name="Nomor D.O" value={status.notrans} />
+          <FactRow label="Nomor D.O" value={status.notrans || '-'} />
           {isDelivery ? (
-            <Fact name="Nomor Polisi" value={status.deliveryCarPoliceNo} />
+            <FactRow label="Nomor Polisi" value={status.deliveryCarPoliceNo || '-'} />
           ) : (
-            <Fact name="Nama Pemasang" value={status.installerName} />
+            <FactRow label="Nama Pemasang" value={status.installerName || '-'} />
           )}
         </Section>
         <Section title="Urutan Pengiriman">
@@ -129,11 +121,10 @@ const styles = StyleSheet.create({
   dot: { width: 6, height: 6, marginTop: 6, borderRadius: 3, backgroundColor: colors.grey },
   product: { flex: 1, gap: 2 },
   quantity: { fontSize: 13, fontStyle: 'italic' },
-  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: space.md },
-  value: { maxWidth: '50%', textAlign: 'right' },
   stops: { flexDirection: 'row' },
   stop: { flex: 1, alignItems: 'center' },
   between: { width: 1, backgroundColor: '#eee' },
   number: { fontSize: 42 },
   estimate: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  when: { flexShrink: 1 },
 });
