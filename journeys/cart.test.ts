@@ -235,8 +235,15 @@ journey(
     });
     await openCart(shopper, '10000001');
     await shopper.see('Total (1 produk)');
-    await backend.rule({ path: '/payment/checkout', times: 1, status: 503 });
+    // In Safari a page that doesn't come stays on its way.
+    const letAnswer = await shopper.hold(/\/payment\/checkout/);
+    await shopper.page.clock.install();
     await shopper.tap('Bayar');
+    await payment(shopper).owner().waitFor();
+    await shopper.page.clock.fastForward(30_000);
+    await backend.rule({ path: '/payment/checkout', times: 1, status: 503 });
+    await shopper.tap('Coba Lagi');
+    letAnswer();
     await shopper.tap('Coba Lagi');
     const page = await shopper.pageInFrame();
     const { handovers } = await backend.data();

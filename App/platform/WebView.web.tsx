@@ -36,6 +36,8 @@ function hasFailed({ performance, document }: Window): boolean {
 
 /** How often to look at a page that may have failed unheard, in milliseconds. */
 const LOOK = 3000;
+/** Without any answer by then a page has failed, in milliseconds. */
+const LONGEST_WAIT = 30_000;
 
 const linkOf = (target: EventTarget | null): string | undefined =>
   (target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')?.href;
@@ -76,6 +78,16 @@ export default function WebView({ ref, ...props }: WebViewProps) {
       wasUnheard = isUnheard;
     }, LOOK);
     return () => clearInterval(timer);
+  }, []);
+
+  // Safari tells nothing either, and goes on showing the empty page that each frame begins with.
+  const giveUp = useEffectEvent(() => {
+    const page = frame.current && pageIn(frame.current);
+    if (page?.location.href === 'about:blank') props.onFailure?.();
+  });
+  useEffect(() => {
+    const timer = setTimeout(giveUp, LONGEST_WAIT);
+    return () => clearTimeout(timer);
   }, []);
 
   useImperativeHandle(ref, () => ({
