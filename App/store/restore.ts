@@ -43,8 +43,8 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
   writeNow = followRecords(store, own);
   hearSignIn = followSignIn({ ...own, store, restore: take, writeNow });
   otherTabs.onReturn(async () => {
-    const [kept, own] = await Promise.all([keptToken(), readToken()]);
-    if (kept !== undefined && kept !== own) otherTabs.startAnew();
+    const [token, trusted] = await Promise.all([keptToken(), readToken()]);
+    if (token !== undefined && token !== trusted) otherTabs.startAnew();
   });
   followTabs(take);
   tellRestored(store);
