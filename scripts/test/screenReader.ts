@@ -36,6 +36,16 @@ function nameOf(view: View): string {
   return words.join(' ').trim();
 }
 
+/** Texts that are kept from the reader, although nothing beside them is called the same. */
+function lostTexts(view: View) {
+  const said = [view, ...within(view)].filter(isStop).map(nameOf);
+  return (view.children ?? []).flatMap((child) => {
+    const words =
+      typeof child !== 'string' && child.type === 'Text' && isHidden(child) && nameOf(child);
+    return words && !said.some((name) => name.includes(words)) ? [`Nothing says "${words}"`] : [];
+  });
+}
+
 /**
  * Where the screen reader of the phone that a screen is drawn for leaves the shopper alone:
  * VoiceOver on iPhones, TalkBack on Android.
@@ -68,5 +78,5 @@ export function unheard(drawn: Drawn): string[] {
   const isPicture = type === 'Image' || type === 'View';
   if (isVoiceOver && isPicture && props['aria-label'] && !within(drawn).some(isStop))
     return [`${here} is not accessible`];
-  return [...faults, ...(drawn.children ?? []).flatMap(unheard)];
+  return [...faults, ...lostTexts(drawn), ...(drawn.children ?? []).flatMap(unheard)];
 }

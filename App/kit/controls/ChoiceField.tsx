@@ -18,7 +18,7 @@ export default function ChoiceField<Value extends string | number>({
   onChange,
 }: Props<Value>) {
   return (
-    <LabeledField label={label}>
+    <LabeledField label={label} isSaid>
       <View role="radiogroup" aria-label={label} style={styles.row}>
         {choices.map((choice) => {
           const isChosen = choice.value === value;

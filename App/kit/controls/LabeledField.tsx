@@ -4,7 +4,10 @@ import { PrimaryTextMedium, space } from '@/theme';
 
 interface Props {
   label?: string;
-  /** Screen readers hear the label: the field is a mere text, which doesn't name itself. */
+  /**
+   * Screen readers hear the label, because nothing in the field is called the same: it is a mere text, or
+   * a group, whose name phones don't say.
+   */
   isSaid?: boolean;
   children: ReactNode;
 }

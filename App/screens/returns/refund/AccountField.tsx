@@ -56,7 +56,7 @@ export default function AccountField({ account, disabled, onChoose }: Props) {
           onRetry={() => dispatch(VoucherActions.userBankAccountRequest())}
         />
       ) : (
-        <LabeledField label={LABEL}>
+        <LabeledField label={LABEL} isSaid>
           <FieldButton disabled>
             <SecondaryText>Belum ada rekening</SecondaryText>
           </FieldButton>

@@ -13,7 +13,7 @@ interface Props {
 /** Takes the place of a field while its choices are loading or have failed to load. */
 export default function MissingChoices({ label, isLoading, onRetry }: Props) {
   return (
-    <LabeledField label={label}>
+    <LabeledField label={label} isSaid>
       <FieldButton disabled={isLoading} onPress={onRetry}>
         {isLoading ? (
           <Loading size="small" />
