@@ -1,6 +1,16 @@
-import { isValidElement, type ReactNode, useEffect } from 'react';
+import {
+  createContext,
+  isValidElement,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+} from 'react';
 import { Text, type TextProps } from 'react-native';
 import { say } from '@/platform/screenReader';
+
+/** Whether the texts of a page are said: those of a covered one change unseen. */
+export const IsSaid = createContext(true);
 
 /** What is written in a text, and in the texts inside it. */
 function wordsIn(node: ReactNode): string {
@@ -12,9 +22,11 @@ function wordsIn(node: ReactNode): string {
 /** A text that screen readers say when it appears, and when it changes. */
 export default function SaidText(props: TextProps) {
   const words = wordsIn(props.children);
-  useEffect(() => {
-    if (words) say(words);
-  }, [words]);
+  const isSaid = useContext(IsSaid);
+  const tell = useEffectEvent((changed: string) => {
+    if (changed && isSaid) say(changed);
+  });
+  useEffect(() => tell(words), [words]);
   // VoiceOver would stop at one that waits for something to say.
   return <Text accessible={words ? undefined : false} {...props} />;
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { createSight, InFront, SightAround } from '@/http/sight';
+import { IsSaid } from '@/theme/SaidText';
 import { useInFront } from './useInFront';
 
 interface Props {
@@ -18,7 +19,9 @@ export default function Front({ isInFront: isOnTop, children }: Props) {
   }, [sight, isInFront]);
   return (
     <InFront value={isInFront}>
-      <SightAround value={sight}>{children}</SightAround>
+      <SightAround value={sight}>
+        <IsSaid value={isInFront}>{children}</IsSaid>
+      </SightAround>
     </InFront>
   );
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { ErrorText } from '@/theme';
+import Front from './Front';
 import Snackbar, { type SnackbarRef } from './Snackbar';
 
 jest.useFakeTimers();
@@ -79,7 +80,7 @@ test('"OK" ends a floating message early, and its time does not end the next one
   screen.getByText('Dua');
 });
 
-test('who listens hears each message and each error once, not with every drawing', () => {
+test('who listens hears each message and each error of the page in front once, not with every drawing', () => {
   const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   const heard = () => said.mock.calls.splice(0).map(([text]) => text);
   heard();
@@ -89,9 +90,14 @@ test('who listens hears each message and each error once, not with every drawing
   bar((it) => it.call('Tersimpan'));
   expect(heard()).toEqual(['Tersimpan', 'Tersimpan']);
 
-  const error = (why: string) => <ErrorText role="alert">Error: {why}</ErrorText>;
+  const error = (why: string, isInFront = true) => (
+    <Front isInFront={isInFront}>
+      <ErrorText role="alert">Error: {why}</ErrorText>
+    </Front>
+  );
   render(error('kata sandi salah'));
   screen.rerender(error('kata sandi salah'));
   screen.rerender(error('akun terkunci'));
+  screen.rerender(error('koneksi terputus', false));
   expect(heard()).toEqual(['Error: kata sandi salah', 'Error: akun terkunci']);
 });
