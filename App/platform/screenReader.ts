@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 
 /** Has the phone's screen reader say something, after what it is saying. */
 export const say = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+
+/** Whether a field is named while something stands in it. TalkBack says that in place of the name. */
+export const namesFilledFields = Platform.OS === 'ios';
 
 /** Whether the shopper listens to the screen. */
 export function useScreenReader() {

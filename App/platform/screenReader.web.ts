@@ -3,3 +3,5 @@ export const say = (_text: string) => {};
 
 /** Browsers don't tell. */
 export const useScreenReader = () => false;
+
+export const namesFilledFields = true;

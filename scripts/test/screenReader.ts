@@ -27,7 +27,9 @@ const within = ({ children }: View): View[] =>
 
 /** A label takes the place of what stands inside. */
 function nameOf(view: View): string {
-  const { props, children } = view;
+  const { type, props, children } = view;
+  // TalkBack names a field only as long as nothing stands in it.
+  if (!isVoiceOver && type === 'TextInput' && props.value) return props.value;
   const label = props['aria-label'] ?? props.accessibilityLabel ?? props.placeholder;
   if (label) return label;
   const words = (children ?? []).map((child) =>

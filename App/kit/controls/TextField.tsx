@@ -6,6 +6,7 @@ import {
   type TextInputProps,
   View,
 } from 'react-native';
+import { namesFilledFields } from '@/platform/screenReader';
 import { colors, ErrorText, SecondaryTextMedium, scaling, space } from '@/theme';
 import { fieldFrame, typedText } from './fieldFrame';
 import IconButton from './IconButton';
@@ -62,7 +63,7 @@ export default function TextField({
   // A field that gets fixed while it is typed in hears nothing of that.
   if (isFixed && isFocused) setIsFocused(false);
   return (
-    <LabeledField label={labelInside ? undefined : label} isSaid={isFixed}>
+    <LabeledField label={labelInside ? undefined : label} isSaid={isFixed || !namesFilledFields}>
       <View
         style={[
           fieldFrame,
