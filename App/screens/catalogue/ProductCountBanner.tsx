@@ -12,7 +12,7 @@ export default function ProductCountBanner({ productInfo: { category, name, tota
   return (
     <View style={styles.banner}>
       <Icon name="information-outline" size={18} color={colors.secondary} />
-      <PrimaryText style={styles.text}>
+      <PrimaryText role="status" style={styles.text}>
         Menampilkan <SecondaryTextBold>{NumberWithCommas(total)}</SecondaryTextBold> produk dalam
         kategori <SecondaryTextBold>{category}</SecondaryTextBold>
         {!!name && (

@@ -10,6 +10,7 @@ import RefreshControl from '@/kit/list/RefreshControl';
 import EmptyView from '@/kit/page/EmptyView';
 import FailureView from '@/kit/page/FailureView';
 import Page from '@/kit/page/Page';
+import SaidName from '@/kit/page/SaidName';
 import type { ScreenProps } from '@/navigation/params';
 import ProductBody from './ProductBody';
 
@@ -35,6 +36,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
   const isMissing = !fetching && !isFound && !!(payload ?? err);
   return (
     <ContextProvider value={context}>
+      <SaidName name={payload?.name} />
       <Page
         scroll
         snackbar={snackbar}
