@@ -1,5 +1,6 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { ScrollView, Text } from 'react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo, ScrollView, Text } from 'react-native';
+import { deviceDetails } from '@/platform/deviceDetails';
 import TurningSlider from './TurningSlider';
 
 const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
@@ -21,4 +22,12 @@ test('pages turn by themselves, but not where nobody sees them', () => {
   expect(scrollTo).not.toHaveBeenCalledWith(next);
   waitAt(-200);
   expect(scrollTo).toHaveBeenCalledWith(next);
+});
+
+test('TalkBack, which goes on from the last page alone, finds each of them once', async () => {
+  jest.useRealTimers();
+  jest.replaceProperty(deviceDetails, 'system', 'android');
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+  render(<TurningSlider count={2} width={390} page={(index) => <Text>Foto {index + 1}</Text>} />);
+  await waitFor(() => expect(screen.getAllByText(/Foto/)).toHaveLength(2));
 });

@@ -21,6 +21,7 @@ import {
 } from 'react-native';
 import { SightAround } from '@/http/sight';
 import { PicturesDue } from '@/kit/picture/picturesDue';
+import { deviceDetails } from '@/platform/deviceDetails';
 import { hovering } from '@/platform/mouse/hovering';
 import { useScreenReader } from '@/platform/screenReader';
 import { dimensions } from '@/theme';
@@ -57,9 +58,14 @@ interface Props {
 /** How near to its place a page counts as arrived, in parts of its width. */
 const REST = 0.005;
 
-/** Pages that never end: a copy of the other end stands at either side. */
-export default function TurningSlider(props: Props) {
-  const { ref, count, width, first = 0, onTurn, shownFor, hasEnds, page, children, style } = props;
+/**
+ * Pages that never end: a copy of the other end stands at either side. TalkBack turns them one by one and
+ * only leaves them at the last: for it they do end, and none is hidden when it gets there.
+ */
+function Pages({ isRead, ...props }: Props & { isRead: boolean }) {
+  const { ref, count, width, first = 0, onTurn, shownFor, page, children, style } = props;
+  const isTalkedBack = isRead && deviceDetails.system === 'android';
+  const hasEnds = props.hasEnds || isTalkedBack;
   const start = count > 1 && !hasEnds ? 1 : 0;
 
   const frame = useRef<ViewInstance>(null);
@@ -68,18 +74,19 @@ export default function TurningSlider(props: Props) {
   const [current, setCurrent] = useState(start + begin);
   const [isHeld, setIsHeld] = useState(false);
   const { isActive } = useContext(SightAround);
-  // A page must not turn away from under who is listening to it.
-  const isRead = useScreenReader();
 
   const show = (place: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: place * width, animated });
 
-  useImperativeHandle(ref, () => ({ turn: (by) => show(current + by, true) }));
+  useImperativeHandle(ref, () => ({
+    turn: (by) => show(start ? current + by : (current + by + count) % count, true),
+  }));
 
   const turnTo = useEffectEvent(show);
   useLayoutEffect(() => turnTo(start + begin, false), [start, begin]);
 
   useEffect(() => {
+    // A page must not turn away from under who is listening to it.
     if (isHeld || isRead || !shownFor || count < 2) return;
     const turnInSight = (_x: number, y: number, _width: number, height: number) => {
       if (y + height > 0 && y < dimensions.height) turnTo(current + 1, true);
@@ -134,7 +141,7 @@ export default function TurningSlider(props: Props) {
         {places.map((place) => (
           <View
             key={place - start}
-            {...outOfReach(place !== current)}
+            {...outOfReach(place !== current && !isTalkedBack)}
             style={{ width, ...oneAtATime }}
           >
             <PicturesDue value={due.includes(indexAt(place))}>
@@ -146,4 +153,9 @@ export default function TurningSlider(props: Props) {
       {children?.(indexAt(current))}
     </View>
   );
+}
+
+export default function TurningSlider(props: Props) {
+  const isRead = useScreenReader();
+  return <Pages key={`${isRead}`} isRead={isRead} {...props} />;
 }
