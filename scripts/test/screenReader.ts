@@ -1,5 +1,5 @@
 import type { screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 
 export type View = Extract<ReturnType<typeof screen.toJSON>, { type: string }>;
 type Drawn = View | View[] | string | null;
@@ -38,6 +38,10 @@ function nameOf(view: View): string {
   return words.join(' ').trim();
 }
 
+/** A price that holds no longer is told from the one that does by more than the line through it. */
+const isStruck = (view: View) =>
+  StyleSheet.flatten(view.props.style)?.textDecorationLine === 'line-through';
+
 /** Texts that are kept from the reader, although nothing beside them is called the same. */
 function lostTexts(view: View) {
   const said = [view, ...within(view)].filter(isStop).map(nameOf);
@@ -67,6 +71,12 @@ export function unheard(drawn: Drawn): string[] {
   const controls = within(drawn).filter(isOperable);
   if (isStop(drawn) && !name) faults.push(`${here} has no name`);
   if (type === 'Text') {
+    if (
+      [drawn, ...within(drawn)].some(isStruck) &&
+      !props['aria-label'] &&
+      !props.accessibilityLabel
+    )
+      faults.push(`Nothing says that ${here} is struck through`);
     // TalkBack finds nothing in a text but links. A text that takes taps is one without a role.
     const lost = isVoiceOver
       ? []

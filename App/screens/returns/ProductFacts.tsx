@@ -31,7 +31,11 @@ export default function ProductFacts({ item, price: ownPrice, variant, mark }: P
         <SecondaryTextMedium style={styles.text}>
           {[titleCase(item.name), variant].filter(Boolean).join(' - ')}
         </SecondaryTextMedium>
-        {former !== null && <PrimaryText style={styles.former}>{rupiah(former)}</PrimaryText>}
+        {former !== null && (
+          <PrimaryText aria-label={`Harga sebelumnya ${rupiah(former)}`} style={styles.former}>
+            {rupiah(former)}
+          </PrimaryText>
+        )}
         <SecondaryTextBold adjustsFontSizeToFit numberOfLines={1} style={styles.text}>
           {rupiah(price)}
         </SecondaryTextBold>

@@ -41,7 +41,11 @@ export default function StampProduct({ product, isChosen = false, onPress }: Pro
         <View style={styles.prices}>
           <View style={styles.amounts}>
             {former !== null && (
-              <PrimaryText numberOfLines={1} style={styles.before}>
+              <PrimaryText
+                numberOfLines={1}
+                aria-label={`Harga sebelumnya ${rupiah(former)}`}
+                style={styles.before}
+              >
                 {rupiah(former)}
               </PrimaryText>
             )}

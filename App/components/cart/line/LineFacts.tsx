@@ -84,7 +84,11 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
       <View style={styles.offer}>
         <View style={styles.prices}>
           {former !== null && (
-            <PrimaryText {...fixed} style={styles.small}>
+            <PrimaryText
+              {...fixed}
+              aria-label={`Harga sebelumnya ${rupiah(former)}, diskon ${discount}%`}
+              style={styles.small}
+            >
               <PrimaryText {...fixed} style={styles.former}>
                 {rupiah(former)}
               </PrimaryText>

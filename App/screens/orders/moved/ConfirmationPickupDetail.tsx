@@ -31,7 +31,10 @@ function Item({ item }: { item: ReorderItem }) {
       <View style={styles.facts}>
         <SecondaryText style={styles.small}>{item.name}</SecondaryText>
         {former !== null && (
-          <PrimaryText style={styles.tiny}>
+          <PrimaryText
+            aria-label={`Harga sebelumnya ${rupiah(former)}, diskon ${discount}%`}
+            style={styles.tiny}
+          >
             <PrimaryText style={styles.before}>{rupiah(former)}</PrimaryText>
             <ErrorText> ({discount}%)</ErrorText>
           </PrimaryText>

@@ -19,7 +19,10 @@ export default function FreeItems({ item }: { item: ReturnOrderItem }) {
           <View style={styles.facts}>
             <SecondaryTextMedium style={styles.text}>{titleCase(each.name)}</SecondaryTextMedium>
             {isReduced && reduction(each.normal_price, selling_price).former !== null && (
-              <PrimaryText style={[styles.text, styles.former]}>
+              <PrimaryText
+                aria-label={`Harga sebelumnya ${rupiah(each.normal_price)}`}
+                style={[styles.text, styles.former]}
+              >
                 {rupiah(each.normal_price)}
               </PrimaryText>
             )}

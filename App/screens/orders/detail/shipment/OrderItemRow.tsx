@@ -75,7 +75,12 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
             <>
               {former !== null && (
                 <View style={styles.former}>
-                  <PrimaryText style={[styles.small, styles.struck]}>{rupiah(former)}</PrimaryText>
+                  <PrimaryText
+                    aria-label={`Harga sebelumnya ${rupiah(former)}`}
+                    style={[styles.small, styles.struck]}
+                  >
+                    {rupiah(former)}
+                  </PrimaryText>
                   <ErrorText style={styles.small}>({discount}%)</ErrorText>
                 </View>
               )}
