@@ -9,6 +9,11 @@ journey('A member gives stamps for a product, and gets others for a voucher', as
   await shopper.tap(/Lintang Elok/);
   await shopper.see('Pilih jumlah stamp yang ingin ditukar terlebih dahulu');
   await shopper.tap('15 Stamp');
+  const chosen = shopper.page.locator('[aria-current=true]');
+  await shopper.until(
+    'a choice that is heard',
+    async () => (await chosen.textContent()) === '15 Stamp',
+  );
   await shopper.tap(/15 Stamp.*Rp/);
   await shopper.tap('10 Stamp');
   // What costs more stamps isn't chosen any more.

@@ -10,6 +10,7 @@ import { colors, PrimaryTextBold, radii, space } from '@/theme';
 import Lottie from '../animation/Lottie';
 import Icon from '../icon/Icon';
 import type { IconName } from '../icon/paths';
+import { asCurrent } from './asCurrent';
 import { mainButton } from './enterKey';
 
 interface Props {
@@ -22,6 +23,8 @@ interface Props {
   /** While busy the title stays, beside a small animation. */
   keepsTitle?: boolean;
   disabled?: boolean;
+  /** Given to buttons of which one is chosen. */
+  isChosen?: boolean;
   small?: boolean;
   fullWidth?: boolean;
   icon?: IconName;
@@ -38,6 +41,7 @@ export default function Button({
   busy = false,
   keepsTitle,
   disabled = false,
+  isChosen,
   small,
   fullWidth,
   icon,
@@ -55,6 +59,7 @@ export default function Button({
       aria-disabled={disabled || busy}
       disabled={disabled || busy}
       hitSlop={small ? 4 : undefined}
+      {...(isChosen !== undefined && asCurrent(isChosen))}
       {...(filled && !small && mainButton)}
       onPress={onPress}
       style={({ pressed }) => [

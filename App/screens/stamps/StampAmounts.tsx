@@ -19,6 +19,7 @@ export default function StampAmounts({ amounts, balance, chosen, onChoose }: Pro
           key={amount}
           fullWidth
           kind={amount === chosen ? 'filled' : 'outlined'}
+          isChosen={amount === chosen}
           title={`${amount} Stamp`}
           disabled={balance < amount}
           onPress={() => onChoose(amount)}
