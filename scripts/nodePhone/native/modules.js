@@ -14,6 +14,8 @@
   const pixels = { width: 1080, height: 2400, scale: 2.75, fontScale: 1, densityDpi: 440 };
   const insets = { top: 24, bottom: 24, left: 0, right: 0 };
   const animated = {
+    // Android's module takes many commands at once, unless it can't: then each comes by itself, as here.
+    queueAndExecuteBatchedOperations: null,
     // Native code drives the animation and tells only of its end.
     startAnimatingNode(_id, _node, { frames, toValue = 0 }, end) {
       later(end, frames ? (frames.length * 1000) / 60 : 100, { finished: true, value: toValue });
