@@ -1,7 +1,7 @@
 import { journey } from './journey';
 
 journey(
-  'Whoever has a mouse gets from the first launch to the cart',
+  'Whoever has a mouse gets from the first launch to the payment',
   async (shopper) => {
     const { page } = shopper;
     const click = (name: string | RegExp) => shopper.control(name).click();
@@ -52,6 +52,16 @@ journey(
     await shopper.see('Total (1 produk)');
     await shopper.reload();
     await shopper.see('Total (1 produk)');
+
+    const letAnswer = await shopper.hold(/\/payment\/checkout/);
+    await page.clock.install();
+    await click('Bayar');
+    await page.locator('iframe').waitFor();
+    await page.clock.fastForward(30_000);
+    await shopper.see('Coba Lagi');
+    // It was only late.
+    letAnswer();
+    await shopper.pageInFrame();
   },
   { hasMouse: true },
 );

@@ -14,6 +14,11 @@ const ignore = () => {};
 /** A page of the web inside the app. */
 export default function WebView({ ref, ...props }: WebViewProps) {
   const view = useRef<NativeWebView<object>>(null);
+  const hasFailed = useRef(false);
+  const fail = () => {
+    hasFailed.current = true;
+    props.onFailure?.();
+  };
 
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -46,12 +51,13 @@ export default function WebView({ ref, ...props }: WebViewProps) {
         !opensApp(url) && (isTopFrame === false || (props.shouldLoad?.(url) ?? true))
       }
       onNavigationStateChange={({ url, canGoBack }) => props.onNavigation?.({ url, canGoBack })}
-      onLoadEnd={props.onLoadEnd}
-      onError={props.onFailure}
-      onHttpError={({ nativeEvent }) => isOutage(nativeEvent.statusCode) && props.onFailure?.()}
+      // A page that failed has ended loading as well.
+      onLoadEnd={() => hasFailed.current || props.onLoadEnd?.()}
+      onError={fail}
+      onHttpError={({ nativeEvent }) => isOutage(nativeEvent.statusCode) && fail()}
       // The system ends the page's process when it needs the memory for another app.
-      onContentProcessDidTerminate={props.onFailure}
-      onRenderProcessGone={props.onFailure}
+      onContentProcessDidTerminate={fail}
+      onRenderProcessGone={fail}
       renderError={props.onFailure && nothing}
       style={props.style}
     />

@@ -31,8 +31,7 @@ export default function WebPage({ ref, onFailure, ...props }: Props) {
         key={tries}
         ref={view}
         {...props}
-        // A page that failed has ended loading as well.
-        onLoadEnd={() => setState((now) => (now === 'failed' ? now : 'shown'))}
+        onLoadEnd={() => setState('shown')}
         onFailure={onFailure ?? (() => setState('failed'))}
       />
       {state !== 'shown' && (
