@@ -8,6 +8,9 @@ export const say = (text: string) =>
 /** Whether a field is named while something stands in it. TalkBack says that in place of the name. */
 export const namesFilledFields = Platform.OS === 'ios';
 
+/** Whether a group is named: phones say only what lies in it. */
+export const namesGroups = false;
+
 /** Whether the shopper listens to the screen. */
 export function useScreenReader() {
   const [isOn, setIsOn] = useState(false);

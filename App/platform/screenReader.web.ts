@@ -5,3 +5,5 @@ export const say = (_text: string) => {};
 export const useScreenReader = () => false;
 
 export const namesFilledFields = true;
+
+export const namesGroups = true;

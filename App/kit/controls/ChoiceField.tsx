@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { namesGroups } from '@/platform/screenReader';
 import { colors, radii, SecondaryTextMedium, space } from '@/theme';
 import LabeledField from './LabeledField';
 
@@ -18,7 +19,7 @@ export default function ChoiceField<Value extends string | number>({
   onChange,
 }: Props<Value>) {
   return (
-    <LabeledField label={label} isSaid>
+    <LabeledField label={label} isSaid={!namesGroups}>
       <View role="radiogroup" aria-label={label} style={styles.row}>
         {choices.map((choice) => {
           const isChosen = choice.value === value;

@@ -63,7 +63,10 @@ export default function TextField({
   // A field that gets fixed while it is typed in hears nothing of that.
   if (isFixed && isFocused) setIsFocused(false);
   return (
-    <LabeledField label={labelInside ? undefined : label} isSaid={isFixed || !namesFilledFields}>
+    <LabeledField
+      label={labelInside ? undefined : label}
+      isSaid={isFixed || (!!value && !namesFilledFields)}
+    >
       <View
         style={[
           fieldFrame,
