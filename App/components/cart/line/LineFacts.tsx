@@ -161,8 +161,7 @@ const styles = StyleSheet.create({
     gap: space.xs,
     pointerEvents: 'box-none',
   },
-  // Phones take what can grow and shrink for as narrow as it may get, and would wrap nothing.
-  prices: { flexGrow: 1, flexShrink: 1, flexBasis: 100, minWidth: 100, pointerEvents: 'none' },
+  prices: { flex: 1, minWidth: 100, pointerEvents: 'none' },
   price: { fontSize: 14, lineHeight: 20 },
   offPrice: { color: colors.tertiary },
   former: { textDecorationLine: 'line-through' },

@@ -20,7 +20,7 @@ interface Props {
   /** Out of sight it stops, as it does below another page. */
   hidden?: boolean;
   onPlay?: () => void;
-  /** Gives it its size: phones would take a shape of its own for more than a width beside a height. */
+  /** Gives it its size. */
   style: StyleProp<ViewStyle>;
 }
 

@@ -45,8 +45,7 @@ const styles = StyleSheet.create({
     gap: space.sm,
     paddingVertical: space.md,
   },
-  // Without a least width phones would rather squeeze it than wrap.
-  receipt: { flexGrow: 1, flexShrink: 1, minWidth: 120, gap: space.xs },
+  receipt: { flexGrow: 1, maxWidth: '100%', gap: space.xs },
   actions: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   count: { fontSize: 13 },
 });
