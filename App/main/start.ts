@@ -1,2 +1,9 @@
+import { Keyboard, Platform } from 'react-native';
+import { showTypedField } from '@/platform/showTypedField';
+
 /** On a phone the native shell draws the registered component by itself. */
-export const start = (askForContent: () => void) => askForContent();
+export function start(askForContent: () => void) {
+  // The keyboard may have taken the field's place.
+  if (Platform.OS === 'ios') Keyboard.addListener('keyboardDidShow', showTypedField);
+  askForContent();
+}
