@@ -5,8 +5,10 @@ import {
   useContext,
   useEffect,
   useEffectEvent,
+  useRef,
 } from 'react';
-import { Text, type TextProps } from 'react-native';
+import { Keyboard, Text, type TextInstance, type TextProps } from 'react-native';
+import { bringIntoSight } from '@/platform/bringIntoSight';
 import { say } from '@/platform/screenReader';
 
 /** Whether the texts of a page are said: those of a covered one change unseen. */
@@ -19,14 +21,21 @@ function wordsIn(node: ReactNode): string {
   return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
 }
 
-/** A text that screen readers say when it appears, and when it changes. */
+/**
+ * A text that screen readers say when it appears, and when it changes. An error also comes into sight
+ * while the keyboard leaves little room: it may stand below that, or far above the button.
+ */
 export default function SaidText(props: TextProps) {
   const words = wordsIn(props.children);
   const isSaid = useContext(IsSaid);
+  const text = useRef<TextInstance>(null);
   const tell = useEffectEvent((changed: string) => {
-    if (changed && isSaid) say(changed);
+    if (!changed || !isSaid) return;
+    say(changed);
+    if (props.role === 'alert' && Keyboard.isVisible() && text.current)
+      bringIntoSight(text.current);
   });
   useEffect(() => tell(words), [words]);
   // VoiceOver would stop at one that waits for something to say.
-  return <Text accessible={words ? undefined : false} {...props} />;
+  return <Text ref={text} accessible={words ? undefined : false} {...props} />;
 }
