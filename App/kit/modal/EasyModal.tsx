@@ -73,6 +73,7 @@ export default function EasyModal({
 
   const isShut = backgroundDisabled || noclose || noCloseBackground;
   const above = noSafeView ? 0 : insets.top;
+  const below = noSafeView ? 0 : insets.bottom;
   const height = useSheetHeight(size || (fullSize ? 100 : 90), above);
 
   return (
@@ -88,7 +89,12 @@ export default function EasyModal({
       }}
     >
       {(progress) => (
-        <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: above }]}>
+        <KeyboardAvoidingView
+          behavior="padding"
+          // The keyboard covers the home bar, too.
+          keyboardVerticalOffset={-below}
+          style={[styles.screen, { paddingTop: above }]}
+        >
           <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
             <Pressable
               role="button"
@@ -105,7 +111,7 @@ export default function EasyModal({
             style={[
               styles.sheet,
               noRadius && styles.square,
-              { height, paddingBottom: noSafeView ? 0 : insets.bottom },
+              { height, paddingBottom: below },
               {
                 transform: [
                   {

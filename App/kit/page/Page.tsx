@@ -56,7 +56,12 @@ export default function Page({
   return (
     <View style={styles.page}>
       {header}
-      <KeyboardAvoidingView behavior="padding" style={styles.rest}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // The footer's end is for the phone's home bar, which the keyboard covers.
+        keyboardVerticalOffset={footer ? -end.paddingBottom : 0}
+        style={styles.rest}
+      >
         <View style={styles.body}>
           {scroll ? (
             <PageScroll
