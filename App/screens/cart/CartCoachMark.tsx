@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useKeyboardOpen } from '@/kit/page/useKeyboardOpen';
 import { keptText } from '@/platform/keep';
 import { colors, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
 
@@ -8,12 +9,14 @@ const closed = keptText('cart_hint_seen');
 /** Explains the boxes once, below the bar with "Pilih Semua". */
 export default function CartCoachMark() {
   const [isShown, setIsShown] = useState(false);
+  // On a low phone the line whose quantity is typed needs the room.
+  const isTyping = useKeyboardOpen();
 
   useEffect(() => {
     closed.read().then((mark) => setIsShown(mark === null));
   }, []);
 
-  if (!isShown) return null;
+  if (!isShown || isTyping) return null;
   const close = () => {
     setIsShown(false);
     closed.write('1');
