@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native';
 import { namesFilledFields } from '@/platform/screenReader';
+import { showTypedField } from '@/platform/showTypedField';
 import { colors, ErrorText, SecondaryTextMedium, scaling, space } from '@/theme';
 import { fieldFrame, typedText } from './fieldFrame';
 import IconButton from './IconButton';
@@ -100,6 +101,8 @@ export default function TextField({
               setTyped('');
               onBlur?.(event);
             }}
+            // A long text grows on below the keyboard.
+            onLayout={input.multiline ? showTypedField : undefined}
             {...input}
             inputMode={takes === 'digits' ? 'numeric' : input.inputMode}
             // Phones and browsers would cut a paste before it is cleaned.

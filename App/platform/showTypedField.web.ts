@@ -1,0 +1,2 @@
+/** Browsers scroll to the field by themselves. */
+export const showTypedField = undefined;
