@@ -16,10 +16,10 @@ test('the place follows whatever the shopper does to an iPhone’s own map, whic
     fireEvent(map, 'regionChangeComplete', placeAt(latitude), { isGesture: false });
   fireEvent(map, 'mapReady');
   comeTo(-6.1);
-  expect(told).toEqual([]);
+  // Led to where it begins, the map would swallow the first move.
+  expect([told, move.mock.calls.length]).toEqual([[], 0]);
 
   // Two taps zoom in on where they are, and the map goes on for a moment.
-  move.mockClear();
   fireEvent(map, 'touchStart');
   comeTo(-6.2);
   screen.rerender(mapAt(-6.2));

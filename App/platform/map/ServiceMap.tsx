@@ -30,8 +30,9 @@ export default function ServiceMap({
   const map = useRef<NativeMap>(null);
   /** The map is in the shopper's hands since the first touch, until the app moves it. */
   const isHeld = useRef(false);
-  /** Where the shopper has left it. */
-  const left = useRef<Position>(null);
+  const [start] = useState(center);
+  /** Where the map is, as far as it was told: not while the app moves it. */
+  const at = useRef<Position | null>(start);
   const [isReady, setIsReady] = useState(false);
   const canFit = Boolean(fitMarkers) && markers.length > 1;
   const { latitude, longitude } = center;
@@ -43,11 +44,11 @@ export default function ServiceMap({
     ),
   );
   useEffect(() => {
-    const isThere = left.current?.latitude === latitude && left.current.longitude === longitude;
+    const isThere = at.current?.latitude === latitude && at.current.longitude === longitude;
     // Led to where it is, an iPhone's own map wouldn't tell of its next move.
-    if (!isReady || isThere) return;
+    if (!isReady || (isThere && !canFit)) return;
     isHeld.current = false;
-    left.current = null;
+    at.current = null;
     if (canFit) showAll();
     else map.current?.animateCamera({ center: { latitude, longitude } });
   }, [isReady, canFit, latitude, longitude]);
@@ -59,7 +60,9 @@ export default function ServiceMap({
       rotateEnabled={false}
       // Of a tilted map Android tells another middle than the one that is seen.
       pitchEnabled={false}
-      initialRegion={{ ...center, latitudeDelta: span, longitudeDelta: span }}
+      // A phone with a dark theme would darken the map alone.
+      userInterfaceStyle="light"
+      initialRegion={{ ...start, latitudeDelta: span, longitudeDelta: span }}
       onMapReady={() => setIsReady(true)}
       onPress={({ nativeEvent }: MapPressEvent) => onPress?.(nativeEvent.coordinate)}
       onTouchStart={() => {
@@ -68,8 +71,8 @@ export default function ServiceMap({
       // Only one of the two maps services tells gestures from the app's own moves.
       onRegionChangeComplete={({ latitude, longitude }: Region, { isGesture }: Details) => {
         if (!isGesture && !isHeld.current) return;
-        left.current = { latitude, longitude };
-        onMove?.(left.current);
+        at.current = { latitude, longitude };
+        onMove?.(at.current);
       }}
       style={style}
     >
