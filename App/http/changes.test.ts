@@ -350,6 +350,11 @@ describe('of what only sets a value', () => {
       sent.push(value);
       return answers.shift() ?? answered(null);
     });
+  const otherChange = () => {
+    const send = async () => answered(null);
+    const names = [`quantity ${thing}`];
+    return sendOnce({ names, send, read: send, find: () => null, shownIn: '' });
+  };
   beforeEach(() => {
     sent.splice(0);
     thing += 1;
@@ -394,8 +399,11 @@ describe('of what only sets a value', () => {
       await jest.advanceTimersByTimeAsync(0);
     }
     const ends = await Promise.all(asked);
+    // Another change that waits takes no value its next try.
+    const other = otherChange();
     await jest.advanceTimersByTimeAsync(60_000);
     expect(sent).toEqual(requests);
+    expect(succeeded(await other)).toBe(true);
     for (const [index, outcome] of outcomes.entries()) expect(ends[index]?.[0]).toMatch(outcome);
   });
 
@@ -418,18 +426,36 @@ describe('of what only sets a value', () => {
     stop();
   });
 
-  test('two values that the back end had no time for have failed at once, not maybe', async () => {
-    const busy = async () => {
-      await new Promise((resolve) => setTimeout(resolve, 500));
-      return { ...offline, status: 503 };
-    };
-    const ends = [timed(setValue('busy heart', busy))];
-    await jest.advanceTimersByTimeAsync(100);
-    ends.push(timed(setValue('busy heart', busy)));
-    for (const [outcome, seconds] of await Promise.all(ends)) {
-      expect(outcome).toMatch('belum tersimpan');
-      expect(seconds).toBeLessThan(3);
+  test.each([
+    ['had no time for', { ...offline, status: 503 }, 'belum tersimpan'],
+    ['says why it has not set', spoken, 'Kuota voucher'],
+  ])(
+    'two values that the back end %s have failed at once, not maybe',
+    async (name, failure, text) => {
+      const fail = async () => {
+        await new Promise((resolve) => setTimeout(resolve, 500));
+        return failure;
+      };
+      const ends = [timed(setValue(name, fail))];
+      await jest.advanceTimersByTimeAsync(100);
+      ends.push(timed(setValue(name, fail)));
+      for (const [outcome, seconds] of await Promise.all(ends)) {
+        expect(outcome).toMatch(text);
+        expect(seconds).toBeLessThan(3);
+      }
+    },
+  );
+
+  test('a value that was never begun has failed at once, though an older one is set again just then', async () => {
+    answers.push(lost, answered(null), offline, offline);
+    for (const value of [2, 3]) {
+      set(value);
+      await jest.advanceTimersByTimeAsync(0);
     }
+    await jest.advanceTimersByTimeAsync(16_000);
+    expect(await timed(set(4))).toEqual([expect.stringMatching('belum tersimpan'), 0]);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(sent).toEqual([2, 3, 3, 4, 3]);
   });
 
   test('what was saved is set again for minutes, but neither for good nor in anybody’s way', async () => {
@@ -454,9 +480,7 @@ describe('of what only sets a value', () => {
 
     await overtake();
     await triesIn(60);
-    const send = async () => answered(null);
-    const other = { names: [`quantity ${thing}`], send, read: send, find: () => null, shownIn: '' };
-    const [outcome, seconds] = await timed(sendOnce(other));
+    const [outcome, seconds] = await timed(otherChange());
     expect(outcome).toBe('made');
     expect(seconds).toBeLessThan(20);
     answers.splice(0);

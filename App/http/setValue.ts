@@ -8,21 +8,24 @@ import { inQueue, type Wish, workOn } from './queues';
 
 /** Nobody waits longer than this to hear whether a value was set. */
 const PATIENCE_MS = 45_000;
-/** What was set is set again for so long, where an older value may have come after it. */
+/** What was set is set again for so long, where an older value may have come after it and nobody waits. */
 const AGAIN_MS = 300_000;
 
 interface OpenWish extends Wish {
   tries: number;
   /** The shopper has heard that nobody knows yet what became of it. */
   isDoubted?: boolean;
-  /** When it is given up. */
-  until?: number;
+  /** When it was sent first. */
+  since?: number;
 }
+
+/** The back end has done nothing, and says so. */
+const isNotMade = (failure: ApiResponse) => failure.problem === 'NOT_BEGUN' || hasWords(failure);
 
 /** Resolves once the back end can't do any more what was sent. */
 async function isPast(sent: Promise<ApiResponse>) {
   const answer = await sent;
-  if (failedForNow(answer) && answer.problem !== 'NOT_BEGUN') await pause(WORK_MS);
+  if (failedForNow(answer) && !isNotMade(answer)) await pause(WORK_MS);
 }
 
 /**
@@ -32,7 +35,7 @@ async function isPast(sent: Promise<ApiResponse>) {
 function createSetting() {
   /** What waits for its answer, the newest last. */
   const open: OpenWish[] = [];
-  /** What was made last, with all that was touched by then. */
+  /** What was made last, with all that was touched by then. While it is set again, it is the first of `open`. */
   let made: OpenWish | undefined;
   /** What was sent and may still come unheard, and when that is past. */
   const unheard = new Map<Wish['send'], Promise<void>>();
@@ -46,7 +49,7 @@ function createSetting() {
     news.tell();
     return true;
   };
-  /** Another change waits. What holds already isn't set again in its way. */
+  /** Another change waits. What is set again has no more time now than any other value. */
   const hurry = () => {
     isAwaited = true;
     if (open.at(-1) === made) news.tell();
@@ -64,23 +67,23 @@ function createSetting() {
   };
 
   const doubt = (wish: OpenWish) => {
-    if (wish.tries === 1 && !wish.isDoubted) tellDoubt();
+    if (!wish.isDoubted) tellDoubt();
     wish.isDoubted = true;
   };
 
   async function send(wish: OpenWish) {
-    const isFirst = open.every((each) => each !== made && !unheard.has(each.send));
+    const isFirst = wish !== made && open.every((each) => each === made || !unheard.has(each.send));
     wish.tries += 1;
-    wish.until ??= runningTime() + PATIENCE_MS;
+    wish.since ??= runningTime();
     const part = Object.assign({}, made?.part, ...open.map((each) => each.part));
     const sent = wish.send(part).catch(() => unanswered);
     const answer = await answerInTime(wish, sent);
     if (answer && succeeded(answer)) {
-      made = { ...wish, part };
+      made = { ...wish, part, tries: 0, since: undefined, isDoubted: true };
       end(open.splice(0, open.indexOf(wish) + 1), answer);
     } else if (answer && !failedForNow(answer)) end(open.splice(open.indexOf(wish), 1), answer);
     else {
-      if (answer?.problem !== 'NOT_BEGUN') unheard.set(wish.send, isPast(sent));
+      if (!answer || !isNotMade(answer)) unheard.set(wish.send, isPast(sent));
       if (open.at(-1) === wish) await untilNextTry(wish, answer ?? unanswered, isFirst);
     }
   }
@@ -93,12 +96,14 @@ function createSetting() {
     return Promise.race([sent, nextNews(), patienceWith(wish)]);
   }
 
-  const patienceWith = (wish: OpenWish) =>
-    pause(wish === made && isAwaited ? 0 : (wish.until ?? 0) - runningTime());
+  const patienceWith = (wish: OpenWish) => {
+    const patience = wish === made && !isAwaited ? AGAIN_MS : PATIENCE_MS;
+    return pause((wish.since ?? 0) + patience - runningTime());
+  };
 
   async function untilNextTry(wish: OpenWish, failure: ApiResponse, isFirst: boolean) {
-    if (isFirst && (failure.problem === 'NOT_BEGUN' || hasWords(failure)))
-      return end(open.splice(0), notMadeBy(failure));
+    if (isFirst && isNotMade(failure))
+      return end(open.splice(open[0] === made ? 1 : 0), notMadeBy(failure));
     doubt(wish);
     const isOutOfTime = patienceWith(wish).then(() => true);
     if (!(await Promise.race([nextTry(wish.tries), nextNews(), isOutOfTime]))) return;
@@ -115,9 +120,7 @@ function createSetting() {
   function setAgain() {
     const isUndone = [...unheard.keys()].some((each) => each !== made?.send);
     unheard.clear();
-    if (!made || !isUndone) return;
-    made.until = runningTime() + AGAIN_MS;
-    open.push(made);
+    if (made && isUndone) open.push(made);
   }
 
   async function run() {
