@@ -296,6 +296,7 @@ test('only what may have reached the back end is said to be perhaps made', async
   expect(await verify(offline)).toBe('Terjadi kesalahan koneksi');
   expect(await verify(lost)).toMatch('Periksa email Anda');
   expect(await verify(offline)).toMatch('Periksa email Anda');
+  expect(await verify(spoken)).toBe('Kuota voucher sudah habis. Periksa email Anda');
 });
 
 test('a back end that says why it fails is heard each time', async () => {

@@ -24,8 +24,9 @@ export async function hintIfLost<Answer>(
   const isLost = failedForNow(response) && response.problem !== 'NOT_BEGUN';
   if (isLost) unsure.add(name);
   if (!unsure.has(name)) return response;
-  const failure = isLost
-    ? 'Koneksi terputus sebelum ada jawaban.'
-    : failureText(response).replace(/\.?$/, '.');
+  const failure = failureText(
+    response,
+    isLost ? 'Koneksi terputus sebelum ada jawaban' : undefined,
+  ).replace(/\.?$/, '.');
   return { ...response, data: { ...response.data, message: `${failure} ${hint}` } };
 }
