@@ -8,20 +8,24 @@ export function createClock() {
   let now = 0;
   let last = 0;
 
-  const add = (callback, ms, every) => {
+  const add = (callback, ms, every, isHeld = () => false) => {
     last += 1;
-    timers.set(last, { at: now + Math.max(1, ms || 0), callback, every });
+    timers.set(last, { at: now + Math.max(1, ms || 0), callback, every, isHeld });
     return last;
   };
   return {
     now: () => now,
     date: () => begin + now,
-    later: (callback, ms) => add(callback, ms),
-    repeat: (callback, ms) => add(callback, ms, Math.max(1, ms || 0)),
+    /** What `isHeld` waits until it isn't any more, also when it is due. */
+    later: (callback, ms, isHeld) => add(callback, ms, 0, isHeld),
+    repeat: (callback, ms, isHeld) => add(callback, ms, Math.max(1, ms || 0), isHeld),
     stop: (id) => timers.delete(id),
+    stopAll: () => timers.clear(),
     /** Lets time pass until something is due and does it, or else until then. */
     next(until) {
-      const [first] = [...timers].sort(([, one], [, other]) => one.at - other.at);
+      const [first] = [...timers]
+        .filter(([, { isHeld }]) => !isHeld())
+        .sort(([, one], [, other]) => one.at - other.at);
       const [id, timer] = first ?? [];
       now = Math.max(now, Math.min(timer?.at ?? until, until));
       if (!timer || timer.at > until) return false;

@@ -45,18 +45,21 @@ const tapOn = (data, date) =>
     },
   });
 
-/**
- * Starts the app's release for 'android' or 'ios' with a back end of its own, by its icon or by what
- * is given: a link, or the data of a notification.
- */
-export async function startPhone(system, { link = null, notification } = {}) {
-  const file = await phoneScript(system);
+/** A phone after the app's first launch, with a back end of its own. */
+function newPhone() {
   const clock = createClock();
   const network = createNetwork(clock);
-  const storage = {
-    values: new Map(marksOfFirstLaunch.map((name) => [name, 'true'])),
-    secrets: new Map(),
-  };
+  const values = new Map(marksOfFirstLaunch.map((name) => [name, 'true']));
+  return { clock, network, storage: { values, secrets: new Map() } };
+}
+
+/**
+ * Starts the app's release for 'android' or 'ios', by its icon or by what is given: a link, or the
+ * data of a notification. `on` is the phone of an app that has ended.
+ */
+export async function startPhone(system, { link = null, notification, on = newPhone() } = {}) {
+  const file = await phoneScript(system);
+  const { clock, network, storage } = on;
   const errors = [];
   const fail = (error) => errors.push(`${error?.stack ?? error}`);
   let tree = [];
@@ -70,6 +73,8 @@ export async function startPhone(system, { link = null, notification } = {}) {
     network,
     fail,
     hasEnded: false,
+    isInFront: true,
+    camera: 'closes',
     callable: {},
     opened: { link, tap: notification ? tapOn(notification, clock.date()) : 'null' },
     linked: linkedModules(system),
@@ -79,6 +84,7 @@ export async function startPhone(system, { link = null, notification } = {}) {
     manifest: JSON.stringify({ name: 'Domvela', slug: 'domvela', scheme: 'domvela' }),
     uuid: randomUUID,
     atob,
+    base64Of: btoa,
     bytesOf: (text) => Buffer.from(text),
     joined: (chunks) => Buffer.concat(chunks),
     textOf: (bytes) => bytes.toString(),
@@ -158,6 +164,12 @@ export async function startPhone(system, { link = null, notification } = {}) {
     throw new Error(`The app shows no route, but: ${textsIn(tree).join(' | ')}`);
   }
 
+  /** Another app comes to the front, or this one comes back. */
+  async function bringToFront(isInFront) {
+    modules.tell.front(isInFront);
+    await settle();
+  }
+
   await wait(15_000, REST_MS);
   return {
     network,
@@ -187,13 +199,23 @@ export async function startPhone(system, { link = null, notification } = {}) {
       modules.tell.tap(tapOn(data, clock.date()));
       await settle();
     },
+    /**
+     * What the camera and the gallery do from now on: each 'closes' without a photo, 'gives' one, or
+     * 'stays' in front of the app.
+     */
+    setCamera(does) {
+      host.camera = does;
+    },
+    leave: () => bringToFront(false),
+    comeBack: () => bringToFront(true),
     /** The system takes the screen away and draws it anew, while the script runs on. */
     async drawAnew(meanwhile = () => {}) {
+      await bringToFront(false);
       vm.runInContext(`RN$stopSurface(${rootTag})`, engine);
       await settle();
       await meanwhile();
       drawApp();
-      await settle();
+      await bringToFront(true);
     },
     async goBack() {
       if (navigation().canGoBack()) navigation().goBack();
@@ -207,9 +229,12 @@ export async function startPhone(system, { link = null, notification } = {}) {
       if (textsIn(tree).includes('Masuk'))
         throw new Error(`Nobody is signed in: ${textsIn(tree).join(' | ')}`);
     },
+    /** The system ends the app at once. Gives back the phone, for the next start. */
     end() {
       host.hasEnded = true;
+      clock.stopAll();
       process.off('unhandledRejection', fail);
+      return on;
     },
   };
 }

@@ -45,14 +45,20 @@
   const later = (callback, ms, ...values) => host.later(() => call(callback, ...values), ms);
   const soon = (callback, ...values) => later(callback, 0, ...values);
 
+  /** Android's timers stand still while another app is in front. */
+  const isHeld = () => host.system === 'android' && !host.isInFront;
+  const timer = (callback, ms, ...values) =>
+    host.later(() => call(callback, ...values), ms, isHeld);
+
   Object.assign(globalThis, {
     global: globalThis,
     nativePerformanceNow: host.now,
     nativeLoggingHook() {},
-    setTimeout: later,
+    setTimeout: timer,
     setImmediate: soon,
-    setInterval: (callback, ms, ...values) => host.repeat(() => call(callback, ...values), ms),
-    requestAnimationFrame: (callback) => host.later(() => call(callback, host.now()), 16),
+    setInterval: (callback, ms, ...values) =>
+      host.repeat(() => call(callback, ...values), ms, isHeld),
+    requestAnimationFrame: (callback) => host.later(() => call(callback, host.now()), 16, isHeld),
     clearTimeout: host.stop,
     clearImmediate: host.stop,
     clearInterval: host.stop,

@@ -10,6 +10,8 @@
   /** Calls back with nothing that went wrong, and the result. */
   const stored = (work) => (input, callback) => soon(callback, null, work(input));
 
+  const appState = () => ({ app_state: host.isInFront ? 'active' : 'background' });
+
   const size = { width: 392, height: 872, scale: 2.75, fontScale: 1 };
   const pixels = { width: 1080, height: 2400, scale: 2.75, fontScale: 1, densityDpi: 440 };
   const insets = { top: 24, bottom: 24, left: 0, right: 0 };
@@ -25,7 +27,7 @@
   const react = {
     AppState: {
       getConstants: () => ({ initialAppState: 'active' }),
-      getCurrentAppState: (tell) => soon(tell, { app_state: 'active' }),
+      getCurrentAppState: (tell) => soon(tell, appState()),
     },
     BlobModule: { getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'blobs' }) },
     DeviceInfo: {
@@ -72,6 +74,22 @@
       }),
     },
     StatusBarManager: { getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }) },
+  };
+
+  let isPicking = false;
+  const pick = async () => {
+    const isRefused = isPicking;
+    isPicking = !isRefused && host.camera === 'stays';
+    if (isPicking) {
+      tell.front(false);
+      return new Promise(() => {});
+    }
+    return isRefused || host.camera === 'closes'
+      ? { canceled: true, assets: null }
+      : {
+          canceled: false,
+          assets: [{ uri: 'file:///cache/photo.jpeg', width: 3000, height: 4000 }],
+        };
   };
 
   /**
@@ -122,10 +140,16 @@
       },
     },
     ExpoUpdates: { isEnabled: false, channel: '', updateId: '', latestContext: {} },
-    ExponentImagePicker: {
-      launchCameraAsync: async () => ({ canceled: true, assets: null }),
-      launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
+    ExpoImageManipulator: {
+      manipulate: (uri) => ({
+        renderAsync: async () => ({
+          saveAsync: async () => ({ uri, base64: host.base64Of(uri) }),
+          release() {},
+        }),
+        release() {},
+      }),
     },
+    ExponentImagePicker: { launchCameraAsync: pick, launchImageLibraryAsync: pick },
     ExponentConstants: { manifest: host.manifest, executionEnvironment: 'bare' },
   };
 
@@ -199,7 +223,11 @@
   class NativeModule extends EventEmitter {}
 
   for (const name of ['ExpoImage', 'ExpoImageManipulator'])
-    expo[name] = { Image: class extends SharedRef {}, Context: class extends SharedObject {} };
+    expo[name] = {
+      ...expo[name],
+      Image: class extends SharedRef {},
+      Context: class extends SharedObject {},
+    };
   globalThis.expo = {
     EventEmitter,
     SharedObject,
@@ -222,6 +250,10 @@
 
   /** What opens the running app is told, and also kept for a script that doesn't listen yet. */
   const tell = {
+    front(isInFront) {
+      host.isInFront = isInFront;
+      soon(() => host.callable.RCTDeviceEventEmitter().emit('appStateDidChange', appState()));
+    },
     link(url) {
       // An iPhone keeps the older one of two links to web pages.
       if (!isIos || !url.startsWith('https:') || !host.opened.link) host.opened.link = url;
