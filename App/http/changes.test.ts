@@ -7,6 +7,7 @@ import { workOn } from './queues';
 import { sendOnce } from './sendOnce';
 import { setPart, setValue } from './setValue';
 import { followChange, onChange } from './subjects';
+import { trustToken } from './token';
 import { customerVisit } from './visit';
 
 beforeAll(() => void jest.useFakeTimers());
@@ -253,10 +254,16 @@ test('settings of two things end, though one of them is added to in between', as
   expect(outcome).toBe('made');
 });
 
+const signIn = (customer: string) => {
+  trustToken(customer, customer);
+  customerVisit.end();
+};
+
 test('the next customer waits for nothing that the last one has begun', async () => {
   const never = () => new Promise<ApiResponse<null>>(() => {});
+  signIn('Rina');
   setValue('profile', never);
-  customerVisit.end();
+  signIn('Dewi');
   expect(await timed(setValue('profile', async () => answered(null)))).toEqual(['made', 0]);
 });
 
@@ -281,9 +288,10 @@ test('what the last customer has wished for is never taken for the next one’s,
     });
   const changePassword = (answer: ApiResponse<null>) =>
     hintIfLost('password', 'Mungkin sudah diganti', () => slowly(answer));
+  signIn('Rina');
   const ends = [buy('Rina'), changePassword(lost)];
   await jest.advanceTimersByTimeAsync(100);
-  customerVisit.end();
+  signIn('Dewi');
   await timed(Promise.all(ends).then(() => answered(null)));
   await timed(buy('Dewi'));
   expect(sent).toEqual(['Rina', 'Dewi']);

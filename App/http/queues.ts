@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/types/api';
-import { customerVisit } from './visit';
+import { ownName } from './token';
 
 /** A value that a thing shall have. */
 export interface Wish {
@@ -20,14 +20,11 @@ interface Work {
   hurry?: () => void;
 }
 
-/** The newest work on each thing. */
+/** The newest work on each thing. Nobody's change waits for another customer's. */
 const newest = new Map<string, Work>();
 
-/** Nobody's change waits for another customer's. */
-customerVisit.onEnd(() => newest.clear());
-
 /** What was begun last on a thing, as long as it isn't over. */
-export const workOn = (thing: string): Work | undefined => newest.get(thing);
+export const workOn = (thing: string): Work | undefined => newest.get(ownName(thing));
 
 /**
  * Each thing that can be changed has one queue of works. A new one begins once those before it are over, in the
@@ -38,13 +35,14 @@ export function inQueue<Result>(
   begin: () => Promise<Result>,
   { add, hurry }: Pick<Work, 'add' | 'hurry'> = {},
 ): Promise<Result> {
-  const older = things.flatMap((thing) => workOn(thing) ?? []);
+  const names = things.map(ownName);
+  const older = names.flatMap((name) => newest.get(name) ?? []);
   for (const work of older) work.hurry?.();
   const end = Promise.all(older.map(({ isOver }) => isOver)).then(begin);
   const leave = () => {
-    for (const thing of things) if (workOn(thing) === work) newest.delete(thing);
+    for (const name of names) if (newest.get(name) === work) newest.delete(name);
   };
   const work: Work = { isOver: end.then(leave, leave), add, hurry };
-  for (const thing of things) newest.set(thing, work);
+  for (const name of names) newest.set(name, work);
   return end;
 }

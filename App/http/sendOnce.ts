@@ -1,18 +1,19 @@
 import { runningTime } from '@/basics/clock';
-import type { ApiResponse, Subject } from '@/types/api';
+import type { ApiResponse } from '@/types/api';
 import { hasWords, notMadeBy, pause, SETTLING_MS, tellDoubt, WORK_MS } from './doubt';
 import { nextTry } from './nextTry';
 import { answered, failedForNow, isRefused, refused, succeeded } from './outcome';
 import { inQueue } from './queues';
 import { haveChanged } from './subjects';
+import { ownName } from './token';
 import { customerVisit } from './visit';
 
 interface Change<Held, Answer> {
   /** What it touches at the back end: changes that share one of these go one after the other. */
   names: string[];
   /**
-   * What the shopper has chosen. The same again is the same change while the first one is open, and
-   * for some minutes after it was called "not made" but may still come.
+   * What the shopper has chosen. The same again is the same change while the first one is open, and for some
+   * minutes after it if nobody has heard that it was made.
    */
   choice?: unknown;
   send: () => Promise<ApiResponse<Answer>>;
@@ -33,23 +34,23 @@ interface Change<Held, Answer> {
 /** How long the back end may show a change late. */
 const MEMORY_MS = 300_000;
 
-/** A change that was called "not made" but may still come. */
-interface Missed {
-  key: string;
-  /** What the back end held before it. */
-  before: unknown;
+/** A change that was sent, and may have been made. */
+interface Sent {
+  answer: ApiResponse;
+  /** When that came, or was lost. */
   at: number;
-  changes: Subject[];
+  /** What the back end held before. */
+  before: unknown;
 }
 
 const open = new Map<string, Promise<ApiResponse<unknown>>>();
-/** The last one of the same things. */
-const missed = new Map<string, Missed>();
+customerVisit.onEnd(() => open.clear());
 
-customerVisit.onEnd(() => {
-  open.clear();
-  missed.clear();
-});
+/**
+ * The last change of the same things, if its customer has heard of no success: it was called "not made", or the
+ * sign-in has ended before.
+ */
+const unheard = new Map<string, Sent & { key: string }>();
 
 /** How long after a lost answer the back end may still make the change. */
 function patienceFor({ problem, status }: ApiResponse, isGrave?: boolean) {
@@ -57,82 +58,80 @@ function patienceFor({ problem, status }: ApiResponse, isGrave?: boolean) {
   return isGrave || !status || status === 504 ? WORK_MS : SETTLING_MS;
 }
 
+/** Whether the back end can't make the change any more. */
+const isPast = ({ answer, at }: Sent, isGrave?: boolean) =>
+  runningTime() - at >= patienceFor(answer, isGrave);
+
 /** The change's answer if what the back end holds shows that it was made. */
 function answerIn<Held, Answer>(
   { find }: Change<Held, Answer>,
   held: ApiResponse<Held>,
-  before?: Held,
+  { answer, before }: Sent,
 ) {
-  const answer = succeeded(held) ? find(held.data?.data, before) : undefined;
-  return answer === undefined ? undefined : answered(answer);
+  const made = succeeded(held) ? find(held.data?.data, before as Held | undefined) : undefined;
+  if (made === undefined) return undefined;
+  haveChanged(answer.changes ?? []);
+  return answered(made);
 }
 
 /** Looks until it is known whether a change was made whose answer is lost. */
 async function lookFor<Held, Answer>(
   change: Change<Held, Answer>,
-  sent: ApiResponse,
-  before?: Held,
+  sent: Sent,
 ): Promise<ApiResponse<Answer>> {
-  const brokenAt = runningTime();
   let failures = 0;
   for (let looks = 1; ; looks += 1) {
-    const passed = runningTime() - brokenAt;
+    const isLast = isPast(sent, change.isGrave);
     const held = await change.read();
     if (isRefused(held))
       return refused(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${change.shownIn}`);
-    const made = answerIn(change, held, before);
-    if (made) {
-      haveChanged(sent.changes ?? []);
-      return made;
-    }
-    if (succeeded(held) && passed >= patienceFor(sent, change.isGrave)) return notMadeBy(sent);
-    if (looks === 1 && !hasWords(sent)) tellDoubt();
+    const made = answerIn(change, held, sent);
+    if (made) return made;
+    if (succeeded(held) && isLast) return notMadeBy(sent.answer);
+    if (looks === 1 && !hasWords(sent.answer)) tellDoubt();
     failures = succeeded(held) ? 0 : failures + 1;
-    await (failures ? nextTry(failures) : pause(Math.max(SETTLING_MS, passed)));
+    await (failures ? nextTry(failures) : pause(Math.max(SETTLING_MS, runningTime() - sent.at)));
   }
 }
 
-/** How an earlier try has ended: made after all, or nobody can tell now. Nothing when it hasn't come. */
+/** How an earlier try has ended: made after all, or nobody can tell now. Nothing once it can't come any more. */
 async function endOfEarlier<Held, Answer>(
   change: Change<Held, Answer>,
-  earlier: Missed,
+  earlier: Sent,
   known?: ApiResponse<Held>,
-) {
+): Promise<ApiResponse<Answer> | undefined> {
+  const isLast = isPast(earlier, change.isGrave);
   const held = known ?? (await change.read());
   if (failedForNow(held)) return notMadeBy(held);
-  const made = answerIn(change, held, earlier.before as Held | undefined);
-  if (made) haveChanged(earlier.changes);
-  return made;
+  const made = answerIn(change, held, earlier);
+  if (made || isLast) return made;
+  await pause(SETTLING_MS);
+  return endOfEarlier(change, earlier);
 }
 
-/**
- * Sends a change, unless an `earlier` try of the same one has come after all. `onMissed` hears of one that was
- * called "not made" but may still come.
- */
+/** Sends a change, unless an `earlier` try of the same one has come after all. `onSent` hears what may have been made. */
 async function endOf<Held, Answer>(
   change: Change<Held, Answer>,
-  earlier: Missed | undefined,
-  onMissed: (missed: Omit<Missed, 'key'>) => void,
+  earlier: Sent | undefined,
+  onSent: (sent: Sent) => void,
 ): Promise<ApiResponse<Answer>> {
   const held = await change.before?.();
   if (held && !succeeded(held)) return notMadeBy(held);
   const earlierEnd = earlier && (await endOfEarlier(change, earlier, held));
   if (earlierEnd) return earlierEnd;
 
-  const before = held?.data?.data;
-  const sent = await change.send();
-  if (succeeded(sent)) return sent;
-  if (isRefused(sent)) {
+  const answer = await change.send();
+  const sent = { answer, at: runningTime(), before: held?.data?.data };
+  if (isRefused(answer)) {
     // Another device may have done it already.
-    const isMade = change.isAnybodys && answerIn(change, await change.read(), before);
-    return isMade || sent;
+    const isMade = change.isAnybodys && answerIn(change, await change.read(), sent);
+    return isMade || answer;
   }
   // A gateway that has no time for the answer says the same as one that has none for the change.
-  const mayHaveBegun = change.isGrave && sent.status === 503;
-  if (sent.problem === 'NOT_BEGUN' && !mayHaveBegun) return notMadeBy(sent);
-  const end = await lookFor(change, sent, before);
-  if (!succeeded(end)) onMissed({ before, at: runningTime(), changes: sent.changes ?? [] });
-  return end;
+  const mayHaveBegun = change.isGrave && answer.status === 503;
+  if (answer.problem === 'NOT_BEGUN' && !mayHaveBegun) return notMadeBy(answer);
+  onSent(sent);
+  return succeeded(answer) ? answer : lookFor(change, sent);
 }
 
 /**
@@ -140,21 +139,21 @@ async function endOf<Held, Answer>(
  * not: never with a "maybe". After a lost answer, what the back end holds tells that.
  */
 export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<ApiResponse<Answer>> {
-  const things = JSON.stringify(change.names);
+  const things = ownName(JSON.stringify(change.names));
   const key = 'choice' in change ? JSON.stringify([things, change.choice]) : undefined;
   const same = key && open.get(key);
   if (same) return same as Promise<ApiResponse<Answer>>;
 
   const isSameVisit = customerVisit.begin();
   const end = inQueue(change.names, async () => {
-    const last = missed.get(things);
-    const isSame = key && last?.key === key && runningTime() - last.at < MEMORY_MS;
+    for (const [name, { at }] of unheard) if (runningTime() - at >= MEMORY_MS) unheard.delete(name);
+    const last = unheard.get(things);
     try {
-      const made = await endOf(change, isSame ? last : undefined, (now) => {
-        if (key && isSameVisit()) missed.set(things, { key, ...now });
+      const response = await endOf(change, last?.key === key ? last : undefined, (sent) => {
+        if (key) unheard.set(things, { key, ...sent });
       });
-      if (succeeded(made)) missed.delete(things);
-      return made;
+      if (succeeded(response) && isSameVisit()) unheard.delete(things);
+      return response;
     } finally {
       if (key && open.get(key) === end) open.delete(key);
     }

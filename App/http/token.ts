@@ -15,6 +15,9 @@ interface Session {
 /** Who is signed in. The kept token counts until it is known whose that is. */
 let own: Session | undefined;
 
+/** Names a thing as the customer's who is signed in now. Nobody else gets to know what lies under that name. */
+export const ownName = (thing: string) => `${own?.owner} ${thing}`;
+
 const inTurn = createQueue();
 
 /** What the phone has kept; undefined when it doesn't let the app look. */
