@@ -1,4 +1,5 @@
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
+import { runningTime } from './clock';
 
 const TIMEOUT_MS = 30_000;
 /** What a weak signal takes of a request, such as a photo, in a millisecond. */
@@ -44,6 +45,9 @@ export async function exchange<Data>(request: HttpRequest): Promise<ApiResponse<
   const body = request.body === undefined ? undefined : JSON.stringify(request.body);
   const patience = TIMEOUT_MS + (body?.length ?? 0) / SLOWEST_BYTES;
   const timer = setTimeout(() => timeout.abort(), patience);
+  const begunAt = runningTime();
+  // An Android phone gives up a moment earlier, by itself.
+  const isLate = () => timeout.signal.aborted || runningTime() - begunAt > patience * 0.9;
   try {
     const answer = await fetch(request.address, {
       method: request.method,
@@ -70,7 +74,7 @@ export async function exchange<Data>(request: HttpRequest): Promise<ApiResponse<
   } catch {
     return {
       ok: false,
-      problem: timeout.signal.aborted ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR',
+      problem: isLate() ? 'TIMEOUT_ERROR' : 'NETWORK_ERROR',
       data: null,
       status: null,
       headers: {},

@@ -23,11 +23,14 @@ const relied = {
     'follows a link that comes while it starts':
       /onNewIntent\(intent: Intent\) \{[^}]*LinkingReactActivityLifecycleListener\(\)\.onNewIntent/,
   },
-  'MainApplication.kt': { 'has its own HTTP client': /useOwnHttpClient\(\)[\s\S]*loadReactNative/ },
+  'MainApplication.kt': {
+    'has its own HTTP client': /useOwnHttpClient\(this\)[\s\S]*loadReactNative/,
+  },
   'HttpClient.kt': {
     'keeps no answers on the disk': /createClientBuilder\(\)/,
     'tries each address of a host': /\.connectTimeout\(\d+, TimeUnit\.SECONDS\)/,
-    'leaves a connection that is dead': /\.pingInterval\(\d+, TimeUnit\.SECONDS\)/,
+    'leaves a connection that is dead': /\.withReadTimeout\(/,
+    'comes back to new connections': /registerComponentCallbacks\([\s\S]*\.connectionPool\(/,
     'sends no change twice': /isOneShot\(\) = true/,
   },
   'AppDelegate.swift': {

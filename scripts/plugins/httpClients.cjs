@@ -4,17 +4,27 @@ const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
 const adding = require('./adding.cjs');
 
 /**
- * By itself Android goes on with a connection that the network has forgotten, for up to a quarter of an
- * hour in which nothing gets through: it has to ask now and then whether the other end is there. The
- * question waits behind what is being sent, so asked more often it would break off a photo on its way over
- * a weak signal. And of a host with several addresses Android would wait for the first one only.
+ * By itself Android waits without end: for a host's first address, though there may be others, and on a
+ * connection that the network has forgotten. One without an answer for so long is looked at before it is
+ * used again. (A `pingInterval` would do that too, but break off a photo on its way over a weak signal,
+ * behind which its question waits.) It ends a moment before the app gives up, as what the app breaks off
+ * tells nothing of the connection. And those that rest while the app does are seldom there when the shopper
+ * comes back from paying.
  */
 const client = (name) => `package ${name}
 
+import android.app.Application
+import android.content.ComponentCallbacks2
+import android.content.res.Configuration
 import com.facebook.react.modules.network.OkHttpClientProvider
 import java.util.concurrent.TimeUnit
+import kotlin.concurrent.thread
+import okhttp3.ConnectionPool
 import okhttp3.RequestBody
 import okio.BufferedSink
+
+private const val SILENCE_MS = 28_000
+private const val SLOWEST_BYTES = 16
 
 private class BodySentOnce(private val body: RequestBody) : RequestBody() {
   override fun contentType() = body.contentType()
@@ -23,22 +33,35 @@ private class BodySentOnce(private val body: RequestBody) : RequestBody() {
   override fun isOneShot() = true
 }
 
-fun useOwnHttpClient() {
+private class ClosedAtRest(private val connections: ConnectionPool) : ComponentCallbacks2 {
+  override fun onTrimMemory(level: Int) {
+    if (level == ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) thread { connections.evictAll() }
+  }
+  override fun onConfigurationChanged(newConfig: Configuration) {}
+  override fun onLowMemory() {}
+}
+
+fun useOwnHttpClient(app: Application) {
+  val connections = ConnectionPool()
+  app.registerComponentCallbacks(ClosedAtRest(connections))
   OkHttpClientProvider.setOkHttpClientFactory {
     OkHttpClientProvider.createClientBuilder()
+      .connectionPool(connections)
       .connectTimeout(10, TimeUnit.SECONDS)
-      .pingInterval(30, TimeUnit.SECONDS)
       .addInterceptor { chain ->
         val request = chain.request()
         val body = request.body?.let { BodySentOnce(it) }
-        chain.proceed(request.newBuilder().method(request.method, body).build())
+        val sending = (body?.contentLength() ?: 0).toInt() / SLOWEST_BYTES
+        chain
+          .withReadTimeout(SILENCE_MS + sending, TimeUnit.MILLISECONDS)
+          .proceed(request.newBuilder().method(request.method, body).build())
       }
       .build()
   }
 }
 `;
 
-const application = [[/(\n {4}super\.onCreate\(\))/, '\n    useOwnHttpClient()']];
+const application = [[/(\n {4}super\.onCreate\(\))/, '\n    useOwnHttpClient(this)']];
 
 const delegate = [
   [
