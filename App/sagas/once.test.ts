@@ -14,7 +14,7 @@ import { hurry } from '../../scripts/test/hurry';
 
 hurry();
 
-const { backend, store, signIn } = createCustomerStore();
+const { backend, store, ask, signIn } = createCustomerStore();
 const RINA = 1001;
 
 /** How a change has ended, as its sender hears it: null when it was made. */
@@ -119,3 +119,25 @@ test.each<
     expect(requests).toHaveLength(2);
   },
 );
+
+test('a voucher of another amount, from another device, is not taken for the one that never came', async () => {
+  await signIn('rina@example.test');
+  await ask(
+    OtpActions.otpVoucherRequest({ voucherCode: 'V50', nominal: 50_000 }),
+    ({ otp: flow }) => flow.successVoucher,
+  );
+  await backend.rule({
+    path: '/api/domvela/otp/redeemVoucher/confirm',
+    times: 1,
+    delayMs: 100,
+    drop: true,
+  });
+  const bought = sent((end) =>
+    OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }, end),
+  )();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const { store: held = [] } = (await backend.data()).wallets[RINA] ?? {};
+  const other = { ...held[0], vouchercode: 'OTHER', amount: 25_000, deals_data: null };
+  await backend.patch({ wallets: { [RINA]: { store: [other, ...held] } } });
+  expect(await bought).toMatch('belum tersimpan');
+});

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { keepToken } from '@/http/token';
 import { Navigate } from '@/navigation/NavigationService';
 import { MEMBERSHIP } from '@/shop/memberships';
+import CartActions from '@/store/cart';
 import { createTestStore } from '../../../../../scripts/test/appStore';
 import { useMembershipPurchase } from './useMembershipPurchase';
 
@@ -27,9 +28,12 @@ test('a membership whose sheet is closed while it is being added leaves the cart
   expect(Navigate).not.toHaveBeenCalled();
 });
 
-test('a membership that is being paid stays in the cart', async () => {
+test('a membership that is being paid stays in the cart, and what is unticked there is not counted', async () => {
   await backend.patch({ sessions: { token: 1006 } });
   await keepToken('token');
+  const unticked = { sku: '10000001', qty_ordered: 1, is_checked: false };
+  store.dispatch(CartActions.cartUpdateRequest({ items: [unticked] }));
+  await until(({ cart }) => cart.data?.items.length);
   const { result, unmount } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
   await act(async () => {
     result.current.buy();
@@ -38,5 +42,7 @@ test('a membership that is being paid stays in the cart', async () => {
   unmount();
   await until(({ cart }) => !cart.fetching);
   const { carts } = await backend.data();
-  expect(Object.values(carts)).toMatchObject([{ items: [{ sku: MEMBERSHIP }] }]);
+  expect(Object.values(carts)).toMatchObject([{ items: [unticked, { sku: MEMBERSHIP }] }]);
+  const process = (await backend.requests()).find(({ path }) => path.endsWith('/cart/process'));
+  expect(process?.body).toMatchObject({ data: { selected_count: 1 } });
 });
