@@ -19,6 +19,8 @@ export function createNetwork(clock) {
       Object.assign(network.state, state);
       network.onChange();
     },
+    /** What the back end has at an address, without the phone's knowledge. */
+    load: (url) => app.fetch(new Request(url)),
     /** Whether the back end is at work, which takes no time of the phone's. */
     isAsked: () => asked > 0,
     /** Tells of the 'answer', its 'data' and its 'end', or of an 'error'; returns what cancels it. */

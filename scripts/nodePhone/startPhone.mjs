@@ -7,8 +7,15 @@ import { marksOfFirstLaunch } from '../lib/phone.mjs';
 import { phoneScript } from '../lib/releaseVersion.mjs';
 import { routeParams } from '../test/routeParams.ts';
 import { createClock } from './clock.mjs';
+import { createLayout } from './layout/layout.mjs';
 import { linkedModules } from './linkedModules.mjs';
 import { createNetwork } from './network.mjs';
+
+/** What the system's own bars take of the screen. */
+const INSETS = {
+  android: { top: 28, right: 0, bottom: 24, left: 0 },
+  ios: { top: 47, right: 0, bottom: 34, left: 0 },
+};
 
 /** After so long without a change a screen is at rest. */
 const REST_MS = 300;
@@ -45,12 +52,20 @@ const tapOn = (data, date) =>
     },
   });
 
-/** A phone after the app's first launch, with a back end of its own. */
-function newPhone() {
+/**
+ * A phone with a back end of its own, after the app's first launch if not `isNew`; of any `screen`, and
+ * with texts larger by `fontScale`.
+ */
+export function newPhone({ isNew = false, ...screen } = {}) {
   const clock = createClock();
   const network = createNetwork(clock);
-  const values = new Map(marksOfFirstLaunch.map((name) => [name, 'true']));
-  return { clock, network, storage: { values, secrets: new Map() } };
+  const values = new Map(isNew ? [] : marksOfFirstLaunch.map((name) => [name, 'true']));
+  return {
+    clock,
+    network,
+    storage: { values, secrets: new Map() },
+    screen: { width: 390, height: 844, scale: 3, fontScale: 1, ...screen },
+  };
 }
 
 /**
@@ -60,6 +75,8 @@ function newPhone() {
 export async function startPhone(system, { link = null, notification, on = newPhone() } = {}) {
   const file = await phoneScript(system);
   const { clock, network, storage } = on;
+  const screen = { ...on.screen, insets: INSETS[system] };
+  const layout = createLayout(system, screen);
   const errors = [];
   const fail = (error) => errors.push(`${error?.stack ?? error}`);
   let tree = [];
@@ -71,6 +88,8 @@ export async function startPhone(system, { link = null, notification, on = newPh
     system,
     storage,
     network,
+    screen,
+    layout,
     fail,
     hasEnded: false,
     isInFront: true,
@@ -106,9 +125,10 @@ export async function startPhone(system, { link = null, notification, on = newPh
     return vm.runInContext(readFileSync(filename, 'utf8'), engine, { filename });
   };
   const tools = load('engine')(host);
-  const modules = load('modules')(host, tools);
+  const drawing = load('drawing')(host, tools);
+  const { happen } = drawing;
+  const modules = load('modules')(host, tools, drawing);
   load('fetch')(host, tools, modules);
-  const happen = load('drawing')(host, tools);
 
   process.on('unhandledRejection', fail);
   vm.runInContext(readFileSync(file, 'utf8'), engine, { filename: file });
@@ -157,6 +177,21 @@ export async function startPhone(system, { link = null, notification, on = newPh
     await settle();
   }
 
+  /** Scrolls what lies in the middle of the screen. */
+  async function scroll(points) {
+    const isThere = ({ pageX, pageY, width, height }) =>
+      Math.abs(screen.width / 2 - pageX - width / 2) < width / 2 &&
+      Math.abs(screen.height / 2 - pageY - height / 2) < height / 2;
+    const list = viewsIn(tree).findLast(
+      (view) =>
+        view.name === 'RCTScrollView' && !view.props.horizontal && isThere(drawing.frameOf(view)),
+    );
+    if (!list) throw new Error('Nothing can be scrolled in the middle of the screen');
+    const { x, y } = layout.scrolledBy(list);
+    drawing.scrollTo(list, { x, y: y + points });
+    await settle();
+  }
+
   /** The app navigates by what it gives its navigation container as a reference; so does this. */
   function navigation() {
     for (const { handle } of viewsIn(tree))
@@ -176,9 +211,14 @@ export async function startPhone(system, { link = null, notification, on = newPh
     /** What nobody caught, what took a screen away, and native modules that aren't linked. */
     errors,
     texts: () => textsIn(tree),
+    /** What is drawn, and where it lies. */
+    screen,
+    views: () => tree,
+    layout,
     wait,
     tap,
     type,
+    scroll,
     routes: () => navigation().getRootState().routeNames,
     /** Opens a route as a link in the app does, with what it needs of the sample data. */
     async open(route) {
@@ -221,9 +261,9 @@ export async function startPhone(system, { link = null, notification, on = newPh
       if (navigation().canGoBack()) navigation().goBack();
       await settle();
     },
-    async signIn() {
+    async signIn(account = 'rina@example.test') {
       await tap('Profile');
-      await type('Email atau nomor HP', 'rina@example.test');
+      await type('Email atau nomor HP', account);
       await type('Kata sandi', 'rumahku123');
       await tap('Masuk');
       if (textsIn(tree).includes('Masuk'))

@@ -2,7 +2,7 @@
  * The native modules of React Native, of Expo and of libraries. Those that the app's behaviour hangs on
  * answer as their native sources do; all others exist, as far as they are linked, and do nothing.
  */
-(host, { call, later, soon }) => {
+(host, { call, later, soon }, { dom }) => {
   const isIos = host.system === 'ios';
   const { storage, network } = host;
   const granted = { granted: true, status: 'granted', canAskAgain: true };
@@ -12,9 +12,13 @@
 
   const appState = () => ({ app_state: host.isInFront ? 'active' : 'background' });
 
-  const size = { width: 392, height: 872, scale: 2.75, fontScale: 1 };
-  const pixels = { width: 1080, height: 2400, scale: 2.75, fontScale: 1, densityDpi: 440 };
-  const insets = { top: 24, bottom: 24, left: 0, right: 0 };
+  const { insets, ...size } = host.screen;
+  const pixels = {
+    ...size,
+    width: size.width * size.scale,
+    height: size.height * size.scale,
+    densityDpi: size.scale * 160,
+  };
   const animated = {
     // Android's module takes many commands at once, unless it can't: then each comes by itself, as here.
     queueAndExecuteBatchedOperations: null,
@@ -42,6 +46,7 @@
     I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'id_ID' }) },
     NativeAnimatedModule: animated,
     NativeAnimatedTurboModule: animated,
+    NativeDOMCxx: dom,
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (callback) =>
         later(callback, 5, { didTimeout: false, timeRemaining: () => 10 }),
@@ -70,10 +75,13 @@
     },
     RNCSafeAreaContext: {
       getConstants: () => ({
-        initialWindowMetrics: { insets, frame: { x: 0, y: 0, width: 392, height: 872 } },
+        initialWindowMetrics: {
+          insets,
+          frame: { x: 0, y: 0, width: size.width, height: size.height },
+        },
       }),
     },
-    StatusBarManager: { getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }) },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 }) },
   };
 
   let isPicking = false;
@@ -234,7 +242,7 @@
     SharedRef,
     NativeModule,
     uuidv4: host.uuid,
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    getViewConfig: () => host.linked.expoViews,
     modules: new Proxy(
       {},
       {

@@ -1,0 +1,158 @@
+import { isField, isText } from '../nodePhone/layout/textOf.mjs';
+import { colorOf } from './colors.mjs';
+import { svgMarkup } from './svgMarkup.mjs';
+
+/** What native code draws by itself stands there as a grey field with its name. */
+const FOREIGN =
+  /WebView|Maps?View|Camera|Lottie|ProgressBar|ActivityIndicator|Switch|DateTimePicker/;
+const FITS = { stretch: 'fill', center: 'none', repeat: 'none' };
+const CORNERS = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft'];
+const SIDES = ['Top', 'Right', 'Bottom', 'Left'];
+
+const points = (length) => (typeof length === 'number' ? `${length}px` : length);
+const css = (styles) =>
+  Object.entries(styles)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${name}:${value}`)
+    .join(';');
+const escaped = (text) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+const isShown = ({ props }) => props.display !== 'none' && props.activityState !== 0;
+
+/** Where pictures are asked for, whoever has them. */
+const pictureUrl = (uri) => `/picture?${encodeURIComponent(uri)}`;
+
+function transformOf({ transform, transformOrigin }) {
+  if (!Array.isArray(transform)) return {};
+  const steps = transform.flatMap(Object.entries).map(([name, value]) => {
+    if (name === 'matrix') return `matrix3d(${value})`;
+    return `${name}(${name.startsWith('translate') ? points(value) : value})`;
+  });
+  return { transform: steps.join(' '), 'transform-origin': transformOrigin?.map(points).join(' ') };
+}
+
+const shadowOf = ({ boxShadow }) =>
+  boxShadow
+    ?.map(({ offsetX = 0, offsetY = 0, blurRadius = 0, spreadDistance = 0, color, inset }) =>
+      [
+        inset && 'inset',
+        ...[offsetX, offsetY, blurRadius, spreadDistance].map(points),
+        colorOf(color),
+      ]
+        .filter(Boolean)
+        .join(' '),
+    )
+    .join();
+
+function gradientOf({ colors, locations, startPoint = [0.5, 0], endPoint = [0.5, 1] }, frame) {
+  if (!colors) return undefined;
+  const across = (endPoint[0] - startPoint[0]) * frame.width;
+  const down = (endPoint[1] - startPoint[1]) * frame.height;
+  const stops = colors.map((color, index) =>
+    [colorOf(color), locations && `${locations[index] * 100}%`].filter(Boolean).join(' '),
+  );
+  return `linear-gradient(${Math.atan2(across, -down)}rad, ${stops})`;
+}
+
+const radiusOf = (props) =>
+  CORNERS.map((corner) => points(props[`border${corner}Radius`] ?? props.borderRadius ?? 0)).join(
+    ' ',
+  );
+
+function borderMarkup(props) {
+  const widths = SIDES.map((side) => props[`border${side}Width`] ?? props.borderWidth ?? 0);
+  if (!widths.some(Boolean)) return '';
+  const colors = SIDES.map((side) =>
+    colorOf(props[`border${side}Color`] ?? props.borderColor ?? 0xff000000),
+  );
+  const look = {
+    'border-style': props.borderStyle ?? 'solid',
+    'border-width': widths.map(points).join(' '),
+    'border-color': colors.join(' '),
+    'border-radius': radiusOf(props),
+  };
+  return `<i style="inset:0;${css(look)}"></i>`;
+}
+
+function pictureMarkup({ source, src, tintColor, contentFit, resizeMode }) {
+  const [first] = [source ?? src].flat();
+  const uri = first?.uri ?? first;
+  if (!uri) return '';
+  const mode = contentFit ?? resizeMode ?? 'cover';
+  const fit = FITS[mode] ?? mode;
+  const url = pictureUrl(uri);
+  if (!tintColor) return `<img src="${url}" style="object-fit:${fit}">`;
+  const mask = `url('${url}') center/${fit === 'fill' ? '100% 100%' : fit} no-repeat`;
+  return `<i style="inset:0;background:${colorOf(tintColor)};mask:${mask}"></i>`;
+}
+
+/** A laid out screen as a page that shows the same, whatever browsers would make of its styles. */
+export function phoneMarkup(views, layout) {
+  const windows = [];
+
+  function textMarkup(view) {
+    const { props } = view;
+    const { lines, height, room } = layout.linesOf(view);
+    const rest = isField(view) && !props.multiline ? (room.height - height) / 2 : 0;
+    const place = { center: 0.5, right: 1 }[props.textAlign] ?? 0;
+    const inline = [];
+    const words = lines.flatMap(({ pieces, width, baseline }) =>
+      pieces.map(({ run, text, x }) => {
+        const left = room.left + (room.width - width) * place + x;
+        const foot = room.top + rest + baseline;
+        if (run.view) {
+          inline.push(markup(run.inline, { x: left, y: foot - run.view.height }));
+          return '';
+        }
+        const look = {
+          font: `${run.font.size}px "${run.font.family}"`,
+          fill: colorOf(run.color ?? 0xff000000),
+          'letter-spacing': points(run.font.spacing),
+          'text-decoration': run.ruled,
+        };
+        return `<text x="${left}" y="${foot}" style='${css(look)}'>${escaped(text)}</text>`;
+      }),
+    );
+    return `<svg width="100%" height="100%">${words.join('')}</svg>${inline.join('')}`;
+  }
+
+  function contents(view) {
+    const { name, props, children } = view;
+    if (isText(view) || isField(view)) return textMarkup(view);
+    if (name.startsWith('RNSVG')) return svgMarkup(view);
+    if (name.includes('Image')) return pictureMarkup(props);
+    if (FOREIGN.test(name)) return `<b>${name}</b>`;
+    const { x, y } = layout.scrolledBy(view);
+    const inner = children.map((child) => markup(child)).join('');
+    return x || y ? `<i style="inset:0;translate:${-x}px ${-y}px">${inner}</i>` : inner;
+  }
+
+  function markup(view, place) {
+    if (!isShown(view)) return '';
+    if (view.name.endsWith('ModalHostView') && !windows.includes(view)) {
+      windows.push(view);
+      return '';
+    }
+    const { props } = view;
+    const frame = { ...layout.frameOf(view), ...place };
+    const look = {
+      left: points(frame.x),
+      top: points(frame.y),
+      width: points(frame.width),
+      height: points(frame.height),
+      'z-index': props.zIndex ?? 0,
+      background:
+        gradientOf(props, frame) ?? (props.backgroundColor && colorOf(props.backgroundColor)),
+      'border-radius': radiusOf(props),
+      'box-shadow': shadowOf(props),
+      opacity: props.opacity,
+      overflow: ['hidden', 'scroll'].includes(props.overflow) ? 'hidden' : undefined,
+      ...transformOf(props),
+    };
+    return `<div style="${css(look)}">${borderMarkup(props)}${contents(view)}</div>`;
+  }
+
+  let page = views.map((view) => markup(view)).join('');
+  // A dialog lies over all of the app, and may open another one.
+  for (const window of windows) page += markup(window);
+  return page;
+}

@@ -1,0 +1,38 @@
+import { colorOf } from './colors.mjs';
+
+const CAPS = ['butt', 'round', 'square'];
+const JOINS = ['miter', 'round', 'bevel'];
+
+/** React Native's SVG library sends each colour as the brush that fills with it. */
+const brush = (value) => (value ? colorOf(value.payload ?? value) : 'none');
+const LOOKS = {
+  fill: ['fill', brush],
+  stroke: ['stroke', brush],
+  strokeWidth: ['stroke-width', String],
+  strokeLinecap: ['stroke-linecap', (index) => CAPS[index]],
+  strokeLinejoin: ['stroke-linejoin', (index) => JOINS[index]],
+};
+const SHAPES = {
+  Path: ['d'],
+  Rect: ['x', 'y', 'width', 'height', 'rx'],
+  Circle: ['cx', 'cy', 'r'],
+};
+
+const attribute = (name, value) =>
+  value === undefined || value === null ? '' : ` ${name}="${String(value).replaceAll('"', "'")}"`;
+
+function partMarkup({ name, props, children }) {
+  const shape = name.replace('RNSVG', '');
+  const looks = (props.propList ?? []).flatMap((look) => {
+    const [named, write] = LOOKS[look] ?? [];
+    return named ? attribute(named, write(props[look])) : [];
+  });
+  const place = (SHAPES[shape] ?? []).map((one) => attribute(one, props[one]));
+  const tag = shape in SHAPES ? shape.toLowerCase() : 'g';
+  const all = [...looks, ...place, attribute('opacity', props.opacity)].join('');
+  return `<${tag}${all}>${children.map(partMarkup).join('')}</${tag}>`;
+}
+
+/** What React Native's SVG library draws, as an SVG again. */
+export const svgMarkup = ({ props, children }) =>
+  `<svg width="100%" height="100%" viewBox="${props.minX} ${props.minY} ${props.vbWidth} ${props.vbHeight}">${children.map(partMarkup).join('')}</svg>`;

@@ -1,0 +1,60 @@
+import { readFileSync } from 'node:fs';
+import opentype from 'opentype.js';
+
+/** The files of the app's fonts, by the names that styles use. */
+export const fontFiles = {
+  'Gotham-Light': 'App/assets/fonts/regular.ttf',
+  'Gotham-Book': 'App/assets/fonts/medium.ttf',
+  'Gotham-Bold': 'App/assets/fonts/bold.ttf',
+  MonospaceBold: 'App/assets/fonts/monospace-bold.ttf',
+};
+/** Stands for the system's own font. */
+export const OTHER = 'Gotham-Light';
+
+/** What a font lacks comes from the system's, mostly emoji, which are about as wide as high. */
+const WIDTH_OF_OTHERS = 1;
+
+const fonts = new Map();
+function fontOf(family) {
+  const name = family in fontFiles ? family : OTHER;
+  if (!fonts.has(name)) {
+    const { buffer, byteOffset, length } = readFileSync(fontFiles[name]);
+    const font = opentype.parse(buffer.slice(byteOffset, byteOffset + length));
+    fonts.set(name, { font, widths: new Map() });
+  }
+  return fonts.get(name);
+}
+
+function measure(font, text) {
+  const known = [...text].filter((letter) => font.charToGlyphIndex(letter) > 0).join('');
+  const others = [...text].length - [...known].length;
+  return font.getAdvanceWidth(known, 1) + others * WIDTH_OF_OTHERS;
+}
+
+/** How long a text is in one line. */
+export function widthOf({ family, size, spacing }, text) {
+  const { font, widths } = fontOf(family);
+  if (!widths.has(text)) widths.set(text, measure(font, text));
+  return widths.get(text) * size + spacing * text.length;
+}
+
+/**
+ * How far a line reaches above and below the foot of its letters. Android gives the first and the last
+ * line of a text the room for the font's highest and lowest letters (`top` and `bottom`).
+ */
+export function heightsOf({ family, size, lineHeight }, system) {
+  const { tables } = fontOf(family).font;
+  const scale = size / tables.head.unitsPerEm;
+  const ascent = tables.hhea.ascender * scale;
+  const descent = -tables.hhea.descender * scale;
+  if (lineHeight) {
+    // Both systems draw the letters in the middle of the line.
+    const rest = (lineHeight - ascent - descent) / 2;
+    const [above, below] = [ascent + rest, descent + rest];
+    return { ascent: above, descent: below, top: above, bottom: below };
+  }
+  if (system === 'ios') return { ascent, descent, top: ascent, bottom: descent };
+  const top = Math.max(tables.head.yMax * scale, ascent);
+  const bottom = Math.max(-tables.head.yMin * scale, descent);
+  return { ascent, descent, top, bottom };
+}

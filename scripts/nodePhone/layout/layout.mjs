@@ -1,0 +1,157 @@
+import Yoga, { Edge, Errata, MeasureMode, PositionType } from 'yoga-layout';
+import { applyStyles, layoutStyles } from './styles.mjs';
+import { isField, isText, textOf } from './textOf.mjs';
+
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
+/** What their native code measures itself; nothing inside is laid out. */
+const SWITCHES = { RCTSwitch: { width: 51, height: 31 }, AndroidSwitch: { width: 47, height: 27 } };
+/** Android's own padding of a field, where the app gives none. */
+const FIELD_PADDING = { Left: 4, Right: 4, Top: 10, Bottom: 11 };
+
+const isWindow = ({ name }) => name.endsWith('ModalHostView');
+const isDrawing = ({ name }) => name.startsWith('RNSVG');
+const isLeaf = (view) => isText(view) || isField(view) || isDrawing(view) || view.name in SWITCHES;
+
+/**
+ * Lays out what React Native draws, by the same engine and with the same settings as on phones. Between
+ * two drawings it keeps all that hasn't changed.
+ */
+export function createLayout(system, screen) {
+  const config = Yoga.Config.create();
+  config.setErrata(Errata.All);
+  config.setPointScaleFactor(screen.scale);
+  const plain = Yoga.Node.create(config);
+  const root = { node: Yoga.Node.create(config), children: [] };
+  const boxes = new Map();
+  /** The styles that phones can't read. */
+  const refused = new Set();
+  const refuse = (style) => refused.add(style);
+
+  const sizeOf = (view) => {
+    const { node } = boxFor(view, null);
+    node.calculateLayout(undefined, undefined);
+    return { width: node.getComputedWidth(), height: node.getComputedHeight() };
+  };
+
+  const toPixels = (length) => Math.ceil((length + 0.001) * screen.scale) / screen.scale;
+  const within = (length, mode, room) => {
+    if (mode === MeasureMode.Exactly) return room;
+    return mode === MeasureMode.AtMost ? Math.min(length, room) : length;
+  };
+  const measureText = (box) => (width, widthMode, height, heightMode) => {
+    const room = widthMode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
+    const text = box.text.linesIn(room);
+    const fills = (text.isWrapped || text.isCut) && room < Number.POSITIVE_INFINITY;
+    return {
+      width: within(fills ? width : toPixels(text.width), widthMode, width),
+      height: within(toPixels(text.height), heightMode, height),
+    };
+  };
+
+  function style(box) {
+    const { node, view } = box;
+    const styles = layoutStyles(view.props);
+    const key = JSON.stringify(styles);
+    if (key === box.styles) return;
+    box.styles = key;
+    node.copyStyle(plain);
+    if (system === 'android' && isField(view))
+      for (const [edge, padding] of Object.entries(FIELD_PADDING))
+        node.setPadding(Edge[edge], padding);
+    applyStyles(node, styles, refuse);
+    if (isWindow(view)) {
+      node.setPositionType(PositionType.Absolute);
+      node.setWidth(screen.width);
+      node.setHeight(screen.height);
+    }
+  }
+
+  function boxFor(view, parent) {
+    const known = boxes.get(view.tag);
+    if (known?.view === view) return known;
+    const box = known ?? { node: Yoga.Node.create(config), children: [] };
+    boxes.set(view.tag, Object.assign(box, { view, parent }));
+    style(box);
+    if (isText(view) || isField(view)) {
+      box.text = textOf(view, { system, screen, sizeOf });
+      if (known) box.node.markDirty();
+      else box.node.setMeasureFunc(measureText(box));
+    } else if (view.name in SWITCHES && !known) box.node.setMeasureFunc(() => SWITCHES[view.name]);
+    if (!isLeaf(view)) placeChildren(box, view.children);
+    return box;
+  }
+
+  function placeChildren(box, views) {
+    const children = views.map((view) => boxFor(view, box));
+    for (const child of box.children)
+      if (!children.includes(child)) {
+        box.node.removeChild(child.node);
+        forget(child);
+      }
+    const placed = box.children.filter((child) => children.includes(child));
+    children.forEach((child, index) => {
+      if (placed[index] === child) return;
+      const old = placed.indexOf(child);
+      if (old >= 0) {
+        box.node.removeChild(child.node);
+        placed.splice(old, 1);
+      }
+      box.node.insertChild(child.node, index);
+      placed.splice(index, 0, child);
+    });
+    box.children = children;
+  }
+
+  function forget(box) {
+    boxes.delete(box.view.tag);
+    for (const child of box.children) forget(child);
+    box.node.free();
+  }
+
+  /** Where a box lies on the screen. */
+  function placeOf(box) {
+    if (box === root || !box) return { pageX: 0, pageY: 0 };
+    const { left, top } = box.node.getComputedLayout();
+    if (isWindow(box.view)) return { pageX: 0, pageY: 0 };
+    const { pageX, pageY } = placeOf(box.parent);
+    const { x = 0, y = 0 } = box.parent?.scrolled ?? {};
+    const [moveX, moveY] = movedBy(box.view.props.transform);
+    return { pageX: pageX + left - x + moveX, pageY: pageY + top - y + moveY };
+  }
+
+  return {
+    refused,
+    draw(views) {
+      placeChildren(root, views);
+      root.node.setWidth(screen.width);
+      root.node.setHeight(screen.height);
+      root.node.calculateLayout(screen.width, screen.height);
+    },
+    frameOf(view) {
+      const box = boxes.get(view?.tag);
+      if (!box) return NOWHERE;
+      const { left, top, width, height } = box.node.getComputedLayout();
+      return { x: left, y: top, width, height, ...placeOf(box) };
+    },
+    /** What a list has been scrolled by. */
+    scrolledBy: (view) => boxes.get(view.tag)?.scrolled ?? { x: 0, y: 0 },
+    scroll(view, offset) {
+      boxes.get(view.tag).scrolled = offset;
+    },
+    /** The text of a view as it stands there, and the room around it. */
+    linesOf(view) {
+      const { node, text } = boxes.get(view.tag);
+      const around = (edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);
+      const [left, top, right, bottom] = [Edge.Left, Edge.Top, Edge.Right, Edge.Bottom].map(around);
+      const width = node.getComputedWidth() - left - right;
+      const height = node.getComputedHeight() - top - bottom;
+      return { ...text.linesIn(width, height), room: { left, top, width, height } };
+    },
+  };
+}
+
+const movedBy = (transform) => {
+  const steps = Array.isArray(transform) ? transform : [];
+  const sum = (name) => steps.reduce((all, step) => all + (Number(step[name]) || 0), 0);
+  return [sum('translateX'), sum('translateY')];
+};

@@ -1,0 +1,124 @@
+import { LineBreaker } from 'linebreak';
+import { heightsOf, widthOf } from './fonts.mjs';
+
+/** A view that stands in a text counts as one letter. */
+const VIEW = '\uFFFC';
+const ELLIPSIS = '…';
+
+const pieceWidth = ({ run, text }) => (run.view ? run.view.width : widthOf(run.font, text));
+const sum = (numbers) => numbers.reduce((all, one) => all + one, 0);
+
+/** A text of several runs: `{ text, font }`, or `{ view: { width, height } }`. */
+function joined(runs) {
+  let end = 0;
+  const parts = runs.map((run) => {
+    const text = run.view ? VIEW : run.text;
+    end += text.length;
+    return { run, text, from: end - text.length, to: end };
+  });
+  const text = parts.map((part) => part.text).join('');
+  /** What each run has between two places. */
+  const pieces = (from, to) =>
+    parts
+      .filter((part) => part.from < to && part.to > from)
+      .map(({ run, text, from: begin }) => ({
+        run,
+        text: text.slice(Math.max(0, from - begin), to - begin),
+      }));
+  const width = (from, to) => sum(pieces(from, to).map(pieceWidth));
+  /** Without the blanks that a line may end with. */
+  const trimmed = (from, to) => {
+    let end = to;
+    while (end > from && /[ \n]/.test(text[end - 1])) end -= 1;
+    return end;
+  };
+  return { text, pieces, width, trimmed };
+}
+
+/** Where the lines begin and end that a text takes in so much width. */
+function breakLines({ text, width, trimmed }, room) {
+  const lines = [];
+  let from = 0;
+  let to = 0;
+  let length = 0;
+  let isWrapped = false;
+  const end = (at) => {
+    lines.push([from, at]);
+    from = at;
+    length = 0;
+  };
+  const breaker = new LineBreaker(text);
+  for (let next = breaker.nextBreak(); next; next = breaker.nextBreak()) {
+    const word = width(to, trimmed(to, next.position));
+    if (length + word > room && to > from) {
+      isWrapped = true;
+      end(to);
+    }
+    if (word > room) {
+      // What is longer than a line breaks anywhere.
+      isWrapped = true;
+      for (let at = from + 1; at < next.position; at += 1) if (width(from, at + 1) > room) end(at);
+    }
+    length += width(Math.max(from, to), next.position);
+    to = next.position;
+    if (next.required && text[to - 1] === '\n') end(to);
+  }
+  if (from < text.length || !text || text.endsWith('\n')) end(text.length);
+  return { lines, isWrapped };
+}
+
+/** The pieces of a line that ends with an ellipsis, as more follows than there is room for. */
+function shortened({ text, pieces, width }, from, room) {
+  const run = pieces(from, from + 1)[0].run;
+  if (!run.font) return pieces(from, from + 1);
+  const left = room - widthOf(run.font, ELLIPSIS);
+  let to = from;
+  while (to < text.length && text[to] !== '\n' && width(from, to + 1) <= left) to += 1;
+  const shown = pieces(from, to);
+  return [...shown, { run: shown.at(-1)?.run.font ? shown.at(-1).run : run, text: ELLIPSIS }];
+}
+
+/**
+ * Sets a text in lines as Android's StaticLayout and the iPhone's TextKit do, in points from its left
+ * upper corner.
+ */
+export function setLines(runs, { room = Infinity, most = Infinity, system }) {
+  const text = joined(runs);
+  // What was measured to fit has to fit when it is drawn.
+  const { lines, isWrapped } = breakLines(text, room + 0.02);
+  const isCut = lines.length > most;
+  const shown = lines.slice(0, most);
+  let top = 0;
+  const set = shown.map(([from, to], index) => {
+    const isLast = index === shown.length - 1;
+    const pieces =
+      isCut && isLast ? shortened(text, from, room) : text.pieces(from, text.trimmed(from, to));
+    const heights = (
+      text.pieces(from, Math.max(to, from + 1)).length
+        ? text.pieces(from, Math.max(to, from + 1))
+        : [{ run: runs.at(-1) }]
+    ).map(({ run }) =>
+      run.view
+        ? { ascent: run.view.height, descent: 0, top: run.view.height, bottom: 0 }
+        : heightsOf(run.font, system),
+    );
+    const above = Math.max(...heights.map((one) => (index ? one.ascent : one.top)));
+    const below = Math.max(...heights.map((one) => (isLast && !isCut ? one.bottom : one.descent)));
+    let x = 0;
+    const placed = pieces.map((piece) => {
+      const width = pieceWidth(piece);
+      x += width;
+      return { ...piece, x: x - width, width };
+    });
+    const line = { pieces: placed, width: x, baseline: top + above };
+    top += above + below;
+    return line;
+  });
+  return {
+    lines: set,
+    width: Math.max(...set.map((line) => line.width)),
+    height: top,
+    isWrapped,
+    isCut,
+  };
+}

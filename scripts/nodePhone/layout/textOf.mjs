@@ -1,0 +1,103 @@
+import { setLines } from './lines.mjs';
+
+export const isText = ({ name }) => name === 'RCTText' || name === 'RCTSelectableText';
+export const isField = ({ name }) => name.includes('TextInput');
+
+/** No text shrinks below this to fit its room. */
+const SMALLEST = 4;
+const INHERITED = [
+  'allowFontScaling',
+  'color',
+  'fontFamily',
+  'fontSize',
+  'letterSpacing',
+  'lineHeight',
+  'maxFontSizeMultiplier',
+  'textDecorationLine',
+  'textTransform',
+];
+
+function styleOf({ props }, outer) {
+  const own = INHERITED.filter((name) => props[name] !== undefined && props[name] !== null);
+  return { ...outer, ...Object.fromEntries(own.map((name) => [name, props[name]])) };
+}
+
+function fontOf(style, { fontScale }) {
+  const most = style.maxFontSizeMultiplier || Number.POSITIVE_INFINITY;
+  const scale = style.allowFontScaling === false ? 1 : Math.min(fontScale, most);
+  return {
+    family: style.fontFamily,
+    size: (style.fontSize ?? 14) * scale,
+    lineHeight: (style.lineHeight ?? 0) * scale,
+    spacing: (style.letterSpacing ?? 0) * scale,
+  };
+}
+
+/** The runs of a text with those of the texts in it; `sizeOf` tells the size of a view that stands in it. */
+function runsOf(view, screen, sizeOf, outer = {}) {
+  const style = styleOf(view, outer);
+  const runs = view.children.flatMap((child) => {
+    if (child.name === 'RCTVirtualText') return runsOf(child, screen, sizeOf, style);
+    if (child.name !== 'RCTRawText') return { view: sizeOf(child), inline: child };
+    const text = String(child.props.text ?? '');
+    const { color, textDecorationLine: ruled, textTransform } = style;
+    const shown = textTransform === 'uppercase' ? text.toUpperCase() : text;
+    return { text: shown, font: fontOf(style, screen), color, ruled };
+  });
+  // An empty text is as high as its letters would be.
+  return runs.length ? runs : [{ text: '', font: fontOf(style, screen) }];
+}
+
+/** What a field shows: its text, or what stands there until something is typed. */
+function runsOfField({ props }, screen) {
+  const typed = props.text || props.value;
+  const color = typed ? props.color : (props.placeholderTextColor ?? 0xff999999);
+  return [
+    {
+      text: String(typed || props.placeholder || ' '),
+      font: fontOf(props, screen),
+      color,
+      ruled: 'none',
+    },
+  ];
+}
+
+const shrunk = (runs, factor) =>
+  runs.map((run) =>
+    run.view
+      ? run
+      : { ...run, font: { ...run.font, size: Math.max(SMALLEST, run.font.size * factor) } },
+  );
+
+/** The text of a view, to be set in lines for a room of any size. */
+export function textOf(view, { system, screen, sizeOf }) {
+  const isTyped = isField(view);
+  const runs = isTyped ? runsOfField(view, screen) : runsOf(view, screen, sizeOf);
+  const isOneLine = isTyped && !view.props.multiline && !view.name.includes('Multiline');
+  const most = view.props.numberOfLines || Number.POSITIVE_INFINITY;
+  const set = (room, factor = 1) =>
+    setLines(shrunk(runs, factor), {
+      room: isOneLine ? Number.POSITIVE_INFINITY : room,
+      most,
+      system,
+    });
+  const known = new Map();
+  return {
+    runs,
+    linesIn(width, height = Number.POSITIVE_INFINITY) {
+      const key = `${width} ${height}`;
+      if (!known.has(key)) {
+        let lines = set(width);
+        if (view.props.adjustsFontSizeToFit)
+          for (
+            let factor = 1;
+            (lines.isCut || lines.height > height + 0.1) && factor > 0.3;
+            factor -= 0.05
+          )
+            lines = set(width, factor);
+        known.set(key, lines);
+      }
+      return known.get(key);
+    },
+  };
+}
