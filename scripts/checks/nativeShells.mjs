@@ -40,6 +40,8 @@ const relied = {
     'keeps no answers on the disk':
       /didFinishLaunching[^{]*\{\s*ExpoFetchCustomExtension[^{]*\{[^}]*URLSessionConfiguration\.ephemeral/,
     'gives no answer twice': /ExpoFetchCustomExtension[^}]*\.urlCache = nil/,
+    'gives up no photo on its way':
+      /ExpoFetchCustomExtension[^}]*\.timeoutIntervalForRequest = 300/,
   },
   'SceneDelegate.swift': {
     'opens its window, and the links that come': /class SceneDelegate: ExpoAppSceneDelegate \{/,

@@ -70,6 +70,7 @@ const delegate = [
     ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
       let configuration = URLSessionConfiguration.ephemeral
       configuration.urlCache = nil
+      configuration.timeoutIntervalForRequest = 300
       return configuration
     }`,
   ],
@@ -77,9 +78,10 @@ const delegate = [
 
 /**
  * Left to themselves, phones write what the back end says of a customer to their disk, and an iPhone
- * gives it again from its memory, also to the next customer. And when a connection breaks, Android
- * sends the request again: a purchase is made twice. A body that can be sent only once prevents that,
- * while the other addresses of a host are still tried.
+ * gives it again from its memory, also to the next customer. It gives up after a minute without news, as
+ * while a photo is on its way over a weak signal: the app itself ends what takes too long. And when a
+ * connection breaks, Android sends the request again: a purchase is made twice. A body that can be sent only
+ * once prevents that, while the other addresses of a host are still tried.
  */
 module.exports = (config) => {
   const withClient = withMainApplication(config, (shell) => {
