@@ -7,3 +7,5 @@ export const useScreenReader = () => false;
 export const namesFilledFields = true;
 
 export const namesGroups = true;
+
+export const leadTo = (_start: () => unknown) => () => {};

@@ -1,7 +1,10 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
 import SaidText from './SaidText';
+
+type TextProps = ComponentProps<typeof Text>;
 
 /** How far texts follow the phone's text size. Each screen must have room for this. */
 export const scaling = { maxFontSizeMultiplier: 1.4 };

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { usePageStart } from '@/kit/page/pageStart';
 import { Navigate } from '@/navigation/NavigationService';
 import StatusBarTexts from '@/platform/StatusBarTexts';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -38,6 +39,7 @@ function Left({ back, home, leftAction, navigation, color }: RegionProps) {
 const LINE = (dimensions.width - 120) / 10.5;
 
 function Middle({ color, ...props }: RegionProps) {
+  const start = usePageStart();
   const {
     children,
     stickyHeaderHome,
@@ -51,6 +53,7 @@ function Middle({ color, ...props }: RegionProps) {
   const brand = (
     <View style={styles.middle}>
       <Image
+        ref={start}
         source={withoutBoxShadow ? blueLogo : whiteLogo}
         accessible
         aria-label="Domvela"
@@ -68,10 +71,11 @@ function Middle({ color, ...props }: RegionProps) {
       brand
     );
   if (search !== undefined)
-    return <SearchEntry {...props} scan={searchBarcode} style={styles.middle} />;
+    return <SearchEntry ref={start} {...props} scan={searchBarcode} style={styles.middle} />;
   if (pageName)
     return (
       <PrimaryTextBold
+        ref={start}
         role="heading"
         allowFontScaling={false}
         adjustsFontSizeToFit

@@ -1,4 +1,12 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
 import Icon from '@/kit/icon/Icon';
 import AppPicture from '@/kit/picture/AppPicture';
 import { Push } from '@/navigation/NavigationService';
@@ -10,6 +18,7 @@ const logo = require('@/assets/images/domvela/domvela-logo.webp');
 
 interface Props
   extends Pick<HeaderProps, 'search' | 'itmData' | 'urlKey' | 'categoryName' | 'validatepdp'> {
+  ref?: Ref<ViewInstance>;
   scan?: boolean;
   scanColor?: string;
   /** The brand's name stands in words in place of its logo. */
@@ -23,6 +32,7 @@ const shorten = (keyword: string) => (keyword.length > 20 ? `${keyword.slice(0, 
 
 /** Looks like a search field and opens the search screen. */
 export default function SearchEntry({
+  ref,
   search,
   itmData,
   urlKey,
@@ -48,6 +58,7 @@ export default function SearchEntry({
   return (
     <View style={[styles.field, style]}>
       <Pressable
+        ref={ref}
         role="button"
         aria-label={searchKeyword ? `Cari, ${searchKeyword}` : 'Cari di Domvela'}
         hitSlop={2}

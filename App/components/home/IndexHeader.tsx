@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Icon from '@/kit/icon/Icon';
 import type { IconName } from '@/kit/icon/paths';
+import { usePageStart } from '@/kit/page/pageStart';
 import { Navigate } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
@@ -63,9 +64,11 @@ export default function IndexHeader({ isScroll }: Props) {
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const count = useAppSelector(homeCartCount);
+  const start = usePageStart();
   return (
     <View style={[styles.bar, { paddingTop: top + 15 }, isScroll && [styles.background, shadow]]}>
       <SearchEntry
+        ref={start}
         scan
         scanColor={colors.primary}
         onPress={() => Navigate('SearchPage', { referrerPage: 'Home Page' })}

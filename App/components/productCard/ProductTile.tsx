@@ -3,6 +3,7 @@ import { type ReactNode, useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import Icon from '@/kit/icon/Icon';
+import { useLeaving } from '@/kit/page/pageStart';
 import AppPicture from '@/kit/picture/AppPicture';
 import { showToast } from '@/kit/toast/toasts';
 import type { RootState } from '@/store/records';
@@ -51,6 +52,7 @@ export default function ProductTile<Card extends CardProps>({
 }: Props<Card>) {
   const route = useContext(NavigationRouteContext)?.name ?? '';
   const store = useStore<RootState>();
+  const leave = useLeaving();
   const { sku = '', label, images } = firstVariant(item) ?? {};
   const review = item.review?.UVR;
   const stock = stockText(item);
@@ -69,7 +71,10 @@ export default function ProductTile<Card extends CardProps>({
       <Pressable
         role="link"
         disabled={card.disabled}
-        onPress={() => tapProduct(card, rules, store.getState().auth.user?.customer_id)}
+        onPress={(event) => {
+          leave(event);
+          tapProduct(card, rules, store.getState().auth.user?.customer_id);
+        }}
         style={({ pressed }) => [styles.product, pressed && styles.pressed]}
       >
         {images && (

@@ -1,6 +1,5 @@
 import { fireEventAsync, render, renderAsync, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Text } from 'react-native';
-import Front from '@/kit/page/Front';
+import { Text } from 'react-native';
 import { prepareScreens } from '@/navigation/likelyScreens';
 import { lazyScreen } from './lazyScreen';
 
@@ -23,19 +22,4 @@ test('a screen whose code has come ahead is there without a wait', async () => {
   await prepareScreens();
   render(<Screen name="Rina" />);
   expect(screen.getByText('Halo Rina')).toBeTruthy();
-});
-
-test('who listens hears which page has come, and which one is back', () => {
-  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
-  const Screen = lazyScreen(async () => ({ default: Greeting }), { title: 'Keranjang' });
-  const page = (isInFront: boolean) => (
-    <Front isInFront={isInFront}>
-      <Screen name="Rina" />
-    </Front>
-  );
-  render(page(true));
-  screen.rerender(page(false));
-  expect(said.mock.calls.splice(0)).toEqual([['Keranjang', { queue: true }]]);
-  screen.rerender(page(true));
-  expect(said).toHaveBeenCalledTimes(1);
 });

@@ -4,7 +4,6 @@ import HeaderBar from '@/components/header/HeaderBar';
 import type { HeaderProps } from '@/components/header/headerProps';
 import { useIsPainted } from '@/kit/loading/useIsPainted';
 import EmptyView from '@/kit/page/EmptyView';
-import SaidName from '@/kit/page/SaidName';
 import { ScreenTitle } from '@/kit/page/ScreenTitle';
 import { likelyScreens } from '@/navigation/likelyScreens';
 import { openNewestVersion } from '@/platform/openNewestVersion';
@@ -107,7 +106,6 @@ export function lazyScreen<Props extends object>(
     const screen = <LateScreen code={code} takesKeyboard={takesKeyboard} bar={bar} props={props} />;
     return (
       <ScreenTitle value={pageName}>
-        <SaidName name={pageName} />
         {rests ? <RestingPage>{screen}</RestingPage> : screen}
       </ScreenTitle>
     );

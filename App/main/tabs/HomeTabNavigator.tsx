@@ -20,7 +20,7 @@ export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>
     <Tab.Navigator
       tabBar={(props) => <FloatingTabBar {...props} />}
       screenOptions={{ headerShown: false, tabBarStyle: { position: 'absolute' } }}
-      screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+      screenLayout={({ children }) => <ScreenFrame isTab>{children}</ScreenFrame>}
     >
       {tabs.map(({ name, screen }) => (
         <Tab.Screen key={name} name={name} component={screen as ComponentType} />

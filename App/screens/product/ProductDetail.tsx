@@ -36,7 +36,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
   const isMissing = !fetching && !isFound && !!(payload ?? err);
   return (
     <ContextProvider value={context}>
-      <SaidName name={payload?.name} />
+      <SaidName name={payload?.name ?? route.params?.itemData?.name} />
       <Page
         scroll
         snackbar={snackbar}

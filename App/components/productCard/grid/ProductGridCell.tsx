@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
+import { useLeaving } from '@/kit/page/pageStart';
 import { Push } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import { dimensions } from '@/theme';
@@ -16,11 +17,13 @@ interface Props {
 /** Only the picture of a product, for lists in four columns. */
 export default function ProductGridCell({ itemData, gridCount = 4, itmData }: Props) {
   const { sku = '', images, video } = firstVariant(itemData) ?? {};
+  const leave = useLeaving();
   return (
     <Pressable
       role="link"
       aria-label={[itemData.name, stockText(itemData)].filter(Boolean).join(', ')}
-      onPress={() =>
+      onPress={(event) => {
+        leave(event);
         Push(
           'ProductDetailPage',
           {
@@ -30,8 +33,8 @@ export default function ProductGridCell({ itemData, gridCount = 4, itmData }: Pr
             video: video ?? [],
           },
           `PDP-${sku}`,
-        )
-      }
+        );
+      }}
       style={[styles.cell, { width: dimensions.width / gridCount }]}
     >
       <ProductPicture item={itemData} side={100} marksFlashSale={false} />

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { AccessibilityInfo, Text, TextInput } from 'react-native';
+import HeaderBar from '@/components/header/HeaderBar';
+import AlertModal from '@/kit/modal/AlertModal';
+import Front from '@/kit/page/Front';
+import { useLeaving } from '@/kit/page/pageStart';
+import { isReadyRef } from '@/navigation/NavigationService';
+import { say } from '@/platform/screenReader';
+import LeadHere from './LeadHere';
+
+jest.useFakeTimers();
+
+const product = { isConnected: true };
+const heard: string[] = [];
+jest
+  .mocked(AccessibilityInfo.sendAccessibilityEvent)
+  .mockImplementation((place) => heard.push(Object.is(place, product) ? 'Sofa' : 'Wishlist'));
+jest
+  .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
+  .mockImplementation((text) => heard.push(text));
+
+function Wishlist({ isInFront }: { isInFront: boolean }) {
+  const leave = useLeaving();
+  useEffect(() => {
+    if (isInFront) say('3 produk');
+  }, [isInFront]);
+  return (
+    <>
+      <HeaderBar pageName="Wishlist" />
+      <Text onPress={leave}>Sofa</Text>
+    </>
+  );
+}
+
+const page = (isInFront: boolean, isAsking = false) => (
+  <Front isInFront={isInFront}>
+    <LeadHere isInFront={isInFront}>
+      <Wishlist isInFront={isInFront} />
+      <AlertModal modalVisible={isAsking} title="Hapus?" />
+    </LeadHere>
+  </Front>
+);
+const listen = () => {
+  act(() => jest.advanceTimersByTime(1000));
+  return heard.splice(0);
+};
+
+test('who listens is led to the page that has come, and back to the product that they had opened', () => {
+  // The system leads to what the app begins with.
+  render(page(true));
+  expect(listen()).toEqual(['3 produk']);
+
+  isReadyRef.current = true;
+  screen.rerender(page(false));
+  expect(listen()).toEqual([]);
+  screen.rerender(page(true));
+  expect(heard).toEqual([]);
+  expect(listen()).toEqual(['Wishlist', '3 produk']);
+
+  fireEvent.press(screen.getByText('Sofa'), { currentTarget: product });
+  screen.rerender(page(false));
+  screen.rerender(page(true));
+  expect(listen()).toEqual(['Sofa', '3 produk']);
+  screen.rerender(page(false));
+  screen.rerender(page(true));
+  expect(listen()).toEqual(['Wishlist', '3 produk']);
+});
+
+test('nobody is led away from a dialog or a field', () => {
+  isReadyRef.current = true;
+  render(page(true, true));
+  expect(listen()).toEqual(['3 produk']);
+
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({} as never);
+  screen.rerender(page(false));
+  screen.rerender(page(true));
+  expect(listen()).not.toContain('Wishlist');
+});
