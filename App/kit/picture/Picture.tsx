@@ -14,7 +14,6 @@ export default function Picture({
   shownSide,
   label,
   fit = 'contain',
-  isZoomed = false,
   urgent,
   onLoad,
   onMissing,
@@ -37,7 +36,6 @@ export default function Picture({
           accessible={!!label}
           accessibilityLabel={label}
           contentFit={fit}
-          allowDownscaling={!isZoomed}
           priority={urgent ? 'high' : 'normal'}
           transition={150}
           onLoad={({ source }) => {

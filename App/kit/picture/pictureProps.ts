@@ -32,8 +32,6 @@ export type PictureProps = PictureSize & {
   /** What it shows; without it the picture is decoration. */
   label?: string;
   fit?: 'contain' | 'cover';
-  /** It is looked at up close: phones keep all its pixels, and not only those that they show at first. */
-  isZoomed?: boolean;
   /** Loads before the others. */
   urgent?: boolean;
   /** Tells the picture's own size once it is here. */

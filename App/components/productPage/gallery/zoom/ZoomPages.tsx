@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, PixelRatio, StyleSheet } from 'react-native';
 import Picture from '@/kit/picture/Picture';
 import { deviceDetails } from '@/platform/deviceDetails';
 import TouchSurface from './TouchSurface';
@@ -59,12 +59,7 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
               >
                 <Picture path={path} width={side} height={side} label={`Foto ${number + 1}`} />
                 {zoomed === place && (
-                  <Picture
-                    isZoomed
-                    path={path}
-                    side={SHARP}
-                    style={[styles.sharp, sideOf(side, size)]}
-                  />
+                  <Picture path={path} side={SHARP} style={[styles.sharp, sharpOver(side, size)]} />
                 )}
               </Animated.View>
             );
@@ -81,13 +76,20 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
   );
 }
 
-/** The sharp picture covers the smaller one. */
-const sideOf = (side: number, { width, height }: Size) => ({
-  left: (width - side) / 2,
-  top: (height - side) / 2,
-  width: side,
-  height: side,
-});
+/**
+ * The sharp picture covers the smaller one. It has room for all its pixels and is drawn smaller: phones drop
+ * those without room, and none of them has the memory for all of a large photo.
+ */
+function sharpOver(side: number, { width, height }: Size) {
+  const room = SHARP / PixelRatio.get();
+  return {
+    left: (width - room) / 2,
+    top: (height - room) / 2,
+    width: room,
+    height: room,
+    transform: [{ scale: side / room }],
+  };
+}
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, alignItems: 'center', justifyContent: 'center' },
