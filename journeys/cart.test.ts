@@ -277,7 +277,6 @@ journey(
       await backend.patch({ sessions: Object.fromEntries(ended) });
     };
     const payAfterSignIn = async () => {
-      await shopper.tap('Re-Login Now');
       await shopper.fillSignIn();
       await shopper.tap('Bayar');
       await payment(shopper).getByText('Rp 2.619.000').last().waitFor();
@@ -286,11 +285,18 @@ journey(
     await shopper.see('Total (1 produk)');
     await endSignIn();
     await shopper.tap('Bayar');
+    await shopper.tap('Re-Login Now');
     await payAfterSignIn();
 
     await endSignIn();
     await shopper.device('pressBack');
     await shopper.tap('Tinggalkan');
+    await shopper.tap('Re-Login Now');
+    await shopper.see('Masuk untuk melanjutkan.');
+    // The app may end in between.
+    await shopper.reload();
+    await shopper.device('openScreen', 'CartPage');
+    await shopper.tap('Masuk');
     await payAfterSignIn();
     expect(Object.keys((await backend.data()).handovers)).toHaveLength(1);
   },

@@ -53,7 +53,11 @@ test.each([
   if ('delayMs' in rule) expect(told?.status).toBeNull();
 });
 
-test('a payment that was finished while its customer was away is not gone on with', async () => {
+test.each([
+  ['who signs in again goes on with it', 'rina@example.test', false, 'PAY1'],
+  ['nobody else does', 'budi@example.test', false, null],
+  ['once it was paid, nobody does', 'rina@example.test', true, null],
+])('a payment was open when the sign-in expired: %s', async (_, next, isPaid, left) => {
   await signIn('rina@example.test');
   await paymentCart.keeper()('PAY1');
   const { sessions } = await backend.data();
@@ -61,9 +65,9 @@ test('a payment that was finished while its customer was away is not gone on wit
   await backend.patch({ sessions: Object.fromEntries(ended) });
   await ask(UserActions.userRequest(), ({ user }) => user.err);
   await signOut();
-  await paymentCart.forget();
-  await signIn('rina@example.test');
-  expect(await paymentCart.id()).toBeNull();
+  if (isPaid) await paymentCart.forget();
+  await signIn(next);
+  expect(await paymentCart.id()).toBe(left);
 });
 
 test('the phone and outside services follow each change of the customer', async () => {

@@ -7,16 +7,13 @@ import { accountClosing } from '@/shop/accountClosing';
 import { measurement, moengageLogout } from '@/shop/analytics';
 import { paymentCart } from '@/shop/paymentCart';
 import AuthActions from '@/store/auth';
-import { CUSTOMER_CHANGED, CUSTOMER_IS_BACK, type customerChanged } from '@/store/customer';
+import { awaitedCustomer } from '@/store/awaited';
+import { CUSTOMER_CHANGED, type customerChanged } from '@/store/customer';
 import { keptValues } from '@/store/kept';
 import UserActions from '@/store/user';
 import type { DeviceRegistration } from '@/types/account';
 import { isSameId } from '@/types/readers';
 import { listen, serveChange, type Watcher } from './workers';
-
-const nothing = async () => {};
-/** For who signs in again: one cart under two ids could be paid twice. */
-let goOnPaying = nothing;
 
 /** Ends what the phone and outside services know of a customer who has left. */
 function forgetCustomer() {
@@ -26,7 +23,8 @@ function forgetCustomer() {
   eventCollector.forgetCustomer();
   measurement.forgetCustomer();
   moengageLogout();
-  goOnPaying = paymentCart.pause();
+  // Who signs in again goes on with the payment that was open.
+  if (awaitedCustomer.id() === undefined) paymentCart.forget();
   accountClosing.forget();
   keptValues.qrRenewal.forget();
 }
@@ -52,16 +50,8 @@ const followCustomer: Watcher = ({ dispatch }) => [
     types: [CUSTOMER_CHANGED],
     serve(action) {
       if ((action as ReturnType<typeof customerChanged>).hasLeft) forgetCustomer();
-      else goOnPaying = nothing;
       // Else the messages for the last customer would go on coming to this phone.
       if (device) dispatch(AuthActions.authSetDeviceTokenRequest(device));
-    },
-  },
-  {
-    types: [CUSTOMER_IS_BACK],
-    serve() {
-      goOnPaying();
-      goOnPaying = nothing;
     },
   },
 ];

@@ -13,7 +13,7 @@ import {
 } from '@/http/outcome';
 import { haveChanged } from '@/http/subjects';
 import { untilHeard } from '@/http/untilHeard';
-import { createVisit, customerVisit } from '@/http/visit';
+import { createVisit } from '@/http/visit';
 import { keptText } from '@/platform/keep';
 import { otherTabs } from '@/platform/otherTabs';
 import { type LineName, lineKey } from '@/shop/cartLines';
@@ -86,7 +86,6 @@ export async function tidyUpLeftCarts() {
  * come back into the cart by it.
  */
 const visit = createVisit();
-customerVisit.onEnd(visit.end);
 paymentCart.onEnd(visit.end);
 visit.onEnd(tryNow);
 

@@ -1,33 +1,36 @@
-import { createVisit } from '@/http/visit';
+import { readSession } from '@/http/token';
+import { createVisit, customerVisit } from '@/http/visit';
 import { keptText } from '@/platform/keep';
+import { isSameId } from '@/types/readers';
 
-const kept = keptText('payment_cart_id');
+const keptId = keptText('payment_cart_id');
+/** Older versions have kept the id alone, as long as its customer was signed in. */
+const keptOwner = keptText('payment_cart_customer');
 
 const visit = createVisit();
+customerVisit.onEnd(visit.end);
 
 /**
- * The id under which the payment service knows the shopper's cart, from its hand-over to its end.
+ * The id under which the payment service knows the shopper's cart, from its hand-over to its end. A cart with
+ * two ids could be paid twice, so it outlives an expired sign-in and the app, but counts for its customer alone.
  * Without it the next hand-over gets a new one, so a phone that can't store it pays all the same.
  */
 export const paymentCart = {
-  id: async () => (await kept.read()) ?? null,
+  async id(): Promise<string | null> {
+    const [id, of, { owner }] = await Promise.all([keptId.read(), keptOwner.read(), readSession()]);
+    return id && (!of || isSameId(of, owner)) ? id : null;
+  },
   /** Gives what keeps the id of a hand-over that begins now, unless its customer has left by then. */
   keeper() {
     const isOpen = visit.begin();
     return async (id?: string) => {
-      if (id && isOpen()) await kept.write(id);
+      const { owner = '' } = await readSession();
+      if (id && isOpen()) await Promise.all([keptOwner.write(String(owner)), keptId.write(id)]);
     };
   },
   forget() {
     visit.end();
-    return kept.forget();
-  },
-  /** Forgets it for as long as its customer is away: what this gives back keeps it again, unless it was paid. */
-  pause() {
-    const left = kept.read();
-    paymentCart.forget();
-    const keep = paymentCart.keeper();
-    return async () => keep((await left) ?? undefined);
+    return Promise.all([keptId.forget(), keptOwner.forget()]);
   },
   /** Hears that it was paid, or that its customer has left. */
   onEnd: visit.onEnd,
