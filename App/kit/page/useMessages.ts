@@ -16,10 +16,7 @@ export function useMessages(subject?: string, isShown?: boolean) {
   /** Ask this before a late answer opens or closes anything. */
   const isHere = useIsHere(isShown);
   const whenHere = useWhenHere();
-  const tellFromAfar = (message: string) => {
-    const about = subject ?? title;
-    showToast(about ? `${about}: ${message}` : message);
-  };
+  const tellFromAfar = (message: string) => showToast(message, subject ?? title);
   const tell: SnackbarRef['call'] = (message, ...rest) => {
     // What follows the message waits for a shopper who has left.
     const steps = rest.map((next) => (typeof next === 'function' ? () => whenHere(next) : next));

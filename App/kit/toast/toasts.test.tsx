@@ -44,7 +44,7 @@ test('what is told lies over an open dialog, and stays when that closes', () => 
 test('an expired sign-in, which has a modal of its own, is told by no toast', () => {
   render(app(false));
   act(() => {
-    for (const text of [SESSION_EXPIRED, `Wishlist: ${SESSION_EXPIRED}`]) showToast(text);
+    for (const about of [undefined, 'Wishlist']) showToast(SESSION_EXPIRED, about);
   });
   expect(screen.queryByText(/session is expired/)).toBeNull();
 });

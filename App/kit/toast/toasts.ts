@@ -20,10 +20,14 @@ const show = (next: readonly ShownToast[]) => {
 /** In milliseconds: a sentence takes longer to read than a few words. */
 const timeFor = ({ length }: string) => 1500 + 60 * length;
 
-/** A short text at the bottom of the screen, over all that is open, that goes by itself. */
-export function showToast(text: string) {
+/**
+ * A short text at the bottom of the screen, over all that is open, that goes by itself. `about` is for who can't
+ * see any more what it is about.
+ */
+export function showToast(message: string, about?: string) {
   // An expired sign-in has a modal of its own.
-  if (text.endsWith(SESSION_EXPIRED)) return;
+  if (message === SESSION_EXPIRED) return;
+  const text = about ? `${about}: ${message}` : message;
   count += 1;
   const toast = { id: count, text };
   // The same again only stays longer.

@@ -36,7 +36,7 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
       dispatch(
         UserActions.userToggleWishlistRequest(
           wish,
-          (failure) => failure && showToast(`Wishlist: ${failure}`),
+          (failure) => failure && showToast(failure, 'Wishlist'),
         ),
       );
     }
