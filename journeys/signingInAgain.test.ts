@@ -70,6 +70,37 @@ journey('Who signs in again finds all as it was, in every tab', async (shopper) 
   await other.see('11530');
 });
 
+journey('A code page waits for a sign-in that needs a code itself', async (shopper) => {
+  await shopper.backend.patch({ customers: { 1001: { social: ['google'] } } });
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.tap(/1\.470 Point/);
+  // Has a code page as well.
+  await shopper.tap('Input OTP');
+  await shopper.tap('Voucher Redeem');
+  await shopper.tap(/Rp\. 50\.000/);
+  await shopper.tap('Redeem Voucher Store');
+  await shopper.tap('Lanjutkan');
+  await shopper.see(/Silahkan masukkan kode OTP/);
+  await endSignIn(shopper);
+  await shopper.type('Kode OTP', '123456');
+  await shopper.tap('Re-Login Now');
+  await shopper.tap('Daftar sekarang');
+  await shopper.tap('Daftar dengan Google');
+  await shopper.type('Email akun Google', 'rina@example.test');
+  await shopper.tap('Lanjutkan');
+  await shopper.type('Nomor Telepon', '081300003333');
+  await shopper.tap('Kirim');
+  await shopper.tap(/Kirim SMS ke/);
+  await shopper.see('081300003333');
+  await shopper.type('Kode OTP', '123456');
+  await shopper.dontSee('081300003333');
+  await shopper.type('Kode OTP', '');
+  await shopper.type('Kode OTP', '123456');
+  await shopper.page.getByRole('alertdialog').getByText('Kembali').tap();
+  await shopper.see(/^970 Point/);
+});
+
 journey('Another customer finds nothing of the last one, in any tab', async (shopper) => {
   const { page } = shopper;
   await shopper.open();

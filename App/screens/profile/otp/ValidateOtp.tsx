@@ -44,13 +44,15 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     if (resendOtp) showToast('OTP berhasil dikirim ulang');
   }, [resendOtp]);
 
+  const [flow] = useState(() => store.getState().otp.dataTemp);
   useEffect(
     () => () => {
-      if (goesOn.current) return;
+      // Once the code has signed somebody in, the record may be that of the code page which waited for it.
+      if (goesOn.current || store.getState().otp.dataTemp !== flow) return;
       dispatch(OtpActions.otpResetStatus());
       dispatch(OtpActions.otpResetChoices());
     },
-    [dispatch],
+    [dispatch, store, flow],
   );
 
   const accept: Callback = (failure) => {
