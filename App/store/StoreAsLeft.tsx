@@ -1,17 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Provider, useStore } from 'react-redux';
-import { useAwaited } from './awaited';
+import { storeOfOwner } from './awaited';
 import type { RootState } from './records';
 
-interface Props {
-  /** Its customer may sign in again. */
-  isWaiting: boolean;
-  children: ReactNode;
-}
-
 /** What waits for its customer goes on seeing the store as that one has left it, and changes nothing. */
-export default function StoreAsLeft({ isWaiting, children }: Props) {
+export default function StoreAsLeft({ children }: { children: ReactNode }) {
   const store = useStore<RootState>();
-  const awaited = useAwaited();
-  return <Provider store={isWaiting && awaited ? awaited.store : store}>{children}</Provider>;
+  const [own] = useState(() => storeOfOwner(store));
+  return <Provider store={own}>{children}</Provider>;
 }

@@ -56,4 +56,25 @@ export const awaitedCustomer = {
   id: () => awaited?.id,
 };
 
+/**
+ * The store for what belongs to the first customer who is signed in while it is open. As long as that one is
+ * away, it is as it was left, and nothing changes it. It stays the same store, so no effect runs anew for that.
+ */
+export function storeOfOwner(store: Store<RootState>): Store<RootState> {
+  let owner: Id | undefined;
+  let left: Store<RootState> | undefined;
+  const present = () => {
+    const customer = store.getState().auth.user?.customer_id;
+    owner ??= customer;
+    if (awaited && isSameId(awaited.id, owner)) left = awaited.store;
+    else if (isSameId(customer, owner)) left = undefined;
+    return left ?? store;
+  };
+  return {
+    ...store,
+    getState: () => present().getState(),
+    dispatch: (action) => present().dispatch(action),
+  };
+}
+
 export const useAwaited = () => useSyncExternalStore(listeners.add, () => awaited);

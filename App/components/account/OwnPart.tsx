@@ -25,7 +25,7 @@ export default function OwnPart({ style, children }: Props) {
   return (
     <View key={owner} style={[style, isWaiting && { display: 'none' }]}>
       <Front isInFront={!isWaiting}>
-        <StoreAsLeft isWaiting={isWaiting}>{children}</StoreAsLeft>
+        <StoreAsLeft>{children}</StoreAsLeft>
       </Front>
     </View>
   );

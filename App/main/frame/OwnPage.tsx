@@ -33,7 +33,7 @@ export default function OwnPage({ routeKey, children }: Props) {
   return (
     <>
       {!isOthers && (
-        <StoreAsLeft isWaiting={isWaiting}>
+        <StoreAsLeft>
           <ScreenFrame isWaiting={isWaiting}>{children}</ScreenFrame>
         </StoreAsLeft>
       )}
