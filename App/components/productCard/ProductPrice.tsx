@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
 import { reduction } from '@/shop/prices';
-import { colors, PrimaryText, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+import { colors, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import type { Price } from '@/types/product';
+import FormerPrice from './FormerPrice';
 import { sellingPrice } from './facts';
 
 interface Props {
@@ -12,12 +13,10 @@ interface Props {
 }
 
 function textsOf(price: Price, hidePrice?: boolean) {
-  if (hidePrice) return { before: rupiah(sellingPrice(price)), now: 'Rp ???', off: '?? %' };
+  if (hidePrice) return { before: sellingPrice(price), now: 'Rp ???', off: '?? %' };
   const now = rupiah(sellingPrice(price));
   const { former, discount } = reduction(price.price, sellingPrice(price));
-  return former === null
-    ? { now }
-    : { before: rupiah(former), now, off: discount ? `${discount}%` : '' };
+  return former === null ? { now } : { before: former, now, off: discount ? `${discount}%` : '' };
 }
 
 export default function ProductPrice({ itemData, hidePrice }: Props) {
@@ -26,15 +25,7 @@ export default function ProductPrice({ itemData, hidePrice }: Props) {
   return (
     <View style={styles.block}>
       <View style={styles.amounts}>
-        {before && (
-          <PrimaryText
-            numberOfLines={1}
-            aria-label={`Harga sebelumnya ${before}`}
-            style={styles.before}
-          >
-            {before}
-          </PrimaryText>
-        )}
+        {!!before && <FormerPrice price={before} numberOfLines={1} style={styles.before} />}
         <SecondaryTextBold
           adjustsFontSizeToFit
           minimumFontScale={0.7}
@@ -59,7 +50,7 @@ const styles = StyleSheet.create({
   // If price and badge don't fit side by side, the badge wraps to the next line.
   block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: space.xs },
   amounts: { flexGrow: 1, maxWidth: '100%' },
-  before: { fontSize: 12, lineHeight: 16, textDecorationLine: 'line-through' },
+  before: { fontSize: 12, lineHeight: 16 },
   now: { fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.red },
   badge: {

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rupiah, titleCase } from '@/basics/format';
+import FormerPrice from '@/components/productCard/FormerPrice';
 import Picture from '@/kit/picture/Picture';
 import { reduction } from '@/shop/prices';
-import { PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import { SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ReturnOrderItem } from '@/types/returns';
 import PromoLine from './PromoLine';
 
@@ -31,11 +32,7 @@ export default function ProductFacts({ item, price: ownPrice, variant, mark }: P
         <SecondaryTextMedium style={styles.text}>
           {[titleCase(item.name), variant].filter(Boolean).join(' - ')}
         </SecondaryTextMedium>
-        {former !== null && (
-          <PrimaryText aria-label={`Harga sebelumnya ${rupiah(former)}`} style={styles.former}>
-            {rupiah(former)}
-          </PrimaryText>
-        )}
+        {former !== null && <FormerPrice price={former} style={styles.former} />}
         <SecondaryTextBold adjustsFontSizeToFit numberOfLines={1} style={styles.text}>
           {rupiah(price)}
         </SecondaryTextBold>
@@ -52,5 +49,5 @@ const styles = StyleSheet.create({
   mark: { position: 'absolute', top: 0, left: 0, backgroundColor: 'white' },
   facts: { flex: 1, gap: space.xs },
   text: { fontSize: 14, lineHeight: 20 },
-  former: { fontSize: 12, lineHeight: 18, textDecorationLine: 'line-through' },
+  former: { fontSize: 12, lineHeight: 18 },
 });

@@ -1,5 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
+import FormerPrice from '@/components/productCard/FormerPrice';
 import Picture from '@/kit/picture/Picture';
 import {
   colors,
@@ -41,13 +42,7 @@ export default function StampProduct({ product, isChosen = false, onPress }: Pro
         <View style={styles.prices}>
           <View style={styles.amounts}>
             {former !== null && (
-              <PrimaryText
-                numberOfLines={1}
-                aria-label={`Harga sebelumnya ${rupiah(former)}`}
-                style={styles.before}
-              >
-                {rupiah(former)}
-              </PrimaryText>
+              <FormerPrice price={former} numberOfLines={1} style={styles.before} />
             )}
             <SecondaryTextBold numberOfLines={1} adjustsFontSizeToFit style={styles.now}>
               {rupiah(now)}
@@ -55,7 +50,11 @@ export default function StampProduct({ product, isChosen = false, onPress }: Pro
           </View>
           {discount > 0 && (
             <View style={styles.badge}>
-              <PrimaryTextBold allowFontScaling={false} style={styles.off}>
+              <PrimaryTextBold
+                allowFontScaling={false}
+                aria-label={`Diskon ${discount}%`}
+                style={styles.off}
+              >
                 {discount}%
               </PrimaryTextBold>
             </View>
@@ -106,7 +105,7 @@ const styles = StyleSheet.create({
   // Large letters leave no room beside them: the badge then moves to the next line.
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 2 },
   amounts: { flexGrow: 1 },
-  before: { fontSize: Normalize(11), textDecorationLine: 'line-through' },
+  before: { fontSize: Normalize(11) },
   now: { fontSize: Normalize(13) },
   badge: {
     marginLeft: 'auto',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import { rupiah, titleCase } from '@/basics/format';
+import FormerPrice from '@/components/productCard/FormerPrice';
 import AppConfig from '@/config/AppConfig';
 import Icon from '@/kit/icon/Icon';
 import { isStamp, priceOf, serviceFee } from '@/shop/cartLines';
@@ -84,16 +85,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
       <View style={styles.offer}>
         <View style={styles.prices}>
           {former !== null && (
-            <PrimaryText
-              {...fixed}
-              aria-label={`Harga sebelumnya ${rupiah(former)}, diskon ${discount}%`}
-              style={styles.small}
-            >
-              <PrimaryText {...fixed} style={styles.former}>
-                {rupiah(former)}
-              </PrimaryText>
-              <ErrorText {...fixed}> ({discount}%)</ErrorText>
-            </PrimaryText>
+            <FormerPrice {...fixed} price={former} discount={discount} style={styles.small} />
           )}
           {selling !== null && (
             <SecondaryTextBold {...fixed} style={[styles.price, isOff && styles.offPrice]}>
@@ -164,7 +156,6 @@ const styles = StyleSheet.create({
   prices: { flex: 1, minWidth: 100, pointerEvents: 'none' },
   price: { fontSize: 14, lineHeight: 20 },
   offPrice: { color: colors.tertiary },
-  former: { textDecorationLine: 'line-through' },
   stamp: {
     alignSelf: 'flex-start',
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
-import { colors, PrimaryText, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+import FormerPrice from '@/components/productCard/FormerPrice';
+import { colors, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import type { ProductVariant } from '@/types/product';
 import { priceView } from './price';
 
@@ -19,10 +20,12 @@ export default function PriceBlock({ variant, memberPrice }: Props) {
       <View style={styles.amounts}>
         {before !== undefined && (
           <View style={styles.line}>
-            <PrimaryText aria-label={`Harga normal ${rupiah(before)}`} style={styles.before}>
-              {rupiah(before)}
-            </PrimaryText>
-            {others !== undefined && <PrimaryTextBold>{rupiah(others)}</PrimaryTextBold>}
+            <FormerPrice price={before} style={styles.before} />
+            {others !== undefined && (
+              <PrimaryTextBold aria-label={`Harga tanpa voucher ${rupiah(others)}`}>
+                {rupiah(others)}
+              </PrimaryTextBold>
+            )}
           </View>
         )}
         <SecondaryTextBold style={styles.now}>{rupiah(now)}</SecondaryTextBold>
@@ -46,7 +49,6 @@ const styles = StyleSheet.create({
   before: {
     fontSize: 14,
     lineHeight: 20,
-    textDecorationLine: 'line-through',
     textDecorationColor: '#f26524',
   },
   now: { fontSize: 20, lineHeight: 27 },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
-import { DiscountText, OldPrice, PriceText } from '@/components/styled';
+import FormerPrice from '@/components/productCard/FormerPrice';
+import { DiscountText, PriceText } from '@/components/styled';
 import { space } from '@/theme';
 import type { ProductVariant } from '@/types/product';
 import { priceView } from '../../productPage/offer/price';
@@ -13,7 +14,7 @@ export default function ReviewedPrice({ variant }: { variant: Partial<ProductVar
     <View>
       {discount > 0 && (
         <View style={styles.line}>
-          <OldPrice aria-label={`Harga normal ${rupiah(before)}`}>{rupiah(before)}</OldPrice>
+          <FormerPrice price={before} style={styles.before} />
           <DiscountText>{`${discount}% off`}</DiscountText>
         </View>
       )}
@@ -24,5 +25,6 @@ export default function ReviewedPrice({ variant }: { variant: Partial<ProductVar
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.sm },
+  before: { fontSize: 12 },
   now: { fontSize: 18 },
 });

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { formatWithSeparator, rupiah } from '@/basics/format';
+import FormerPrice from '@/components/productCard/FormerPrice';
 import Picture from '@/kit/picture/Picture';
 import { priceOf } from '@/shop/cartLines';
 import {
   colors,
-  ErrorText,
   PrimaryText,
   radii,
   SecondaryText,
@@ -30,15 +30,7 @@ function Item({ item }: { item: ReorderItem }) {
       <Picture path={item.image_url} width={90} height={90} />
       <View style={styles.facts}>
         <SecondaryText style={styles.small}>{item.name}</SecondaryText>
-        {former !== null && (
-          <PrimaryText
-            aria-label={`Harga sebelumnya ${rupiah(former)}, diskon ${discount}%`}
-            style={styles.tiny}
-          >
-            <PrimaryText style={styles.before}>{rupiah(former)}</PrimaryText>
-            <ErrorText> ({discount}%)</ErrorText>
-          </PrimaryText>
-        )}
+        {former !== null && <FormerPrice price={former} discount={discount} style={styles.tiny} />}
         <TertiaryTextBold>{rupiah(selling ?? 0)}</TertiaryTextBold>
         <PrimaryText style={[styles.tiny, styles.end]}>Jumlah: {item.qty}</PrimaryText>
       </View>
@@ -111,6 +103,5 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: space.xs },
   small: { fontSize: 12 },
   tiny: { fontSize: 10 },
-  before: { textDecorationLine: 'line-through' },
   end: { textAlign: 'right' },
 });

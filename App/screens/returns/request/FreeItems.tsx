@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { rupiah, titleCase } from '@/basics/format';
+import FormerPrice from '@/components/productCard/FormerPrice';
 import Picture from '@/kit/picture/Picture';
 import { reduction } from '@/shop/prices';
 import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
@@ -19,12 +20,7 @@ export default function FreeItems({ item }: { item: ReturnOrderItem }) {
           <View style={styles.facts}>
             <SecondaryTextMedium style={styles.text}>{titleCase(each.name)}</SecondaryTextMedium>
             {isReduced && reduction(each.normal_price, selling_price).former !== null && (
-              <PrimaryText
-                aria-label={`Harga sebelumnya ${rupiah(each.normal_price)}`}
-                style={[styles.text, styles.former]}
-              >
-                {rupiah(each.normal_price)}
-              </PrimaryText>
+              <FormerPrice price={each.normal_price} style={styles.text} />
             )}
             <SecondaryTextBold style={styles.text}>{rupiah(selling_price)}</SecondaryTextBold>
             <PrimaryText style={styles.text}>
@@ -50,5 +46,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.md },
   facts: { flex: 1 },
   text: { fontSize: 13, lineHeight: 20 },
-  former: { textDecorationLine: 'line-through' },
 });

@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
+import FormerPrice from '@/components/productCard/FormerPrice';
 import AddToCartButton from '@/components/productPage/buying/AddToCartButton';
 import { usePageContext } from '@/kit/context/PageContext';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
@@ -11,7 +12,6 @@ import { priceOf } from '@/shop/cartLines';
 import { MEMBERSHIP, UPGRADE } from '@/shop/memberships';
 import {
   colors,
-  ErrorText,
   PrimaryText,
   SecondaryText,
   SecondaryTextBold,
@@ -74,15 +74,7 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
           ) : (
             <>
               {former !== null && (
-                <View style={styles.former}>
-                  <PrimaryText
-                    aria-label={`Harga sebelumnya ${rupiah(former)}`}
-                    style={[styles.small, styles.struck]}
-                  >
-                    {rupiah(former)}
-                  </PrimaryText>
-                  <ErrorText style={styles.small}>({discount}%)</ErrorText>
-                </View>
+                <FormerPrice price={former} discount={discount} style={styles.small} />
               )}
               <SecondaryTextBold style={styles.text}>{rupiah(selling ?? 0)}</SecondaryTextBold>
               <PrimaryText style={styles.small}>Jumlah: {qty_ordered}</PrimaryText>
@@ -131,7 +123,5 @@ const styles = StyleSheet.create({
   words: { gap: 2, pointerEvents: 'none' },
   text: { fontSize: 14, lineHeight: 20 },
   small: { fontSize: 12, lineHeight: 18 },
-  former: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs },
-  struck: { textDecorationLine: 'line-through' },
   button: { alignSelf: 'flex-start', minWidth: 96, marginTop: space.xs },
 });
