@@ -81,6 +81,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
   const fail = (error) => errors.push(`${error?.stack ?? error}`);
   let tree = [];
   let changes = 0;
+  let movesUntil = 0;
 
   /** All that the scripts in native/ need of Node. */
   const host = {
@@ -116,6 +117,10 @@ export async function startPhone(system, { link = null, notification, on = newPh
       tree = views;
       changes += 1;
     },
+    /** Something moves by itself for so long. */
+    move(ms) {
+      movesUntil = Math.max(movesUntil, clock.now() + ms);
+    },
   };
 
   const engine = vm.createContext({}, { codeGeneration: { strings: false, wasm: false } });
@@ -149,7 +154,8 @@ export async function startPhone(system, { link = null, notification, on = newPh
       const before = changes;
       await setImmediate();
       const isAsked = network.isAsked();
-      isOn = clock.next(isAsked ? clock.now() : Math.min(rest, end)) || isAsked;
+      isOn =
+        clock.next(isAsked ? clock.now() : Math.min(Math.max(rest, movesUntil), end)) || isAsked;
       if (isAsked || changes !== before) rest = clock.now() + quiet;
     }
   }

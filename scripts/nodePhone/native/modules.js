@@ -23,8 +23,10 @@
     // Android's module takes many commands at once, unless it can't: then each comes by itself, as here.
     queueAndExecuteBatchedOperations: null,
     // Native code drives the animation and tells only of its end.
-    startAnimatingNode(_id, _node, { frames, toValue = 0 }, end) {
-      later(end, frames ? (frames.length * 1000) / 60 : 100, { finished: true, value: toValue });
+    startAnimatingNode(_id, _node, { frames, toValue = 0, iterations = 1 }, end) {
+      const duration = frames ? (frames.length * 1000) / 60 : 100;
+      if (iterations === 1) host.move(duration);
+      later(end, duration, { finished: true, value: toValue });
     },
   };
 
