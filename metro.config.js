@@ -29,19 +29,24 @@ const unused = new Set([
   ]),
 ]);
 // What the app has its own parts for.
-const replaced = new Set([
-  ...filesOf('@react-navigation/bottom-tabs/lib/module/views', ['ScreenFallback.js']),
-  ...filesOf('@react-navigation/stack/lib/module/views/Stack', [
+const replacedBy = (own, library, files) =>
+  filesOf(library, files).map((file) => [file, require.resolve(`./scripts/bundler/${own}`)]);
+const replaced = new Map([
+  ...replacedBy('screenParts', '@react-navigation/bottom-tabs/lib/module/views', [
+    'ScreenFallback.js',
+  ]),
+  ...replacedBy('screenParts', '@react-navigation/stack/lib/module/views/Stack', [
     'CardA11yWrapper.js',
     'CardContent.js',
   ]),
+  ...replacedBy('listRows', '@shopify/flash-list/dist/recyclerview', ['RenderStackManager.js']),
 ]);
-const screenParts = require.resolve('./scripts/bundler/screenParts');
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
   if (platform !== 'web') return found;
   if (unused.has(found.filePath)) return { type: 'empty' };
-  return replaced.has(found.filePath) ? { type: 'sourceFile', filePath: screenParts } : found;
+  const own = replaced.get(found.filePath);
+  return own ? { type: 'sourceFile', filePath: own } : found;
 };
 
 // The reader of codes for browsers without one.
