@@ -34,9 +34,9 @@ function hasFailed({ performance, document }: Window): boolean {
     : /json|plain/.test(document.contentType);
 }
 
-/** How often to look at a page that may have failed unheard, in milliseconds. */
+/** How often to look at a frame that tells nothing, in milliseconds. */
 const LOOK = 3000;
-/** Without any answer by then a page has failed, in milliseconds. */
+/** A page of which nothing has come by then has failed, in milliseconds. */
 const LONGEST_WAIT = 30_000;
 
 const linkOf = (target: EventTarget | null): string | undefined =>
@@ -45,12 +45,12 @@ const linkOf = (target: EventTarget | null): string | undefined =>
 export default function WebView({ ref, ...props }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef<string[]>([]);
-  /** Whether the frame has told of a page that the app can't see. */
-  const isForeign = useRef(false);
+  /** Whether the app knows what has become of the page that the frame was sent to. */
+  const isKnown = useRef(false);
 
   const arrive = async () => {
+    isKnown.current = true;
     const page = frame.current && pageIn(frame.current);
-    isForeign.current = !page;
     if (page ? hasFailed(page) : await isUnreachable(props.url)) return props.onFailure?.();
     const url = page?.location.href ?? props.url;
     if (url === 'about:blank') return;
@@ -59,6 +59,9 @@ export default function WebView({ ref, ...props }: WebViewProps) {
     else if (pages.at(-1) !== url) pages.push(url);
     props.onNavigation?.({ url, canGoBack: pages.length > 1 });
     if (page) {
+      page.addEventListener('pagehide', () => {
+        isKnown.current = false;
+      });
       page.document.addEventListener('click', (event) => {
         const link = linkOf(event.target);
         if (link && (opensApp(link) || props.shouldLoad?.(link) === false)) event.preventDefault();
@@ -68,26 +71,21 @@ export default function WebView({ ref, ...props }: WebViewProps) {
     props.onLoadEnd?.();
   };
 
-  // Firefox tells nothing of a page that it can't reach: its own error page stands there, unseen.
-  const arriveUnheard = useEffectEvent(arrive);
-  useEffect(() => {
-    let wasUnheard = false;
-    const timer = setInterval(() => {
-      const isUnheard = !!frame.current && !pageIn(frame.current) && !isForeign.current;
-      if (isUnheard && wasUnheard) arriveUnheard();
-      wasUnheard = isUnheard;
-    }, LOOK);
-    return () => clearInterval(timer);
-  }, []);
-
-  // Safari tells nothing either, and goes on showing the empty page that each frame begins with.
-  const giveUp = useEffectEvent(() => {
-    const page = frame.current && pageIn(frame.current);
-    if (page?.location.href === 'about:blank') props.onFailure?.();
+  // Firefox and Safari tell nothing of a page that can't be reached. Firefox puts one of its own there, which
+  // the app can't see, and Safari leaves the empty one that each frame begins with.
+  const look = useEffectEvent((isLate: boolean) => {
+    if (!frame.current || isKnown.current) return;
+    const page = pageIn(frame.current);
+    if (!page) arrive();
+    else if (isLate && page.location.href === 'about:blank') {
+      isKnown.current = true;
+      props.onFailure?.();
+    }
   });
   useEffect(() => {
-    const timer = setTimeout(giveUp, LONGEST_WAIT);
-    return () => clearTimeout(timer);
+    const end = Date.now() + LONGEST_WAIT;
+    const timer = setInterval(() => look(Date.now() >= end), LOOK);
+    return () => clearInterval(timer);
   }, []);
 
   useImperativeHandle(ref, () => ({
