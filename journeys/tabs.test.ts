@@ -95,7 +95,7 @@ journey('The browser’s back button takes one press for each screen', async (sh
 });
 
 journey(
-  'A page whose files the shop has replaced opens anew with the newest ones',
+  'A page whose files the shop has replaced opens after a reload, which the shopper is asked for',
   async (shopper) => {
     const { page } = shopper;
     await shopper.open();
@@ -103,10 +103,10 @@ journey(
     const gone = { contentType: 'text/javascript', body: '' };
     await page.route('**/VoucherPage-*', (route) => route.fulfill(gone), { times: 1 });
     const newest = { contentType: 'text/html', body: '<script src="/index-0.js"></script>' };
-    await page.route(page.url(), (route) => route.fulfill(newest), { times: 1 });
+    await page.route(/:\d+\/(vouchers)?$/, (route) => route.fulfill(newest), { times: 1 });
     await shopper.device('openScreen', 'VoucherPage');
     const anew = page.waitForEvent('load');
-    await shopper.tap('Coba Lagi');
+    await shopper.tap('Muat Ulang');
     await anew;
     await shopper.see('Pilih Tipe Voucher');
   },

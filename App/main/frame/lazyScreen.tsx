@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderBar from '@/components/header/HeaderBar';
 import type { HeaderProps } from '@/components/header/headerProps';
@@ -6,7 +6,7 @@ import { useIsPainted } from '@/kit/loading/useIsPainted';
 import EmptyView from '@/kit/page/EmptyView';
 import { ScreenTitle } from '@/kit/page/ScreenTitle';
 import { likelyScreens } from '@/navigation/likelyScreens';
-import { openNewestVersion } from '@/platform/openNewestVersion';
+import { newestVersion } from '@/platform/newestVersion';
 import RestingPage from './RestingPage';
 import ScreenLoading from './ScreenLoading';
 
@@ -43,6 +43,17 @@ interface LateProps<Props> {
   props: Props;
 }
 
+const losses = {
+  onTheWay: {
+    text: 'Halaman ini belum dapat dimuat. Periksa koneksi internet Anda.',
+    wayOn: 'Coba Lagi',
+  },
+  replaced: {
+    text: 'Domvela sudah diperbarui. Muat ulang untuk membuka halaman ini. Isian di halaman lain yang belum dikirim akan hilang.',
+    wayOn: 'Muat Ulang',
+  },
+};
+
 /**
  * Answers a tap with the screen's bar. The screen follows with the next drawing, which gives way to
  * further taps, or once its code is there. Code that got lost is asked for again by the shopper and
@@ -50,31 +61,29 @@ interface LateProps<Props> {
  */
 function LateScreen<Props extends object>({ code, takesKeyboard, bar, props }: LateProps<Props>) {
   const [Screen, setScreen] = useState(() => code.Screen);
-  const [isLost, setIsLost] = useState(false);
-  const isRetry = useRef(false);
+  const [loss, setLoss] = useState<keyof typeof losses>();
   const isAnswered = useIsPainted();
 
   useEffect(() => {
-    if (Screen || isLost) return;
+    if (Screen || loss) return;
     code.load().then(
       (found) => setScreen(() => found),
-      () => {
-        // Once, the connection may be at fault, and a new page would lose what is open in this one.
-        if (isRetry.current) openNewestVersion();
-        isRetry.current = true;
-        setIsLost(true);
-      },
+      async () => setLoss((await newestVersion.isAnother()) ? 'replaced' : 'onTheWay'),
     );
-  }, [code, Screen, isLost]);
+  }, [code, Screen, loss]);
 
   if (Screen && (isAnswered || takesKeyboard)) return <Screen {...props} />;
   return (
     <View style={styles.page}>
       {bar}
-      {isLost ? (
+      {loss ? (
         <EmptyView
-          text="Halaman ini belum dapat dimuat. Periksa koneksi internet Anda."
-          action={{ title: 'Coba Lagi', onPress: () => setIsLost(false) }}
+          role="alert"
+          text={losses[loss].text}
+          action={{
+            title: losses[loss].wayOn,
+            onPress: loss === 'replaced' ? newestVersion.open : () => setLoss(undefined),
+          }}
         />
       ) : (
         !Screen && <ScreenLoading />
