@@ -42,6 +42,16 @@ journey(
       const [left, right] = await Promise.all(tiles);
       return left?.y === right?.y;
     });
+    // The scrollbar comes with the mouse, and can be drawn.
+    await shopper.control(/Kayura Alva Sofa 3/).hover();
+    const bar = await page.locator('.scrollbar').boundingBox();
+    const grip = [(bar?.x ?? 0) + 5, (bar?.y ?? 0) + 5] as const;
+    await page.mouse.move(...grip);
+    await page.mouse.down();
+    await page.mouse.move(grip[0], 700);
+    await shopper.control('Kembali ke atas').waitFor();
+    await page.mouse.move(...grip);
+    await page.mouse.up();
     await click(/Kayura Alva Sofa 3/);
     await click('Tambah ke keranjang');
     await page.getByLabel('Email atau nomor HP').click();
