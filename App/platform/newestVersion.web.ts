@@ -1,12 +1,21 @@
 /** The file that a page begins with: each version has its own. */
 const startOf = (text = '') => /\/index-\w+\.js/.exec(text)?.[0];
 
+/** The shopper waits for it, in milliseconds. */
+const LONGEST_WAIT = 5000;
+
 /** The shop may have replaced the files of a page that is still open. */
 export const newestVersion = {
   /** Whether a reload would bring another version. */
   async isAnother() {
     const own = document.querySelector<HTMLScriptElement>('script[src*="/index-"]')?.src;
-    const page = await fetch(location.href, { cache: 'no-cache', headers: { accept: 'text/html' } })
+    const timeout = new AbortController();
+    setTimeout(() => timeout.abort(), LONGEST_WAIT);
+    const page = await fetch(location.href, {
+      headers: { accept: 'text/html' },
+      cache: 'no-cache',
+      signal: timeout.signal,
+    })
       .then((answer) => answer.text())
       .catch(() => '');
     const newest = startOf(page);
