@@ -62,12 +62,11 @@ export default function ProfileForm({ user, header }: Props) {
   };
   const save = () => {
     close();
+    setIsKtpOpen(false);
     const { full_name, birth_date, sex } = values;
     dispatch(
       UserActions.userUpdate(touched, (failure) => {
-        if (failure) return tell(failure, 'error');
-        setIsKtpOpen(false);
-        tell('Sukses Update Profile', 'success');
+        tell(failure ?? 'Sukses Update Profile', failure ? 'error' : 'success');
       }),
     );
     const { email, phone } = user;
