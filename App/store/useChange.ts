@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { UnknownAction } from 'redux';
 import { LATE_MS } from '@/http/doubt';
+import { useWhenHere } from '@/kit/page/useWhenHere';
 import { useAppDispatch } from './hooks';
 import type { Callback } from './storeRecord';
 import { useCustomerState } from './useCustomerState';
@@ -20,16 +21,17 @@ interface Options {
 
 /**
  * Sends a change that a part of a screen makes, and holds what became of it. `onEnd` tells who has
- * left the page, or takes the next step.
+ * left the page; `next` takes the page's next step after it.
  */
 export function useChange<Data, Answer>(
   request: (data: Data, callback: Callback<Answer>) => UnknownAction,
   { isValue }: Options = {},
 ) {
   const dispatch = useAppDispatch();
+  const whenHere = useWhenHere();
   const turn = useRef(0);
   const hasGoneOn = useRef(false);
-  /** The shopper is busy with the next value already, so the end of this one closes no page. */
+  /** The shopper is busy with the next value already. */
   const goesOn = () => Boolean(isValue) && hasGoneOn.current;
   const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(open);
   const isSending = outcome.state === 'sending';
@@ -56,12 +58,13 @@ export function useChange<Data, Answer>(
     ...outcome,
     isSending,
     send,
-    goesOn,
+    /** Once the shopper is on the page, unless they have gone on there: that would be lost. */
+    next: (step: () => void) => whenHere(() => goesOn() || step()),
     /** Fails without being sent. */
     refuse: (failure: string) => {
       if (!isSending) setOutcome({ ...open, state: 'failed', failure });
     },
-    /** Forgets why it has failed, as when the shopper types on. What is on its way stays so. */
+    /** The shopper goes on, as by typing: forgets why it has failed. What is on its way stays so. */
     forgive: () => {
       hasGoneOn.current = true;
       if (outcome.state === 'failed') setOutcome(open);

@@ -33,7 +33,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   const code = useChange(VoucherActions.refundOtpRequest);
   const saving = useChange(VoucherActions.addBankAccountRequest);
   const countdown = useCountdown(PAUSE, false);
-  const { tellIfGone, whenHere } = useMessages(`Rekening ${form.number}`);
+  const { tellIfGone } = useMessages(`Rekening ${form.number}`);
   const bank = bankData.find((each) => each.bic === bic) ?? bankData[0];
   const isComplete = bank && phone && Object.values(form).every(Boolean);
 
@@ -62,7 +62,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
     };
     saving.send(account, (failure) => {
       tellIfGone(failure ?? 'Nomor rekening Anda telah ditambahkan');
-      if (failure === null) whenHere(() => leave(navigation));
+      if (failure === null) saving.next(() => leave(navigation));
     });
   };
 

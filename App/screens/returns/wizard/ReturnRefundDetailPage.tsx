@@ -37,8 +37,8 @@ export default function ReturnRefundDetailPage({
   const [step, setStep] = useState(0);
   const [drafts, setDrafts] = useState(() => products.map(() => emptyDraft));
   const [photos, setPhotos] = useState<Photos>({});
-  const { state, send } = useChange(ReturnRefundActions.submitReturnRefundRequest);
-  const { snackbar, tell, tellIfGone, whenHere } = useMessages();
+  const { state, send, next } = useChange(ReturnRefundActions.submitReturnRefundRequest);
+  const { snackbar, tell, tellIfGone } = useMessages();
   // The store holds only the newest photo, so the page collects them.
   if (images && entryOf(photos, images.id) !== images)
     setPhotos({ ...photos, [images.id]: images });
@@ -81,7 +81,7 @@ export default function ReturnRefundDetailPage({
       }
       measurement.logEvent('refund', { transaction_id: orderNo });
       tellIfGone('Pengajuan pengembalian Anda telah terkirim');
-      whenHere(() => navigation.dispatch(finished));
+      next(() => navigation.dispatch(finished));
     });
   };
 

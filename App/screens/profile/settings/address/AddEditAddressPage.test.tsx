@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { keepToken } from '@/http/token';
 import type { ScreenProps } from '@/navigation/params';
@@ -6,7 +6,7 @@ import AddressActions from '@/store/address';
 import { createTestStore } from '../../../../../scripts/test/appStore';
 import AddEditAddressPage from './AddEditAddressPage';
 
-const { backend, store, ask } = createTestStore();
+const { backend, store, ask, until } = createTestStore();
 
 test('a late answer takes no correction away that was typed since', async () => {
   await backend.patch({ sessions: { token: 1001 } });
@@ -30,7 +30,7 @@ test('a late answer takes no correction away that was typed since', async () => 
   type('11111');
   save();
   type('22222');
-  await screen.findByText('Alamat Berhasil Didaftarkan');
+  await act(() => until(({ address: { success } }) => success).then(() => {}));
   expect(await held()).toBe('11111');
   expect(goBack).not.toHaveBeenCalled();
   save();

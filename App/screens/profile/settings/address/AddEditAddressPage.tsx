@@ -36,8 +36,8 @@ export default function AddEditAddressPage({
   const { place, region } = values;
   const [mistake, setMistake] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
-  const { snackbar, isHere, whenHere, tell } = useMessages();
-  const { isSending, failure, send, forgive, goesOn } = useChange(
+  const { snackbar, isHere, tell } = useMessages();
+  const { isSending, failure, send, forgive, next } = useChange(
     AddressActions.addressCreateRequest,
     { isValue: Boolean(opened) },
   );
@@ -67,11 +67,11 @@ export default function AddEditAddressPage({
       : { ...owner, ...draftOf(values) };
     send(draft, (refusal) => {
       // The address book below shows that it worked, unless the shopper learns it now.
-      if (!isHere() || (refusal === null && goesOn())) {
+      if (!isHere()) {
         dispatch(AddressActions.addressResetSuccess());
         tell(refusal ?? 'Alamat Berhasil Didaftarkan');
       }
-      if (refusal === null) whenHere(() => goesOn() || navigation.goBack());
+      if (refusal === null) next(() => navigation.goBack());
     });
   };
 

@@ -35,7 +35,7 @@ export default function EditRefundStatusImagePage({
   const [selected, setSelected] = useState(0);
   // An upload that arrives before a photo was taken here belongs to another page.
   const [isRetaking, setIsRetaking] = useState(false);
-  const { state, isSending, failure, send, forgive, goesOn } = useChange(
+  const { state, isSending, failure, send, forgive, next } = useChange(
     ReturnRefundActions.editRefundRequest,
     { isValue: true },
   );
@@ -74,7 +74,7 @@ export default function EditRefundStatusImagePage({
     };
     send(change, (found) => {
       if (found) tellIfGone(found);
-      else tell('Sukses mengubah gambar', 'success', 1500, () => goesOn() || leave(navigation));
+      else tell('Sukses mengubah gambar', 'success', 1500, () => next(() => leave(navigation)));
     });
   };
 
