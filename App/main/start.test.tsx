@@ -6,7 +6,7 @@ import { start } from './start';
 const focused = jest.fn();
 Object.assign(TextInput, { State: { currentlyFocusedInput: focused } });
 
-test('an iPhone scrolls to the field whose place the keyboard has taken, and follows a long text', () => {
+test('an iPhone scrolls to the field whose place the keyboard has taken, and follows a long text', async () => {
   const scrollTo = jest.fn();
   const page = {
     getBoundingClientRect: () => ({ top: 100, bottom: 500 }),
@@ -19,22 +19,34 @@ test('an iPhone scrolls to the field whose place the keyboard has taken, and fol
     const getBoundingClientRect = () => ({ top, height, bottom: top + height });
     focused.mockReturnValue({ getBoundingClientRect, parentNode: { parentNode: page } });
   };
-  const typeIn = (top: number, height: number) => {
+  const typeIn = async (top: number, height: number) => {
     placeField(top, height);
     DeviceEventEmitter.emit('keyboardDidShow', {});
+    await null;
     return scrollTo.mock.lastCall?.[0].y;
   };
   start(() => {});
 
-  expect(typeIn(300, 50)).toBeUndefined();
-  expect(typeIn(600, 50)).toBeGreaterThanOrEqual(550);
-  expect(typeIn(50, 50)).toBeLessThanOrEqual(350);
+  expect(await typeIn(300, 50)).toBeUndefined();
+  expect(await typeIn(600, 50)).toBeGreaterThanOrEqual(550);
+  expect(await typeIn(50, 50)).toBeLessThanOrEqual(350);
   // One that is higher than its room begins at the top.
-  expect(typeIn(400, 600)).toBe(700);
+  expect(await typeIn(400, 600)).toBe(700);
+
+  // Of several errors at once, the first counts.
+  const [first] = [typeIn(600, 50), typeIn(900, 50)];
+  const toFirst = await first;
+  expect(await typeIn(600, 50)).toBe(toFirst);
 
   render(<TextField multiline label="Ulasan" />);
-  placeField(300, 280);
-  fireEvent(screen.getByLabelText('Ulasan'), 'layout');
-  expect(scrollTo.mock.lastCall?.[0].y).toBeGreaterThanOrEqual(480);
-  expect(scrollTo).toHaveBeenCalledTimes(4);
+  const growTo = async (height: number) => {
+    placeField(500 - height + 22, height);
+    fireEvent(screen.getByLabelText('Ulasan'), 'layout');
+    await null;
+    return scrollTo.mock.lastCall?.[0].y;
+  };
+  expect(await growTo(280)).toBeGreaterThanOrEqual(422);
+  // Also once its beginning has left the room.
+  scrollTo.mockClear();
+  expect(await growTo(600)).toBeGreaterThanOrEqual(422);
 });

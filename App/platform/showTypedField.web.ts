@@ -1,2 +1,3 @@
 /** Browsers scroll to the field by themselves. */
 export const showTypedField = undefined;
+export const followKeyboard = () => {};
