@@ -1,5 +1,12 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, type HostInstance, Platform, TextInput } from 'react-native';
+import {
+  AccessibilityInfo,
+  type HostInstance,
+  Platform,
+  type Role,
+  TextInput,
+  type ViewProps,
+} from 'react-native';
 
 const sayNow = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
@@ -40,10 +47,30 @@ export function leadTo(start: () => HostInstance | null) {
   };
 }
 
-/** Whether a field is named while something stands in it. TalkBack says that in place of the name. */
-export const namesFilledFields = Platform.OS === 'ios';
+const isTalkBack = Platform.OS === 'android';
 
-/** Whether a group is named: phones say only what lies in it. */
+/**
+ * What names a field below the text of that id. TalkBack says what stands in a field, also its placeholder,
+ * in place of its own name, but adds the text that labels it.
+ */
+export const fieldName = (name: string, textId: string, shown?: string) =>
+  isTalkBack && shown && shown !== name
+    ? { accessibilityLabelledBy: textId }
+    : { 'aria-label': name };
+
+/** What names a field without such a text: TalkBack adds the placeholder, which nobody sees here. */
+export const loneFieldName = (name: string) => ({
+  'aria-label': name,
+  ...(isTalkBack && { placeholder: name, placeholderTextColor: 'transparent' }),
+});
+
+/**
+ * The role of a group, and its name where that is written in it, for browsers. VoiceOver passes over both;
+ * TalkBack would read the name twice, and a list as a whole before each of its rows.
+ */
+export const asGroup = (_role: Role, _name?: string): ViewProps => ({});
+
+/** Whether a group is named, so that the text above it isn't needed. */
 export const namesGroups = false;
 
 /** Whether the shopper listens to the screen. */

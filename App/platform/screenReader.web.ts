@@ -1,10 +1,18 @@
+import type { Role, ViewProps } from 'react-native';
+
 /** Browsers themselves say what appears with the role "alert" or "status". */
 export const say = (_text: string) => {};
 
 /** Browsers don't tell. */
 export const useScreenReader = () => false;
 
-export const namesFilledFields = true;
+export const fieldName = (name: string, _textId: string, _shown?: string) => ({
+  'aria-label': name,
+});
+
+export const loneFieldName = (name: string) => ({ 'aria-label': name });
+
+export const asGroup = (role: Role, name?: string): ViewProps => ({ role, 'aria-label': name });
 
 export const namesGroups = true;
 

@@ -28,8 +28,10 @@ const within = ({ children }: View): View[] =>
 /** A label takes the place of what stands inside. */
 function nameOf(view: View): string {
   const { type, props, children } = view;
-  // TalkBack names a field only as long as nothing stands in it.
-  if (!isVoiceOver && type === 'TextInput' && props.value) return props.value;
+  // TalkBack says what stands in a field in place of its label, and then its placeholder.
+  const written =
+    type === 'TextInput' && [props.value, props.placeholder].filter(Boolean).join(' ');
+  if (!isVoiceOver && written) return written;
   const label = props['aria-label'] ?? props.accessibilityLabel ?? props.placeholder;
   if (label) return label;
   const words = (children ?? []).map((child) =>
@@ -42,13 +44,42 @@ function nameOf(view: View): string {
 const isStruck = (view: View) =>
   StyleSheet.flatten(view.props.style)?.textDecorationLine === 'line-through';
 
+/** The roles that React Native's Android code has words for. */
+const NAMED = /^(alert|heading|img|list|menu|progressbar|radiogroup|tablist|timer|toolbar)$/;
+
+/**
+ * TalkBack also stops at a group that has a name. Where that has a role alone, React Native names it by
+ * all the texts in it, which are read again after that.
+ */
+function saidTwice(view: View) {
+  const { role, ...props } = view.props;
+  if (isVoiceOver || isStop(view) || view.type !== 'View') return [];
+  const loose = (part: View): View[] =>
+    (part.children ?? []).flatMap((child) =>
+      typeof child === 'string' || isHidden(child) || isOperable(child) || child.props.accessible
+        ? []
+        : child.type === 'Text'
+          ? [child]
+          : loose(child),
+    );
+  const words = loose(view).map(nameOf).filter(Boolean);
+  const name = props['aria-label'] ?? props.accessibilityLabel;
+  const isTwice = name ? words.includes(name) : NAMED.test(role) && words.length > 0;
+  return isTwice ? [`${role} "${name ?? words}" is read twice`] : [];
+}
+
 /** Texts that are kept from the reader, although nothing beside them is called the same. */
 function lostTexts(view: View) {
-  const said = [view, ...within(view)].filter(isStop).map(nameOf);
+  const stops = [view, ...within(view)].filter(isStop);
+  const said = stops.map(nameOf);
+  // TalkBack adds to a field what labels it.
+  const labels = stops.map(({ props }) => props.accessibilityLabelledBy);
   return (view.children ?? []).flatMap((child) => {
-    const words =
-      typeof child !== 'string' && child.type === 'Text' && isHidden(child) && nameOf(child);
-    return words && !said.some((name) => name.includes(words)) ? [`Nothing says "${words}"`] : [];
+    const isLost = typeof child !== 'string' && child.type === 'Text' && isHidden(child);
+    const words = isLost && !labels.includes(child.props.nativeID) && nameOf(child);
+    return words && /\w/.test(words) && !said.some((name) => name.includes(words))
+      ? [`Nothing says "${words}"`]
+      : [];
   });
 }
 
@@ -90,5 +121,10 @@ export function unheard(drawn: Drawn): string[] {
   const isPicture = type === 'Image' || type === 'View';
   if (isVoiceOver && isPicture && props['aria-label'] && !within(drawn).some(isStop))
     return [`${here} is not accessible`];
-  return [...faults, ...lostTexts(drawn), ...(drawn.children ?? []).flatMap(unheard)];
+  return [
+    ...faults,
+    ...saidTwice(drawn),
+    ...lostTexts(drawn),
+    ...(drawn.children ?? []).flatMap(unheard),
+  ];
 }

@@ -7,6 +7,7 @@ import Icon from '@/kit/icon/Icon';
 import Answer from '@/kit/page/Answer';
 import EmptyView from '@/kit/page/EmptyView';
 import { Navigate, Replace } from '@/navigation/NavigationService';
+import { asGroup } from '@/platform/screenReader';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { space } from '@/theme';
 import type { StoreLocation as Store } from '@/types/store';
@@ -86,7 +87,7 @@ export default function StoreLocation({ title, setParentState, children }: Props
         empty={nothing}
       >
         {(list) => (
-          <View role="list" style={styles.list}>
+          <View {...asGroup('list')} style={styles.list}>
             {list.map((store) => (
               <StoreRow
                 key={store.store_code}

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { namesGroups } from '@/platform/screenReader';
+import { asGroup, namesGroups } from '@/platform/screenReader';
 import { colors, radii, SecondaryTextMedium, space } from '@/theme';
 import LabeledField from './LabeledField';
 
@@ -20,7 +20,7 @@ export default function ChoiceField<Value extends string | number>({
 }: Props<Value>) {
   return (
     <LabeledField label={label} isSaid={!namesGroups}>
-      <View role="radiogroup" aria-label={label} style={styles.row}>
+      <View {...asGroup('radiogroup', label)} style={styles.row}>
         {choices.map((choice) => {
           const isChosen = choice.value === value;
           return (

@@ -4,6 +4,8 @@ import { PrimaryTextMedium, space } from '@/theme';
 
 interface Props {
   label?: string;
+  /** By which the field knows the label. */
+  labelId?: string;
   /**
    * Screen readers hear the label, because nothing in the field is called the same: it is a mere text, or
    * a group, whose name phones don't say.
@@ -13,11 +15,11 @@ interface Props {
 }
 
 /** A field below its name. */
-export default function LabeledField({ label, isSaid = false, children }: Props) {
+export default function LabeledField({ label, labelId, isSaid = false, children }: Props) {
   return (
     <View style={styles.field}>
       {!!label && (
-        <PrimaryTextMedium aria-hidden={!isSaid} style={styles.label}>
+        <PrimaryTextMedium nativeID={labelId} aria-hidden={!isSaid} style={styles.label}>
           {label}
         </PrimaryTextMedium>
       )}

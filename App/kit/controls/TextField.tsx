@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useId, useState } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -6,7 +6,7 @@ import {
   type TextInputProps,
   View,
 } from 'react-native';
-import { namesFilledFields } from '@/platform/screenReader';
+import { fieldName } from '@/platform/screenReader';
 import { showTypedField } from '@/platform/showTypedField';
 import { colors, ErrorText, SecondaryTextMedium, scaling, space } from '@/theme';
 import { fieldFrame, typedText } from './fieldFrame';
@@ -53,6 +53,7 @@ export default function TextField({
   onBlur,
   ...input
 }: Props) {
+  const labelId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const [isVisible, setIsVisible] = useState(false);
   const [typed, setTyped] = useState('');
@@ -64,10 +65,7 @@ export default function TextField({
   // A field that gets fixed while it is typed in hears nothing of that.
   if (isFixed && isFocused) setIsFocused(false);
   return (
-    <LabeledField
-      label={labelInside ? undefined : label}
-      isSaid={isFixed || (!!value && !namesFilledFields)}
-    >
+    <LabeledField label={labelInside ? undefined : label} labelId={labelId} isSaid={isFixed}>
       <View
         style={[
           fieldFrame,
@@ -86,7 +84,7 @@ export default function TextField({
           <TextInput
             {...scaling}
             ref={ref}
-            aria-label={label}
+            {...fieldName(label, labelId, labelInside ? label : value || input.placeholder)}
             placeholder={labelInside ? label : undefined}
             placeholderTextColor={labelInside ? colors.primary : colors.grey}
             secureTextEntry={secure && !isVisible}

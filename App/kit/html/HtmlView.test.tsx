@@ -26,6 +26,16 @@ test('a link opens outside the app, also around a picture', () => {
   expect(jest.mocked(openExternal).mock.calls).toEqual([['https://a.example'], ['tel:1']]);
 });
 
+test('who listens hears headings, what is struck through, and no bullets', () => {
+  render(<HtmlView html="<h2>Promo</h2><ul><li><s>Rp 900.000</s> <b>Rp 500.000</b></li></ul>" />);
+  screen.getByRole('heading', { name: 'Promo' });
+  expect(screen.getByLabelText(/dicoret/)).toHaveProp(
+    'aria-label',
+    '(dicoret: Rp 900.000) Rp 500.000',
+  );
+  expect(screen.queryByText('•')).toBeNull();
+});
+
 test('a class wins over its tag, a list counts its entries, a screen draws its own tags', () => {
   const video = jest.fn(() => null);
   render(

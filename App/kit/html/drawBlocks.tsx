@@ -31,6 +31,18 @@ const isBlock = (node: HtmlNode): boolean =>
 const saysSomething = (node: HtmlNode): boolean =>
   typeof node === 'string' ? !!node.trim() : node.tag === 'br' || node.children.some(saysSomething);
 
+const STRUCK = new Set(['s', 'del']);
+
+const isStruck = (node: HtmlNode): boolean =>
+  typeof node !== 'string' && (STRUCK.has(node.tag) || node.children.some(isStruck));
+
+/** The line through a former price is only seen. */
+const spoken = (node: HtmlNode): string => {
+  if (typeof node === 'string') return node;
+  const words = node.children.map(spoken).join('');
+  return STRUCK.has(node.tag) ? `(dicoret: ${words})` : words || ' ';
+};
+
 const styleOf = ({ tag, attributes }: HtmlElement, look: Look): HtmlStyle =>
   Object.assign(
     {},
@@ -86,7 +98,11 @@ function drawBlock(element: HtmlElement, text: HtmlStyle, look: Look, place: num
       />
     );
 
-  const inside = drawBlocks(children, { ...text, ...style.text }, look, tag === 'ol');
+  const isHeading = /^h\d$/.test(tag);
+  const inside = drawBlocks(children, { ...text, ...style.text }, look, {
+    isNumbered: tag === 'ol',
+    isHeading,
+  });
   const onPress = follow(element);
   if (onPress)
     return (
@@ -97,7 +113,7 @@ function drawBlock(element: HtmlElement, text: HtmlStyle, look: Look, place: num
   if (tag === 'li')
     return (
       <View style={[styles.item, style.box]}>
-        <Text {...scaling} style={[styles.text, text, styles.marker]}>
+        <Text {...scaling} aria-hidden={!place} style={[styles.text, text, styles.marker]}>
           {place ? `${place}.` : '•'}
         </Text>
         <View style={styles.rest}>{inside}</View>
@@ -105,7 +121,6 @@ function drawBlock(element: HtmlElement, text: HtmlStyle, look: Look, place: num
     );
   return (
     <View
-      role={/^h\d$/.test(tag) ? 'heading' : undefined}
       style={[tag === 'tr' && styles.row, (tag === 'td' || tag === 'th') && styles.cell, style.box]}
     >
       {inside}
@@ -118,7 +133,7 @@ export function drawBlocks(
   nodes: HtmlNode[],
   text: HtmlStyle,
   look: Look,
-  numbered = false,
+  { isNumbered = false, isHeading = false } = {},
 ): ReactNode {
   const drawn: ReactNode[] = [];
   let line: HtmlNode[] = [];
@@ -128,6 +143,8 @@ export function drawBlocks(
         <Text
           key={drawn.length}
           {...scaling}
+          role={isHeading ? 'heading' : undefined}
+          aria-label={line.some(isStruck) ? line.map(spoken).join('').trim() : undefined}
           numberOfLines={look.lines}
           style={[styles.text, text]}
         >
@@ -140,7 +157,7 @@ export function drawBlocks(
     if (typeof node === 'string' || !isBlock(node)) line.push(node);
     else {
       endLine();
-      const place = numbered ? drawn.length + 1 : 0;
+      const place = isNumbered ? drawn.length + 1 : 0;
       drawn.push(<Fragment key={drawn.length}>{drawBlock(node, text, look, place)}</Fragment>);
     }
   }

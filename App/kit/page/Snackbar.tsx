@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SESSION_EXPIRED } from '@/http/session';
-import { say } from '@/platform/screenReader';
+import { asGroup, say } from '@/platform/screenReader';
 import { colors, fonts, PrimaryText, PrimaryTextBold, radii, shadow, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import Icon from '../icon/Icon';
@@ -140,7 +140,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
 
   return (
     <Animated.View
-      role={type === 'error' ? 'alert' : 'status'}
+      {...asGroup(type === 'error' ? 'alert' : 'status')}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.bar,

@@ -8,6 +8,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { asGroup } from '@/platform/screenReader';
 import { colors, dimensions, SecondaryTextMedium, space } from '@/theme';
 import { oneAtATime } from '../slider/oneAtATime';
 import Covered from './Covered';
@@ -101,7 +102,7 @@ export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) 
             {kept.includes(index) && (
               <Front isInFront={index === selected}>
                 <Covered isCovered={!inSight.includes(index)}>
-                  <View role="tabpanel" aria-label={title} style={styles.all}>
+                  <View {...asGroup('tabpanel', title)} style={styles.all}>
                     {content}
                   </View>
                 </Covered>

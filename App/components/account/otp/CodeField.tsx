@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { digitsWithin } from '@/basics/typed';
 import { useFirstFocus } from '@/kit/modal/useFirstFocus';
+import { loneFieldName } from '@/platform/screenReader';
 import { colors, SecondaryTextBold } from '@/theme';
 
 export const CODE_LENGTH = 6;
@@ -33,7 +34,7 @@ export default function CodeField({ code, onChange }: Props) {
       <TextInput
         ref={field}
         caretHidden
-        aria-label="Kode OTP"
+        {...loneFieldName('Kode OTP')}
         inputMode="numeric"
         autoComplete="one-time-code"
         value={code}

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
+import { asGroup } from '@/platform/screenReader';
 import { isAvailable } from '@/shop/cartLines';
 import { colors, ErrorText, PrimaryTextMedium, radii, space } from '@/theme';
 import type { ShownLine } from '../cartChanges';
@@ -51,7 +52,7 @@ function CartRow({ line, message, onAsk }: Props) {
     </>
   );
   return (
-    <View role="listitem" aria-label={name} style={isLeaving && styles.leavingRow}>
+    <View {...asGroup('listitem', name)} style={isLeaving && styles.leavingRow}>
       {!!message &&
         (isOff ? (
           <ErrorText role="alert" allowFontScaling={false} style={styles.offMessage}>

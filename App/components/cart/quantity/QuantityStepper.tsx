@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { codeOf } from '@/basics/typed';
 import Icon from '@/kit/icon/Icon';
 import type { IconName } from '@/kit/icon/paths';
+import { asGroup, loneFieldName } from '@/platform/screenReader';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, fonts, radii } from '@/theme';
 import type { MaxStock } from '@/types/availability';
@@ -116,7 +117,7 @@ export default function QuantityStepper(props: Props) {
   const shown = typed ?? String(quantity);
   const size = shown.length < 3 ? styles.short : shown.length > 3 ? styles.long : styles.three;
   return (
-    <View role="group" aria-label={named('Jumlah')} style={styles.frame}>
+    <View {...asGroup('group', named('Jumlah'))} style={styles.frame}>
       <Step
         icon="minus"
         label={named('Kurangi jumlah')}
@@ -125,7 +126,7 @@ export default function QuantityStepper(props: Props) {
         onPress={() => step({ qty: quantity - 1, errorQty: false })}
       />
       <TextInput
-        aria-label={named('Jumlah barang')}
+        {...loneFieldName(named('Jumlah barang'))}
         inputMode="numeric"
         enterKeyHint="done"
         allowFontScaling={false}

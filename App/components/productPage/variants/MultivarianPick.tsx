@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import Icon from '@/kit/icon/Icon';
+import { asGroup } from '@/platform/screenReader';
 import { colors, PrimaryText, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import { useProductDetail } from '../page/ProductDetailContext';
 import { choicesOf, isSizeOffered, variantFor } from './variantChoice';
@@ -69,7 +70,7 @@ export default function MultivarianPick() {
     const isColour = attribute === 'color';
     const title = isColour ? 'Pilih Warna' : 'Pilih Ukuran';
     return (
-      <View key={attribute} role="radiogroup" aria-label={title} style={styles.group}>
+      <View key={attribute} {...asGroup('radiogroup', title)} style={styles.group}>
         <View style={styles.head}>
           <SecondaryTextBold style={styles.title}>{title}</SecondaryTextBold>
           {isColour && (

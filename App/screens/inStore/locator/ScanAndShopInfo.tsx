@@ -4,6 +4,7 @@ import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import { GoBack } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
+import { asGroup } from '@/platform/screenReader';
 import { colors, dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
 
 const steps: [title: string, text: string, picture: ImageSourcePropType][] = [
@@ -50,7 +51,7 @@ export default function ScanAndShopInfo({ navigation }: ScreenProps<'ScanAndShop
       <SecondaryTextBold role="heading" style={styles.heading}>
         Cara Penggunaan Fitur Scan & Shop
       </SecondaryTextBold>
-      <View role="list">
+      <View {...asGroup('list')}>
         {steps.map(([title, text, picture], index) => (
           <View key={title} role="listitem" style={styles.step}>
             <View style={styles.track}>
