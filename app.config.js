@@ -116,6 +116,7 @@ module.exports = {
     './scripts/plugins/releaseKey.cjs',
     './scripts/plugins/wholeCode.cjs',
     './scripts/plugins/noBackup.cjs',
+    './scripts/plugins/ownLook.cjs',
     './scripts/plugins/httpClients.cjs',
     './scripts/plugins/onlyNewIntents.cjs',
     './scripts/plugins/onlyUsedModes.cjs',

@@ -56,6 +56,7 @@ const relied = {
   },
   'main/AndroidManifest.xml': {
     'leaves no data to a backup': /allowBackup="false"[^>]*dataExtractionRules="@xml\/no_backup"/,
+    'reads from left to right on any phone': /supportsRtl="false"/,
     'draws over no other app': /SYSTEM_ALERT_WINDOW" tools:node="remove"/,
     'records no sound': /RECORD_AUDIO" tools:node="remove"/,
     'opens the links of the host that is set, and no sample ones':
@@ -64,6 +65,9 @@ const relied = {
       /com\.google\.android\.geo\.API_KEY" android:value="checked"/,
     'shows cloud messages in the channel of the app':
       /default_notification_channel_id" android:value="checked"/,
+  },
+  'values/styles.xml': {
+    'keeps its colours on a dark phone': /AppTheme"[\s\S]*forceDarkAllowed"[^>]*>false</,
   },
   'app/google-services.json': { 'gets cloud messages': /project_info/ },
   'Domvela/Domvela.entitlements': {
