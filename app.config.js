@@ -120,6 +120,7 @@ module.exports = {
     './scripts/plugins/httpClients.cjs',
     './scripts/plugins/onlyNewIntents.cjs',
     './scripts/plugins/onlyUsedModes.cjs',
+    './scripts/plugins/spokenRoles.cjs',
     [
       'expo-splash-screen',
       {

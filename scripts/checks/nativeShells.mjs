@@ -69,6 +69,9 @@ const relied = {
   'values/styles.xml': {
     'keeps its colours on a dark phone': /AppTheme"[\s\S]*forceDarkAllowed"[^>]*>false</,
   },
+  'values/strings.xml': {
+    'says to who listens what a control is': /name="link_description">tautan</,
+  },
   'app/google-services.json': { 'gets cloud messages': /project_info/ },
   'Domvela/Domvela.entitlements': {
     'opens the links of the host that is set, and no sample ones':

@@ -1,0 +1,23 @@
+const { AndroidConfig, withStringsXml } = require('expo/config-plugins');
+
+const words = {
+  link_description: 'tautan',
+  image_description: 'gambar',
+  alert_description: 'peringatan',
+  progressbar_description: 'bilah kemajuan',
+  radiogroup_description: 'grup pilihan',
+  rn_tab_description: 'tab',
+  tablist_description: 'daftar tab',
+  timer_description: 'penghitung waktu',
+  state_busy_description: 'sedang diproses',
+  state_unselected_description: 'tidak dipilih',
+};
+
+const items = Object.entries(words).map(([name, _]) => ({ $: { name }, _ }));
+
+/** What React Native tells TalkBack of a control it says in sixty languages, but not in Indonesian. */
+module.exports = (config) =>
+  withStringsXml(config, (shell) => {
+    shell.modResults = AndroidConfig.Strings.setStringItem(items, shell.modResults);
+    return shell;
+  });
