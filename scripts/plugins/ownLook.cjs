@@ -1,10 +1,26 @@
-const { AndroidConfig, withAndroidManifest, withAndroidStyles } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withMainApplication,
+} = require('expo/config-plugins');
+const adding = require('./adding.cjs');
 
 const { Manifest, Styles } = AndroidConfig;
 
+const light = `
+    AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_NO)`;
+
+const application = [
+  [/(\nimport android\.app\.Application)/, '\nimport androidx.appcompat.app.AppCompatDelegate'],
+  [/(\n {4}super\.onCreate\(\))/, light],
+];
+
 /**
  * Android would turn all rows around on a phone that is set to Arabic, though the app's language isn't,
- * and some makers darken each app that has no dark colours of its own.
+ * and some makers darken each app that has no dark colours of its own. A library makes the app light as
+ * `userInterfaceStyle` wants it, but only once a dark phone has given its window the colours behind the
+ * first screen and below the system's buttons.
  */
 module.exports = (config) => {
   const withStyles = withAndroidStyles(config, (shell) => {
@@ -17,7 +33,8 @@ module.exports = (config) => {
     });
     return shell;
   });
-  return withAndroidManifest(withStyles, (shell) => {
+  const withLight = withMainApplication(withStyles, adding(application));
+  return withAndroidManifest(withLight, (shell) => {
     const { $: application } = Manifest.getMainApplicationOrThrow(shell.modResults);
     application['android:supportsRtl'] = 'false';
     return shell;
