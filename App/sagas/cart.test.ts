@@ -150,10 +150,14 @@ test('a refused removal says why, whatever else its answer says', async () => {
 test('one line that is refused keeps no other from being ticked', async () => {
   const untick = { ...line(1, '10000002'), is_checked: false };
   await ask(CartActions.cartUpdateRequest({ items: [untick] }), ({ cart }) => cart.data?.items[1]);
+  await loaded();
+  const before = (await backend.requests()).length;
   const items = [line(999), { sku: untick.sku, is_checked: true }];
   store.dispatch(CartActions.cartUpdateRequest({ items }));
   const cart = await until(({ cart: { data } }) => data?.items[1]?.is_checked && data);
   expect(cart.items[0]?.qty_ordered).toBe(1);
+  const sent = (await backend.requests()).slice(before).map(({ method }) => method);
+  expect(sent).toEqual(['GET', 'POST', 'GET', 'POST', 'POST', 'GET']);
 });
 
 test('a change may have happened though its answer is lost: the cart is loaded again', async () => {

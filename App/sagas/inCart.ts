@@ -33,9 +33,9 @@ async function sendTo<Answer>(
 }
 
 /** What is to be sent at the same moment goes in one request. */
-function together<Line, Answer>(send: (lines: Line[]) => Promise<ApiResponse<Answer>>) {
+function together<Line, Sent>(send: (lines: Line[]) => Promise<Sent>) {
   let lines: Line[] = [];
-  let sent: Promise<ApiResponse<Answer>> | undefined;
+  let sent: Promise<Sent> | undefined;
   const sendAll = () => {
     const now = lines;
     lines = [];
@@ -59,16 +59,15 @@ export async function setInCart<Line extends LineName, Answer>(
   send: (lines: Line[], own: OwnCart) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
   const here = thisCart();
-  const sendAll = async (due: Line[]) => {
+  const sendTogether = together(async (due: Line[]) => {
     const found = await here.ask(() => findCart(api));
-    return sendTo(api, here, found, (own) => send(due, own));
-  };
-  const sendTogether = together(sendAll);
-  const ask = async (line: Line) => {
-    const answer = await sendTogether(line);
+    const own = found.data?.data;
+    const answer = await sendTo(api, here, found, (cart) => send(due, cart));
     // One line may be why the back end refuses all.
-    return isRefused(answer) && lines.length > 1 ? sendAll([line]) : answer;
-  };
+    const isMixed = own && due.length > 1 && isRefused(answer);
+    return (line: Line) => (isMixed ? inCartTurn(() => here.ask(() => send([line], own))) : answer);
+  });
+  const ask = async (line: Line) => (await sendTogether(line))(line);
   const ends = await Promise.all(lines.map((line) => setPart(here.nameOf(line), line, ask)));
   return (ends.find((end) => !succeeded(end)) ?? ends[0]) as ApiResponse<Answer>;
 }
