@@ -514,4 +514,24 @@ describe('of what only sets a value', () => {
     expect(values).toEqual([3, 1, 3]);
     expect(workOn('hanging')).toBeUndefined();
   });
+
+  test('a first try that hangs has no last word, though the same value was sent again since', async () => {
+    let held = 0;
+    const arrive = async (value: number) => {
+      await new Promise((resolve) => setTimeout(resolve, 29_000));
+      held = value;
+      return answered(null);
+    };
+    const tries = [arrive, async () => refused('Maksimal 5'), async () => lost];
+    for (const value of [1, 99, 2]) {
+      setValue('tried again', async () => {
+        const answer = await tries.shift()?.(value);
+        if (!answer) held = value;
+        return answer ?? answered(null);
+      });
+      await jest.advanceTimersByTimeAsync(9000);
+    }
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(held).toBe(2);
+  });
 });

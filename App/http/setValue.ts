@@ -37,8 +37,9 @@ function createSetting() {
   const open: OpenWish[] = [];
   /** What was made last, with all that was touched by then. While it is set again, it is the first of `open`. */
   let made: OpenWish | undefined;
-  /** What was sent and may still come unheard, and when that is past. */
-  const unheard = new Map<Wish['send'], Promise<void>>();
+  /** When what was sent and may still come unheard is past. One wish may have been sent several times. */
+  const unheard = new Map<Promise<void>, Wish['send']>();
+  const isUnheard = (wish: OpenWish) => [...unheard.values()].includes(wish.send);
   const news = createListeners();
   let isAwaited = false;
   let isOver = false;
@@ -72,7 +73,7 @@ function createSetting() {
   };
 
   async function send(wish: OpenWish) {
-    const isFirst = wish !== made && open.every((each) => each === made || !unheard.has(each.send));
+    const isFirst = wish !== made && open.every((each) => each === made || !isUnheard(each));
     wish.tries += 1;
     wish.since ??= runningTime();
     const part = Object.assign({}, made?.part, ...open.map((each) => each.part));
@@ -83,7 +84,7 @@ function createSetting() {
       end(open.splice(0, open.indexOf(wish) + 1), answer);
     } else if (answer && !failedForNow(answer)) end(open.splice(open.indexOf(wish), 1), answer);
     else {
-      if (!answer || !isNotMade(answer)) unheard.set(wish.send, isPast(sent));
+      if (!answer || !isNotMade(answer)) unheard.set(isPast(sent), wish.send);
       if (open.at(-1) === wish) await untilNextTry(wish, answer ?? unanswered, isFirst);
     }
   }
@@ -113,12 +114,11 @@ function createSetting() {
   }
 
   /** Whether nothing old can come any more, unless there is news before. */
-  const isAllPast = () =>
-    Promise.race([Promise.all(unheard.values()).then(() => true), nextNews()]);
+  const isAllPast = () => Promise.race([Promise.all(unheard.keys()).then(() => true), nextNews()]);
 
   /** Sets what was made once more if an older value may have come after it. */
   function setAgain() {
-    const isUndone = [...unheard.keys()].some((each) => each !== made?.send);
+    const isUndone = [...unheard.values()].some((each) => each !== made?.send);
     unheard.clear();
     if (made && isUndone) open.push(made);
   }
