@@ -197,20 +197,22 @@ test.each<[string, () => void, string[]]>([
 });
 
 test.each([
-  ['in front', ['ProductCataloguePage']],
-  ['further down', ['ProductCataloguePage', 'SearchPage']],
-  ['below a sign-in', ['ProductCataloguePage', 'IndexProfile']],
+  ['in front', ['ProductCataloguePage'], ['Home']],
+  ['further down', ['ProductCataloguePage', 'SearchPage'], ['Home']],
+  [
+    'below a sign-in, where it stays',
+    ['ProductCataloguePage', 'IndexProfile'],
+    ['Home', 'ProductCataloguePage', 'IndexProfile'],
+  ],
 ] as const)(
-  'a link opens a page of its own, not one %s that waits for its customer',
-  async (_, pages) => {
+  'a link opens a page of its own, not one that waits for its customer %s',
+  async (_, pages, left) => {
     await start();
-    const routes = () => navigationRef.current?.getRootState()?.routes ?? [];
     for (const page of pages) await act(async () => Navigate(page));
-    const left = routes().map(({ key }) => key);
-    for (const { name, key } of routes()) if (name !== 'IndexProfile') keepOwner(key, 1001);
+    for (const { name, key } of navigationRef.current?.getRootState()?.routes ?? [])
+      if (name !== 'IndexProfile') keepOwner(key, 1001);
     await act(async () => NavigateTo({ route: 'ProductCataloguePage', params: { path: 'bed' } }));
-    expect(open().at(-1)).toBe('ProductCataloguePage bed');
-    expect(left).not.toContain(routes().at(-1)?.key);
+    expect(open()).toEqual([...left, 'ProductCataloguePage bed']);
   },
 );
 

@@ -43,32 +43,43 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   };
 }
 
-const isOwnOf =
-  (customer?: Id) =>
-  ({ name, key }: { name: string; key?: string }) =>
-    name === 'Homepage' || isOpenFor(customer, key);
-
 type Next = ReturnType<Router<State, NavigationAction>['getStateForAction']>;
+type Page = State['routes'][number];
+
+/** Pages of a customer who isn't signed in any more wait below a sign-in. */
+const isOthersFor =
+  (customer?: Id) =>
+  ({ name, key }: Page) =>
+    name !== 'Homepage' && !isOpenFor(customer, key);
+
+/** These look for an open page of a name. */
+const seeking = ['NAVIGATE', 'PUSH', 'POP_TO'];
+
+/** Nobody is led to what another customer has opened, but to a new page beside it: its name is covered. */
+function moveBeside(move: (state: State) => Next, state: State, isOthers: (page: Page) => boolean) {
+  const others = new Map(state.routes.filter(isOthers).map((page) => [page.key, page]));
+  if (!others.size) return move(state);
+  const covered = (page: Page) => ({ ...page, name: '' as Page['name'] });
+  const routes = state.routes.map((page) => (others.has(page.key) ? covered(page) : page));
+  const next = move({ ...state, routes });
+  const shown = next?.routes.map((page) => others.get(page.key ?? '') ?? page);
+  return next && ({ ...next, routes: shown } as Next);
+}
 
 /**
  * Closes the pages that another customer has opened, as soon as the shopper goes to another page.
  * Below a sign-in they stay, because their customer may come back.
  */
-function withoutOthersPages(next: Next, { routes }: State, customer?: Id): Next {
+function withoutOthersPages(
+  next: Next,
+  { routes }: State,
+  isOthers: (page: Page) => boolean,
+): Next {
   const hasMoved = next?.routes.at(-1)?.key !== routes.at(-1)?.key;
   if (!next || !hasMoved || next.routes.some(({ name }) => name === 'IndexProfile')) return next;
-  const open = next.routes.filter(isOwnOf(customer));
+  const open = next.routes.filter((page) => !isOthers(page as Page));
   if (open.length === next.routes.length) return next;
   return { ...next, routes: open, index: open.length - 1 } as Next;
-}
-
-/** A link never leads to a page that waits for its customer, but to a new one of its kind. */
-function withoutWaiting(action: NavigationAction, state: State, customer?: Id): State {
-  if (action.type !== 'NAVIGATE') return state;
-  const { name } = (action.payload ?? {}) as Partial<Asked>;
-  const isOwn = isOwnOf(customer);
-  const routes = state.routes.filter((route) => route.name !== name || isOwn(route));
-  return { ...state, routes, index: routes.length - 1 };
 }
 
 export const rootRouter =
@@ -78,7 +89,9 @@ export const rootRouter =
   ): Partial<Router<State, Action>> => ({
     getStateForAction(state, action, options) {
       const asked = asTheAppNavigates(action, state) as Action;
-      const open = withoutWaiting(asked, state, signedIn());
-      return withoutOthersPages(original.getStateForAction(open, asked, options), open, signedIn());
+      const isOthers = isOthersFor(signedIn());
+      const move = (from: State) => original.getStateForAction(from, asked, options);
+      const next = seeking.includes(asked.type) ? moveBeside(move, state, isOthers) : move(state);
+      return withoutOthersPages(next, state, isOthers);
     },
   });
