@@ -35,14 +35,17 @@ test.each([
   expect(mockNavigate).toHaveBeenCalledTimes(areKept ? 1 : 0);
 });
 
-test('a guest gets to the sign-in, though a pull of the home tab has asked for vouchers in vain', () => {
-  const store = legacy_createStore(combined);
-  store.dispatch(UserActions.userVoucherFailure('Token not found'));
-  render(
-    <Provider store={store}>
-      <PointVoucherCard />
-    </Provider>,
-  );
-  fireEvent.press(screen.getByText('0 Voucher'));
-  expect(mockNavigate).toHaveBeenLastCalledWith('Profile');
-});
+test.each(['Token not found', 'Terjadi kesalahan koneksi'])(
+  'a guest gets to the sign-in, though a pull of the home tab ended in "%s"',
+  (failure) => {
+    const store = legacy_createStore(combined);
+    store.dispatch(UserActions.userVoucherFailure(failure));
+    render(
+      <Provider store={store}>
+        <PointVoucherCard />
+      </Provider>,
+    );
+    fireEvent.press(screen.getByText('0 Voucher'));
+    expect(mockNavigate).toHaveBeenLastCalledWith('Profile');
+  },
+);

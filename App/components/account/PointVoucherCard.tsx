@@ -85,16 +85,17 @@ interface Props {
 /** Shows the customer's points and number of vouchers; a tap on either opens its page. */
 export default function PointVoucherCard({ isAbsolute }: Props) {
   const navigation = useNavigation();
+  const isSignedIn = useAppSelector((state) => Boolean(customerOf(state)));
   const record = useAppSelector(({ user }) => user);
   const { member, voucher, errVoucher, onlineVoucher, errOnlineVoucher } = record;
   // What is known stays in sight while it is loaded again. Once that has failed, the number may be wrong.
   const areInStoresKnown = 'arrvoucher' in voucher;
   const isCountComing = !(areInStoresKnown || errVoucher) || !(onlineVoucher || errOnlineVoucher);
-  const failures = [errVoucher, errOnlineVoucher].filter(Boolean);
+  // A guest has none, though a pull of the home tab asks for them.
+  const failures = isSignedIn ? [errVoucher, errOnlineVoucher].filter(Boolean) : [];
   const hasFailed = failures.some((err) => err !== TOKEN_MISSING);
   // What is missing is asked for when the card is drawn.
   const isAsked = useIsDrawn();
-  const isSignedIn = useAppSelector((state) => Boolean(customerOf(state)));
   const isMissing = useAppSelector(arePointsMissing);
 
   const loadMissing = useMissing();
