@@ -45,6 +45,9 @@ journey('Who signs in again finds all as it was, in every tab', async (shopper) 
   await other.type('Kode Pos', '11530');
 
   await page.bringToFront();
+  await shopper.tap('Order');
+  const search = 'Cari nama produk atau nomor transaksi Anda...';
+  await shopper.type(search, 'meja');
   await writeReview(shopper);
   await endSignIn(shopper);
   await shopper.tap('Kirim Ulasan');
@@ -61,6 +64,9 @@ journey('Who signs in again finds all as it was, in every tab', async (shopper) 
   expect(await page.getByLabel('Ulasan Anda').last().inputValue()).toBe(words);
   await shopper.tap('Kirim Ulasan');
   await shopper.see('Terima kasih! Ulasan Anda sudah dikirim.');
+  await shopper.device('openScreen', 'Homepage');
+  await shopper.control(/^Detail pesanan/).waitFor();
+  expect(await page.getByLabel(search).inputValue()).toBe('meja');
 
   await other.page.bringToFront();
   await other.control('Simpan').waitFor();

@@ -20,7 +20,7 @@ export default function OwnPart({ style, children }: Props) {
   const awaited = useAwaited();
   const [owner, setOwner] = useState(customer);
   if (customer && customer !== owner) setOwner(customer);
-  const isWaiting = Boolean(owner && awaited && isSameId(awaited.id, owner));
+  const isWaiting = Boolean(!customer && owner && awaited && isSameId(awaited.id, owner));
   if (!customer && !isWaiting) return null;
   return (
     <View key={owner} style={[style, isWaiting && { display: 'none' }]}>

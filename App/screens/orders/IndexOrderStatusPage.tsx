@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import OwnPart from '@/components/account/OwnPart';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
 import { useInFront } from '@/kit/page/useInFront';
@@ -28,19 +30,23 @@ export default function IndexOrderStatusPage({ navigation, route }: Props) {
     return () => clearTimeout(visit);
   }, [isInFront]);
 
+  const header = (
+    <HeaderComponent pageName="Order List" pageType="order-status-page" navigation={navigation} />
+  );
   return (
-    <Page
-      aboveTabBar
-      scroll={!isSignedIn}
-      header={
-        <HeaderComponent
-          pageName="Order List"
-          pageType="order-status-page"
-          navigation={navigation}
-        />
-      }
-    >
-      {isSignedIn ? <TabViewOrderList key={index} index={index} /> : <GuestOrders />}
-    </Page>
+    <>
+      {!isSignedIn && (
+        <Page scroll aboveTabBar header={header}>
+          <GuestOrders />
+        </Page>
+      )}
+      <OwnPart style={styles.all}>
+        <Page aboveTabBar header={header}>
+          <TabViewOrderList key={index} index={index} />
+        </Page>
+      </OwnPart>
+    </>
   );
 }
+
+const styles = StyleSheet.create({ all: { flex: 1 } });
