@@ -39,6 +39,15 @@ const viewsIn = (tree) =>
 const textsIn = (tree) =>
   viewsIn(tree).flatMap(({ name, props }) => (name === 'RCTRawText' ? [props.text] : []));
 
+/** A text that names a field is heard with that alone. */
+const textWithId = (id, tree) =>
+  id &&
+  tree
+    .map(({ props, children }) =>
+      props.nativeID === id ? textsIn(children).join(' ') : textWithId(id, children),
+    )
+    .find(Boolean);
+
 const stackOf = (frames) =>
   frames.slice(0, 6).map(({ methodName, lineNumber }) => `\n    at ${methodName} (${lineNumber})`);
 
@@ -164,8 +173,11 @@ export async function startPhone(system, { link = null, notification, on = newPh
   function find(kind, name, test) {
     const fits = (text) => (name instanceof RegExp ? name.test(text) : name === text);
     const found = viewsIn(tree).find((view) => {
-      const { accessibilityLabel, placeholder } = view.props;
-      return test(view) && [accessibilityLabel, placeholder, textsIn([view]).join(' ')].some(fits);
+      const { accessibilityLabel, accessibilityLabelledBy, placeholder } = view.props;
+      const label = textWithId(accessibilityLabelledBy, tree);
+      return (
+        test(view) && [accessibilityLabel, label, placeholder, textsIn([view]).join(' ')].some(fits)
+      );
     });
     if (!found) throw new Error(`There is no ${kind} "${name}" in: ${textsIn(tree).join(' | ')}`);
     return found;
