@@ -1,3 +1,4 @@
+import '@/platform/screenReader';
 import { followKeyboard } from '@/platform/showTypedField';
 
 /** On a phone the native shell draws the registered component by itself. */

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import {
   AccessibilityInfo,
   type HostInstance,
@@ -7,6 +7,7 @@ import {
   TextInput,
   type ViewProps,
 } from 'react-native';
+import { createListeners } from '@/basics/listeners';
 
 const sayNow = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
@@ -73,13 +74,29 @@ export const asGroup = (_role: Role, _name?: string): ViewProps => ({});
 /** Whether a group is named, so that the text above it isn't needed. */
 export const namesGroups = false;
 
-/** Whether the shopper listens to the screen. */
-export function useScreenReader() {
-  const [isOn, setIsOn] = useState(false);
-  useEffect(() => {
-    AccessibilityInfo.isScreenReaderEnabled().then(setIsOn);
-    const listener = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
-    return () => listener.remove();
-  }, []);
-  return isOn;
+let least = 0;
+
+/** For how many milliseconds, at least, the shopper wants to see what goes by itself. Only Android asks. */
+export function leastTime() {
+  AccessibilityInfo.getRecommendedTimeoutMillis(0).then((time) => {
+    least = time;
+  });
+  return least;
 }
+// The answer holds from the next time on.
+leastTime();
+
+const changes = createListeners();
+let isOn = false;
+
+const follow = (next: boolean) => {
+  isOn = next;
+  changes.tell();
+};
+AccessibilityInfo.isScreenReaderEnabled().then(follow);
+AccessibilityInfo.addEventListener('screenReaderChanged', follow);
+
+/** Whether the shopper listens to the screen. */
+export const isListening = () => isOn;
+
+export const useIsListening = () => useSyncExternalStore(changes.add, isListening);

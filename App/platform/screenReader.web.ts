@@ -3,8 +3,11 @@ import type { Role, ViewProps } from 'react-native';
 /** Browsers themselves say what appears with the role "alert" or "status". */
 export const say = (_text: string) => {};
 
-/** Browsers don't tell. */
-export const useScreenReader = () => false;
+/** Browsers tell neither of these. */
+export const leastTime = () => 0;
+export const isListening = () => false;
+
+export const useIsListening = isListening;
 
 export const fieldName = (name: string, _textId: string, _shown?: string) => ({
   'aria-label': name,

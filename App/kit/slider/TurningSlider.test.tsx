@@ -1,6 +1,5 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, ScrollView, Text } from 'react-native';
-import { deviceDetails } from '@/platform/deviceDetails';
 import TurningSlider from './TurningSlider';
 
 const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
@@ -24,10 +23,16 @@ test('pages turn by themselves, but not where nobody sees them', () => {
   expect(scrollTo).toHaveBeenCalledWith(next);
 });
 
-test('TalkBack, which goes on from the last page alone, finds each of them once', async () => {
-  jest.useRealTimers();
-  jest.replaceProperty(deviceDetails, 'system', 'android');
-  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
-  render(<TurningSlider count={2} width={390} page={(index) => <Text>Foto {index + 1}</Text>} />);
-  await waitFor(() => expect(screen.getAllByText(/Foto/)).toHaveLength(2));
+test('who begins to listen stays at the page that shows, and finds each one once', () => {
+  const page = (index: number) => <Text>Foto {index + 1}</Text>;
+  render(<TurningSlider count={3} width={390} page={page} />);
+  const list = screen.UNSAFE_getByType(ScrollView);
+  const scrollTo = jest.spyOn(list.instance, 'scrollTo');
+  fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 780, y: 0 } } });
+  expect(screen.getAllByText(/Foto/)).toHaveLength(1);
+
+  const listeners = jest.mocked(AccessibilityInfo.addEventListener).mock.calls;
+  for (const [, follow] of listeners) act(() => follow(true as never));
+  expect(screen.getAllByText(/Foto/)).toHaveLength(3);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 390, animated: false });
 });

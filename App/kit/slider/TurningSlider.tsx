@@ -21,9 +21,8 @@ import {
 } from 'react-native';
 import { SightAround } from '@/http/sight';
 import { PicturesDue } from '@/kit/picture/picturesDue';
-import { deviceDetails } from '@/platform/deviceDetails';
 import { hovering } from '@/platform/mouse/hovering';
-import { useScreenReader } from '@/platform/screenReader';
+import { useIsListening } from '@/platform/screenReader';
 import { dimensions } from '@/theme';
 import { oneAtATime } from './oneAtATime';
 import { outOfReach } from './outOfReach';
@@ -59,34 +58,36 @@ interface Props {
 const REST = 0.005;
 
 /**
- * Pages that never end: a copy of the other end stands at either side. TalkBack turns them one by one and
- * only leaves them at the last: for it they do end, and none is hidden when it gets there.
+ * Pages that never end: a copy of the other end stands at either side. Who listens goes from page to page
+ * and only leaves the last one: for them they do end, none is hidden, and none turns away by itself.
  */
-function Pages({ isRead, ...props }: Props & { isRead: boolean }) {
+export default function TurningSlider(props: Props) {
   const { ref, count, width, first = 0, onTurn, shownFor, page, children, style } = props;
-  const isTalkedBack = isRead && deviceDetails.system === 'android';
-  const hasEnds = props.hasEnds || isTalkedBack;
-  const start = count > 1 && !hasEnds ? 1 : 0;
+  const isRead = useIsListening();
+  const start = count > 1 && !props.hasEnds && !isRead ? 1 : 0;
 
   const frame = useRef<ViewInstance>(null);
   const scroller = useRef<ScrollViewInstance>(null);
-  const [begin] = useState(first);
-  const [current, setCurrent] = useState(start + begin);
+  /** The copies are the pages -1 and `count`. */
+  const [current, setCurrent] = useState(first);
+  const [begin] = useState({ x: (start + first) * width, y: 0 });
   const [isHeld, setIsHeld] = useState(false);
   const { isActive } = useContext(SightAround);
 
   const show = (place: number, animated: boolean) =>
-    scroller.current?.scrollTo({ x: place * width, animated });
+    scroller.current?.scrollTo({ x: (start + place) * width, animated });
 
   useImperativeHandle(ref, () => ({
     turn: (by) => show(start ? current + by : (current + by + count) % count, true),
   }));
 
   const turnTo = useEffectEvent(show);
-  useLayoutEffect(() => turnTo(start + begin, false), [start, begin]);
+  const stay = useEffectEvent((before: number, wide: number) =>
+    scroller.current?.scrollTo({ x: (before + current) * wide, animated: false }),
+  );
+  useLayoutEffect(() => stay(start, width), [start, width]);
 
   useEffect(() => {
-    // A page must not turn away from under who is listening to it.
     if (isHeld || isRead || !shownFor || count < 2) return;
     const turnInSight = (_x: number, y: number, _width: number, height: number) => {
       if (y + height > 0 && y < dimensions.height) turnTo(current + 1, true);
@@ -98,26 +99,26 @@ function Pages({ isRead, ...props }: Props & { isRead: boolean }) {
     return () => clearInterval(timer);
   }, [isActive, isHeld, isRead, count, current, shownFor]);
 
-  const indexAt = (place: number) => (place - start + count) % count;
+  const indexAt = (place: number) => (place + count) % count;
   /** Pages that have come into sight. Who turns them will turn to the next one too. */
-  const [seen, setSeen] = useState([begin]);
+  const [seen, setSeen] = useState([first]);
   const due = shownFor || seen.length > 1 ? [...seen, indexAt(current + 1)] : seen;
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const shown = nativeEvent.contentOffset.x / width;
+    const shown = nativeEvent.contentOffset.x / width - start;
     const nearest = Math.round(shown);
     const inSight = [Math.floor(shown + REST), Math.ceil(shown - REST)].map(indexAt);
     if (inSight.some((index) => !seen.includes(index)))
       setSeen([...new Set([...seen, ...inSight])]);
-    const isCopy = start > 0 && (nearest === 0 || nearest === count + 1);
-    if (isCopy && Math.abs(shown - nearest) < REST) show(nearest ? 1 : count, false);
+    const isCopy = start > 0 && (nearest < 0 || nearest === count);
+    if (isCopy && Math.abs(shown - nearest) < REST) show(indexAt(nearest), false);
     else if (nearest !== current) {
       setCurrent(nearest);
       onTurn?.(indexAt(nearest));
     }
   };
 
-  const places = Array.from({ length: count + 2 * start }, (_, place) => place);
+  const places = Array.from({ length: count + 2 * start }, (_, place) => place - start);
   return (
     <View
       ref={frame}
@@ -133,15 +134,15 @@ function Pages({ isRead, ...props }: Props & { isRead: boolean }) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentOffset={{ x: (start + begin) * width, y: 0 }}
+        contentOffset={begin}
         scrollEventThrottle={16}
         onScroll={follow}
         onMomentumScrollEnd={follow}
       >
         {places.map((place) => (
           <View
-            key={place - start}
-            {...outOfReach(place !== current && !isTalkedBack)}
+            key={place}
+            {...outOfReach(place !== current && !isRead)}
             style={{ width, ...oneAtATime }}
           >
             <PicturesDue value={due.includes(indexAt(place))}>
@@ -153,9 +154,4 @@ function Pages({ isRead, ...props }: Props & { isRead: boolean }) {
       {children?.(indexAt(current))}
     </View>
   );
-}
-
-export default function TurningSlider(props: Props) {
-  const isRead = useScreenReader();
-  return <Pages key={`${isRead}`} isRead={isRead} {...props} />;
 }
