@@ -29,6 +29,28 @@ test.each([
   expect(screen.queryByText('Tersimpan')).toBeNull();
 });
 
+test('a long message stays until slow readers have read it, and an action until who listens has found it', () => {
+  const bar = place();
+  const long = 'Produk berhasil dipindahkan dari keranjang belanja Anda ke wishlist';
+  bar((it) => it.call(long));
+  pass(6000);
+  screen.getByText(long);
+  pass(2000);
+  expect(screen.queryByText(long)).toBeNull();
+
+  const listeners = jest.mocked(AccessibilityInfo.addEventListener).mock.calls;
+  const listen = (isOn: boolean) => {
+    for (const [, follow] of listeners) act(() => follow(isOn as never));
+  };
+  listen(true);
+  bar((it) => it.callWithAction('Masuk wishlist', 'Lihat Wishlist'));
+  listen(false);
+  pass(50_000);
+  screen.getByRole('button', { name: 'Lihat Wishlist' });
+  pass(20_000);
+  expect(screen.queryByText('Masuk wishlist')).toBeNull();
+});
+
 test('the callback runs after the bar has gone, in whatever place it was given', () => {
   const done = jest.fn();
   const bar = place();

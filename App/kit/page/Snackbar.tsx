@@ -8,13 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SESSION_EXPIRED } from '@/http/session';
-import { asGroup, say } from '@/platform/screenReader';
+import { asGroup, isListening, say } from '@/platform/screenReader';
 import { colors, fonts, PrimaryText, PrimaryTextBold, radii, shadow, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import Icon from '../icon/Icon';
 import { moveTo } from '../motion/moveTo';
 import { Standing, uppermost } from '../toast/surfaces';
-import { showToast } from '../toast/toasts';
+import { showToast, timeToRead } from '../toast/toasts';
 
 export type SnackbarType = 'error' | 'warning' | 'success';
 
@@ -50,6 +50,9 @@ const backgrounds = {
 };
 
 const SHOWN = 4000;
+/** More time for a message with an action: to decide, or to find it after hearing of it. */
+const TO_ACT = 4000;
+const TO_FIND = 60_000;
 const HEIGHT = 40;
 /** The floating card stays above the buttons at the bottom of the screen. */
 const FLOAT = 146;
@@ -96,7 +99,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
     }, delay);
   };
 
-  const show = (time = SHOWN, callback?: Callback) => {
+  const show = (time: number, callback?: Callback) => {
     clearTimeout(timer.current);
     afterwards.current = callback;
     progress.setValue(0);
@@ -112,13 +115,14 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
     call(message, ...rest) {
       const { type, time, callback } = read(rest);
       setType(message, type);
-      show(time, callback);
+      show(time ?? timeToRead(message), callback);
     },
     callWithAction(message, actionName, ...rest) {
+      const extra = !actionName ? 0 : isListening() ? TO_FIND : TO_ACT;
       const { type, time, callback } = read(rest);
       handler.current = callback;
       setType(message, type, actionName);
-      show(time);
+      show(time ?? timeToRead(message) + extra);
     },
     setType,
     close(duration, callback) {

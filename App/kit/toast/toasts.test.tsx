@@ -37,7 +37,7 @@ test('what is told lies over an open dialog, and stays when that closes', () => 
   pass(300);
   expect(screen.queryByText('Hapus?')).toBeNull();
   screen.getByText('Koneksi terputus');
-  pass(3000);
+  pass(4000);
   expect(screen.queryByText('Koneksi terputus')).toBeNull();
 });
 

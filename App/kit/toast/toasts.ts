@@ -1,6 +1,6 @@
 import { createListeners } from '@/basics/listeners';
 import { SESSION_EXPIRED } from '@/http/session';
-import { say } from '@/platform/screenReader';
+import { leastTime, say } from '@/platform/screenReader';
 
 export interface ShownToast {
   id: number;
@@ -17,8 +17,8 @@ const show = (next: readonly ShownToast[]) => {
   changes.tell();
 };
 
-/** In milliseconds: a sentence takes longer to read than a few words. */
-const timeFor = ({ length }: string) => 1500 + 60 * length;
+/** In milliseconds. Some read half as fast as others, and a sentence takes longer than a few words. */
+export const timeToRead = ({ length }: string) => Math.max(4000, 1500 + 80 * length, leastTime());
 
 /**
  * A short text at the bottom of the screen, over all that is open, that goes by itself. `about` is for who can't
@@ -32,7 +32,7 @@ export function showToast(message: string, about?: string) {
   const toast = { id: count, text };
   // The same again only stays longer.
   show([...shown.filter((each) => each.text !== text), toast]);
-  setTimeout(() => show(shown.filter((each) => each !== toast)), timeFor(text));
+  setTimeout(() => show(shown.filter((each) => each !== toast)), timeToRead(text));
   say(text);
   told.tell(text);
 }
