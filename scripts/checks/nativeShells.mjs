@@ -25,6 +25,7 @@ const relied = {
   },
   'MainApplication.kt': {
     'has its own HTTP client': /useOwnHttpClient\(this\)[\s\S]*loadReactNative/,
+    'is light from the start on a dark phone': /super\.onCreate\(\)[\s\S]*MODE_NIGHT_NO/,
   },
   'HttpClient.kt': {
     'keeps no answers on the disk': /createClientBuilder\(\)/,
