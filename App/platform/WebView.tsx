@@ -51,6 +51,9 @@ export default function WebView({ ref, ...props }: WebViewProps) {
         !opensApp(url) && (isTopFrame === false || (props.shouldLoad?.(url) ?? true))
       }
       onNavigationStateChange={({ url, canGoBack }) => props.onNavigation?.({ url, canGoBack })}
+      // Android tells that a page's file is on its way, such as a bill.
+      downloadingMessage="File sedang diunduh"
+      lackPermissionToDownloadMessage="File tidak dapat disimpan. Izinkan Domvela memakai penyimpanan di pengaturan ponsel."
       // A page that failed has ended loading as well.
       onLoadEnd={() => hasFailed.current || props.onLoadEnd?.()}
       onError={fail}
