@@ -1,9 +1,16 @@
 import { Image } from 'expo-image';
 import { useContext } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
+import { deviceDetails } from '@/platform/deviceDetails';
 import { type PictureProps, pictureStyles, sizeAsked, useShownPicture } from './pictureProps';
 import { pictureUrl } from './pictures';
 import { PicturesDue } from './picturesDue';
+
+/** An iPhone would keep all that it has shown, until it has no room for the app any more. */
+if (deviceDetails.system === 'ios') Image.configureCache({ maxMemoryCost: 100_000_000 });
+
+/** What was shown before is there at once when a list or a page comes back to it. */
+const FADING = { duration: 150, skipOnCacheHit: 'all' } as const;
 
 /** A picture of the back end, asked for in the size it is shown in. */
 export default function Picture({
@@ -37,7 +44,8 @@ export default function Picture({
           accessibilityLabel={label}
           contentFit={fit}
           priority={urgent ? 'high' : 'normal'}
-          transition={150}
+          cachePolicy="memory-disk"
+          transition={FADING}
           onLoad={({ source }) => {
             onLoaded();
             onLoad?.(source);
