@@ -119,6 +119,7 @@ module.exports = {
     './scripts/plugins/ownLook.cjs',
     './scripts/plugins/httpClients.cjs',
     './scripts/plugins/onlyNewIntents.cjs',
+    './scripts/plugins/latePhotos.cjs',
     './scripts/plugins/onlyUsedModes.cjs',
     './scripts/plugins/spokenRoles.cjs',
     [

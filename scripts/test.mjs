@@ -85,6 +85,7 @@ async function phoneSteps() {
     step('All screens on iPhones', check(...routes, 'ios')),
     step('Links and messages on phones', check('--import', 'tsx', 'scripts/checks/openings.mjs')),
     step('Lost answers on phones', check('--import', 'tsx', 'scripts/checks/lostAnswers.mjs')),
+    step('Forms of ended apps', check('--import', 'tsx', 'scripts/checks/endedApps.mjs')),
   ]);
 }
 

@@ -1,12 +1,14 @@
 import {
   DefaultTheme,
+  type InitialState,
   NavigationContainer,
   type NavigationContainerRefWithCurrent,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
 import { links } from '@/navigation/links/links';
+import { openWaitingPageLink } from '@/navigation/links/openPageLink';
 import { followRunningLinks } from '@/navigation/links/runningLinks';
 import {
   dispatchQueuedActions,
@@ -15,6 +17,7 @@ import {
   SetState,
 } from '@/navigation/NavigationService';
 import { followInAppMessages } from '@/navigation/notifications/inAppMessages';
+import { followForm } from '@/navigation/openForm';
 import type { Destinations, StackParams } from '@/navigation/params';
 import { rootRouter } from '@/navigation/rootRouter';
 import { inAppMessages } from '@/platform/inAppMessages';
@@ -35,14 +38,19 @@ const names = Object.keys(routes) as (keyof StackParams)[];
 const routeKey = ({ params }: { params?: object }) =>
   params && 'routeKey' in params ? (params.routeKey as string | undefined) : undefined;
 
+/** A link that starts the app is then followed from the pages that are open already. */
+const laterLinks = { ...links, getInitialURL: () => null };
+
 interface Props {
+  /** What is open from the start, if it is more than the home tab. */
+  open?: InitialState;
   navigationInstrumentation: {
     registerNavigationContainer(container: NavigationContainerRefWithCurrent<Destinations>): void;
   };
 }
 
 /** Holds every screen of the app. */
-export default function AppNavigation({ navigationInstrumentation }: Props) {
+export default function AppNavigation({ open, navigationInstrumentation }: Props) {
   const store = useStore<RootState>();
   useEffect(
     () => () => {
@@ -51,6 +59,8 @@ export default function AppNavigation({ navigationInstrumentation }: Props) {
     [],
   );
 
+  // It has to end before any page does.
+  useLayoutEffect(() => followForm(store), [store]);
   useEffect(followRunningLinks, []);
   useEffect(followInAppMessages, []);
 
@@ -60,6 +70,7 @@ export default function AppNavigation({ navigationInstrumentation }: Props) {
       isReadyRef.current = true;
       dispatchQueuedActions();
     });
+    if (open) openWaitingPageLink();
     navigationInstrumentation.registerNavigationContainer(navigationRef);
     inAppMessages.showPending();
   };
@@ -68,7 +79,8 @@ export default function AppNavigation({ navigationInstrumentation }: Props) {
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      linking={links}
+      linking={open ? laterLinks : links}
+      initialState={open}
       documentTitle={{ enabled: false }}
       onReady={onReady}
       onStateChange={SetState}

@@ -1,3 +1,4 @@
+import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -12,6 +13,7 @@ import AboveScreens from '@/kit/modal/AboveScreens';
 import Column from '@/kit/page/Column';
 import SystemAlert from '@/kit/systemAlert/SystemAlert';
 import Toasts from '@/kit/toast/Toasts';
+import { pagesToFormLeft } from '@/navigation/openForm';
 import { crashReports } from '@/platform/crashReports';
 import NativeRoot from '@/platform/NativeRoot';
 import { roomAtStart } from '@/platform/roomAtStart';
@@ -23,24 +25,26 @@ import { store } from './runningStore';
 import { followServices } from './services';
 
 export default function AppRoot() {
-  const [start, setStart] = useState<{ Slides: Slides | null }>();
+  const [start, setStart] = useState<{ Slides: Slides | null; open?: InitialState }>();
 
   useEffect(() => {
-    Promise.all([loadSlides(), loadFonts().catch(() => {})]).then(([Slides]) =>
-      setStart({ Slides }),
+    const left = pagesToFormLeft().catch(() => undefined);
+    Promise.all([loadSlides(), left, loadFonts().catch(() => {})]).then(([Slides, open]) =>
+      setStart({ Slides, open }),
     );
   }, []);
 
   useEffect(followServices, []);
 
   if (!start) return null;
-  const { Slides } = start;
+  const { Slides, open } = start;
   return (
     <NativeRoot>
       <SafeAreaProvider initialMetrics={roomAtStart}>
         <Column style={styles.sides}>
           <Provider store={store}>
-            <CrashBoundary>
+            {/* The form that was left may be the cause, and isn't opened again. */}
+            <CrashBoundary onCrash={() => setStart({ Slides: null })}>
               {Slides ? (
                 <Slides action={() => setStart({ Slides: null })} />
               ) : (
@@ -48,7 +52,7 @@ export default function AppRoot() {
                   screens={
                     <>
                       <HandleBack>
-                        <AppNavigation navigationInstrumentation={crashReports} />
+                        <AppNavigation open={open} navigationInstrumentation={crashReports} />
                       </HandleBack>
                       {/* It waits for the cart's own notice, which leads home. */}
                       <AfterDrawing>{() => <Update param="maintenance" />}</AfterDrawing>

@@ -47,9 +47,9 @@ type Next = ReturnType<Router<State, NavigationAction>['getStateForAction']>;
 type Page = State['routes'][number];
 
 /** Pages of a customer who isn't signed in any more wait below a sign-in. */
-const isOthersFor =
+export const isOthersFor =
   (customer?: Id) =>
-  ({ name, key }: Page) =>
+  ({ name, key }: { name: string; key: string }) =>
     name !== 'Homepage' && !isOpenFor(customer, key);
 
 /** These look for an open page of a name. */

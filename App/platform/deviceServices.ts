@@ -60,16 +60,22 @@ export interface NotificationService {
 }
 
 /**
- * Opens the camera or the gallery; the photo comes as a `data:` address. Null when the shopper took
- * none; fails when the camera or the file can't be used. `onChosen` tells that there is a photo,
- * which takes a moment to read.
+ * Opens the camera or the gallery, and gives the address of the photo's file. Null when the shopper took
+ * none; fails when the camera can't be used.
  */
-export type OpenPhotos = (onChosen: () => void) => Promise<string | null>;
+export type OpenPhotos = () => Promise<string | null>;
 
 export interface PhotoService {
   /** Missing where the files' chooser offers the camera, too. */
   take?: OpenPhotos;
   pick: OpenPhotos;
+  /** The photo as a `data:` address, which takes a moment; fails for a file that is none. */
+  read(file: string): Promise<string>;
+  /**
+   * For who has asked in a former run of the app: hears of the photo that came when the phone had ended it.
+   * Returns what ends that. Missing where no app is ended for a photo.
+   */
+  onLate?(listener: (file: string) => void): () => void;
 }
 
 export interface SharedLink {

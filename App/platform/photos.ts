@@ -1,17 +1,44 @@
 import {
+  type ImagePickerOptions,
+  type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker';
 import type { PhotoService } from './deviceServices';
+import { linkSource } from './linkSource';
 import { readPhoto } from './readPhoto';
 
+/** Whoever sends links to the app can't name its other files. */
+const isPhoto = (link: string) => /^content:|^file:.*\/cache\/ImagePicker\/[^/]+$/.test(link);
+
+let isAsked = false;
+
+async function ask(launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>) {
+  isAsked = true;
+  const { assets } = await launch({ mediaTypes: 'images' }).finally(() => {
+    isAsked = false;
+  });
+  return assets?.[0]?.uri ?? null;
+}
+
 export const photos: PhotoService = {
-  async take(onChosen) {
+  async take() {
     const { granted } = await requestCameraPermissionsAsync();
     if (!granted) throw new Error('The camera is not allowed');
-    return readPhoto(await launchCameraAsync({ mediaTypes: 'images' }), onChosen);
+    return ask(launchCameraAsync);
   },
-  pick: async (onChosen) =>
-    readPhoto(await launchImageLibraryAsync({ mediaTypes: 'images' }), onChosen),
+  pick: () => ask(launchImageLibraryAsync),
+  read: readPhoto,
+  /**
+   * The library notes who has asked for a photo only when Android ends the screen, not when it ends the app:
+   * its `getPendingResultAsync` has none then. `MainActivity` hands it over as a link.
+   */
+  onLate(listener) {
+    // Where Android has ended the screen alone, the library takes the picker for open, and refuses once.
+    if (isAsked) ask(launchImageLibraryAsync).catch(() => {});
+    const photo = linkSource.take(isPhoto);
+    if (photo) listener(photo);
+    return linkSource.subscribe(isPhoto, listener);
+  },
 };

@@ -3,6 +3,9 @@ import type { PhotoService } from './deviceServices';
 import { readPhoto } from './readPhoto';
 
 export const photos: PhotoService = {
-  pick: async (onChosen) =>
-    readPhoto(await launchImageLibraryAsync({ mediaTypes: 'images' }), onChosen),
+  async pick() {
+    const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
+    return assets?.[0]?.uri ?? null;
+  },
+  read: readPhoto,
 };

@@ -1,5 +1,4 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import type { ImagePickerResult } from 'expo-image-picker';
 
 const LARGEST_BYTES = 2 * 1024 * 1024;
 /** The longest edge in pixels: the first whose picture is small enough counts. */
@@ -16,15 +15,9 @@ async function readWithin(edge: number, uri: string) {
 }
 
 /** What a shopper has chosen, small enough to be sent, and without the place where it was taken. */
-export async function readPhoto(
-  { assets }: ImagePickerResult,
-  onChosen: () => void,
-): Promise<string | null> {
-  const [asset] = assets ?? [];
-  if (!asset) return null;
-  onChosen();
+export async function readPhoto(uri: string): Promise<string> {
   for (const edge of EDGES) {
-    const base64 = await readWithin(edge, asset.uri);
+    const base64 = await readWithin(edge, uri);
     if (base64.length * 0.75 <= LARGEST_BYTES) return `data:image/jpeg;base64,${base64}`;
   }
   throw new Error('The photo stays too large');

@@ -16,7 +16,18 @@ import {
 } from '@/types/customer';
 import { Inspiration } from '@/types/inspiration';
 import { RatingHistory, StoreVisit } from '@/types/misc';
-import { flag, list, number, orOlder, record, text } from '@/types/readers';
+import {
+  anything,
+  byKey,
+  flag,
+  id,
+  list,
+  maybe,
+  number,
+  orOlder,
+  record,
+  text,
+} from '@/types/readers';
 import { SavedReceipt } from '@/types/receipt';
 import { StoreNewRetailData } from '@/types/store';
 import type { RootState } from './records';
@@ -69,6 +80,12 @@ export const keptRecords = {
   orderOfflineNonMember: { orderList: list(SavedReceipt) },
 } satisfies Fields;
 
+/** What a form has in the store, and needs to go on when the phone has ended the app behind another one. */
+export const formRecords = {
+  returnHandler: ['products', 'invoices', 'address', 'typedAddress', 'images'],
+  reviewHandler: ['images', 'reviewModalData'],
+} satisfies { [Name in keyof RootState]?: (keyof RootState[Name])[] };
+
 /**
  * What the phone keeps besides. Whatever is more than a plain text belongs here: it may be what ends
  * the app, so the recovery forgets all of it.
@@ -83,6 +100,17 @@ export const keptValues = {
   leftCarts: keptValue('left_carts', () => list(text)),
   /** When the member's QR code was last renewed by itself. */
   qrRenewal: keptText('@qrSession'),
+  /** The form that is open behind another app. Only the same build of this one can read it. */
+  openForm: keptValue('open_form', () =>
+    record({
+      build: text,
+      at: number,
+      customer: maybe(id),
+      routes: list(anything),
+      values: byKey(anything),
+      records: byKey(byKey(anything)),
+    }),
+  ),
   /** A link that came before the app could open it. */
   dynamicLink: keptValue('DynamicLink Payload', () => record({ url: text })),
 };

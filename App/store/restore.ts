@@ -51,6 +51,16 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
   if ((await oldRow.read()) && (await writeNow())) await oldRow.forget();
 }
 
+/** Puts back some fields of records. */
+export function putBack(store: Store<RootState>, fields: Records) {
+  const records = store.getState() as unknown as Records;
+  const changed = Object.entries(fields).map(([name, values]) => [
+    name,
+    { ...entryOf(records, name), ...values },
+  ]);
+  store.dispatch(restore(Object.fromEntries(changed)));
+}
+
 /** Starts all that is kept anew, in the running app and on the phone; the `spared` records stay. */
 export async function dropKept(store: Store, spared: string[]): Promise<void> {
   const dropped = keptRows.filter(({ name }) => !spared.includes(name));

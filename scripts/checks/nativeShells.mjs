@@ -22,6 +22,8 @@ const relied = {
       /savedInstanceState != null[^\n]*setIntent\(Intent\(Intent\.ACTION_MAIN\)\)[\s\S]*super\.onCreate/,
     'follows a link that comes while it starts':
       /onNewIntent\(intent: Intent\) \{[^}]*LinkingReactActivityLifecycleListener\(\)\.onNewIntent/,
+    'gets a photo that comes when it was ended':
+      /onActivityResult[\s\S]*requestCode in asked[\s\S]*onNewIntent\(Intent\(Intent\.ACTION_VIEW, photo\)\)/,
   },
   'MainApplication.kt': {
     'has its own HTTP client': /useOwnHttpClient\(this\)[\s\S]*loadReactNative/,

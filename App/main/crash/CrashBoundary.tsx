@@ -6,8 +6,13 @@ import { countFailure } from '@/store/failures';
 import { PrimaryText, SecondaryTextMedium, space } from '@/theme';
 import { store } from '../runningStore';
 
+interface Props {
+  onCrash: () => void;
+  children: ReactNode;
+}
+
 /** Reports an error that took the screens away, and offers to start them again. */
-export default class CrashBoundary extends Component<{ children: ReactNode }> {
+export default class CrashBoundary extends Component<Props> {
   override state = { hasCrashed: false };
 
   static getDerivedStateFromError = () => ({ hasCrashed: true });
@@ -15,6 +20,7 @@ export default class CrashBoundary extends Component<{ children: ReactNode }> {
   override componentDidCatch(error: unknown) {
     crashReports.crashed(error);
     countFailure(store).catch(() => {});
+    this.props.onCrash();
   }
 
   override render() {

@@ -11,7 +11,7 @@ export function navigateParamLinking(link?: string | null) {
   if (destination) NavigateTo(destination);
 }
 
-const isOfShop = (link: string) => !namesPage(link);
+const isOfShop = (link: string) => link.startsWith('https:') && !namesPage(link);
 
 /** Follows the shop's links that open the running app; returns what ends it. */
 export const followLinks = () => linkSource.subscribe(isOfShop, navigateParamLinking);

@@ -7,6 +7,7 @@ import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
 import { useIsUncovered } from '@/kit/modal/useIsUncovered';
+import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import Picture from '@/kit/picture/Picture';
 import { filling } from '@/kit/picture/pictureProps';
@@ -25,29 +26,50 @@ const FILE_FAILED = 'Foto ini tidak dapat dibaca. Pilih foto JPG atau PNG yang l
 export default function CameraPage({ navigation, route }: ScreenProps<'CameraPage'>) {
   const { data } = route.params ?? {};
   const dispatch = useAppDispatch();
+  const [hasBegun, setHasBegun] = useFormState('has begun', () => false);
+  // The phone has ended the app meanwhile, perhaps for the memory that its camera takes.
+  const [isBack] = useState(hasBegun);
+  const [file, setFile] = useFormState('file', () => '');
+  const [readFile, setReadFile] = useState('');
+  const isReading = file !== readFile;
   const [photo, setPhoto] = useState<string | null>(null);
-  const [isReading, setIsReading] = useState(false);
   const [failure, setFailure] = useState('');
-  const { take, pick } = photos;
+  const { take, pick, onLate } = photos;
+
+  useEffect(() => {
+    if (!file) return;
+    let isNewest = true;
+    const end = (tell: () => void) => {
+      if (!isNewest) return;
+      setReadFile(file);
+      tell();
+    };
+    photos.read(file).then(
+      (image) => end(() => setPhoto(image)),
+      () => end(() => setFailure(FILE_FAILED)),
+    );
+    return () => {
+      isNewest = false;
+    };
+  }, [file]);
 
   const choose = async (open: OpenPhotos, otherwise: string) => {
     setFailure('');
-    try {
-      const chosen = await open(() => setIsReading(true));
-      if (chosen) setPhoto(chosen);
-    } catch {
-      setFailure(otherwise);
-    }
-    setIsReading(false);
+    const chosen = await open().catch(() => setFailure(otherwise));
+    if (chosen) setFile(chosen);
   };
   const openCamera = take && (() => choose(take, CAMERA_FAILED));
   const openGallery = () => choose(pick, FILE_FAILED);
 
   const isUncovered = useIsUncovered();
-  const begin = useEffectEvent(() => openCamera?.());
+  const begin = useEffectEvent((isNoted: boolean) => {
+    if (isBack) return onLate?.(setFile);
+    if (isNoted) openCamera?.();
+    else setHasBegun(true);
+  });
   useEffect(() => {
-    if (isUncovered) begin();
-  }, [isUncovered]);
+    if (isUncovered) return begin(hasBegun);
+  }, [isUncovered, hasBegun]);
 
   const use = (chosen: string) => {
     dispatch(sendPhoto(chosen, data));

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import OwnPart from '@/components/account/OwnPart';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
 import { location } from '@/components/rating/location';
@@ -8,6 +9,7 @@ import { followWaitingLink } from '@/navigation/links/DynamicLinks';
 import { useAppDispatch } from '@/store/hooks';
 import { areAllClosed, type Hints } from './hints';
 import AppRatingSheet from './rating/AppRatingSheet';
+import ReminderDialog from './reviews/ReminderDialog';
 import { finishStartUp } from './startUp';
 import { useHomeChecks } from './useHomeChecks';
 import { useRatingPrompt } from './useRatingPrompt';
@@ -41,6 +43,9 @@ export default function BesideSections({ isScrolled, hints, onHint }: Props) {
       <AfterFirstScreen>
         <InitStoreNewRetail />
         <DigitalStampWidget isFloating isAside={isScrolled} />
+        <OwnPart>
+          <ReminderDialog />
+        </OwnPart>
       </AfterFirstScreen>
       <IntroTutorial
         ref={coachMarks}

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useAnswer } from '@/http/useAnswer';
 import { useReturn } from '@/http/useReturn';
+import { useFormState } from '@/kit/page/formState';
 import { useMessages } from '@/kit/page/useMessages';
 import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
@@ -19,7 +19,7 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
   const { data: stored, refresh } = useAnswer(requests.getPurchaseReview, invoice_no, sku);
   useReturn(refresh);
   const reviewed = stored?.rating ? 1 : task.reviewed;
-  const [draft, setDraft] = useState(() => draftOf(task));
+  const [draft, setDraft] = useFormState('review', () => draftOf(task));
   const photos = useReviewPhotos(product.review_images);
   const [isSending, setIsSending] = useCustomerState(false);
   const [failure, setFailure] = useCustomerState('');

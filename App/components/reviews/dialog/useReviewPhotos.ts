@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useFormState } from '@/kit/page/formState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import type { ReviewImage } from '@/types/review';
@@ -12,7 +13,7 @@ export function useReviewPhotos(former: ReviewImage[]) {
   const { images, uploadImage, uploadImageError, deleteImage, error } = useAppSelector(
     ({ reviewHandler }) => reviewHandler,
   );
-  const [hasBegun, setHasBegun] = useState(false);
+  const [hasBegun, setHasBegun] = useFormState('has photos', () => false);
   const [oldFailure, setOldFailure] = useState<string | null>(null);
   if (hasBegun && oldFailure && !uploadImageError) setOldFailure(null);
 

@@ -1,15 +1,10 @@
-import { Suspense } from 'react';
 import OwnPart from '@/components/account/OwnPart';
-import { lazyExtra } from '@/kit/loading/lazyExtra';
 import Section from '@/kit/section/Section';
 import { useSectionData } from '@/kit/section/useSectionData';
-import { showToast } from '@/kit/toast/toasts';
 import { requests } from '@/shop/requests';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import ReminderCard from './ReminderCard';
-
-const ReviewRatingModal = lazyExtra(() => import('@/components/reviews/dialog/ReviewRatingModal'));
 
 /** The newest purchase that waits for its review. */
 function NextReview() {
@@ -19,38 +14,24 @@ function NextReview() {
   const group = data?.reviews[0];
   const product = group?.review_products[0];
   const dispatch = useAppDispatch();
-  const task = useAppSelector(({ reviewHandler }) => reviewHandler.reviewModalData);
-
+  if (!group || !product) return null;
   return (
-    <>
-      {group && product && (
-        <Section title="Bagaimana Produk Ini?">
-          <ReminderCard
-            product={product}
-            onStars={(rating) =>
-              dispatch(
-                ReviewHandlerActions.insertReviewModalData({
-                  product,
-                  reviewed: 0,
-                  service: group.review_service,
-                  storeName: group.store_name,
-                  rating,
-                }),
-              )
-            }
-          />
-        </Section>
-      )}
-      {task && (
-        <Suspense>
-          <ReviewRatingModal
-            task={task}
-            onClosed={() => dispatch(ReviewHandlerActions.resetReviewModalData())}
-            onSaved={showToast}
-          />
-        </Suspense>
-      )}
-    </>
+    <Section title="Bagaimana Produk Ini?">
+      <ReminderCard
+        product={product}
+        onStars={(rating) =>
+          dispatch(
+            ReviewHandlerActions.insertReviewModalData({
+              product,
+              reviewed: 0,
+              service: group.review_service,
+              storeName: group.store_name,
+              rating,
+            }),
+          )
+        }
+      />
+    </Section>
   );
 }
 

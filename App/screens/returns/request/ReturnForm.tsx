@@ -1,7 +1,8 @@
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import Button from '@/kit/controls/Button';
 import { useTouched } from '@/kit/controls/useTouched';
+import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -13,7 +14,7 @@ import type { ReturnOrder } from '@/types/returns';
 import InvoiceCard from './InvoiceCard';
 import OrderFacts from './OrderFacts';
 import PickupFields from './PickupFields';
-import { emptyForm, formOf, isFilled, placeOf } from './pickupForm';
+import { emptyForm, formOf, isFilled, type PickupForm, placeOf } from './pickupForm';
 import ReturnIntro from './ReturnIntro';
 import {
   chosenIn,
@@ -23,7 +24,6 @@ import {
   piecesOf,
   returnedIn,
   returnProductsOf,
-  type Selection,
 } from './selection';
 
 interface Props extends Pick<ComponentProps<typeof Page>, 'header' | 'refreshControl'> {
@@ -36,19 +36,22 @@ interface Props extends Pick<ComponentProps<typeof Page>, 'header' | 'refreshCon
  */
 export default function ReturnForm({ order, ...page }: Props) {
   const dispatch = useAppDispatch();
-  const [selection, setSelection] = useState<Selection>(nothingChosen);
   // Once more has gone back, here or on another device, the shopper chooses anew.
   const returned = returnedIn(order);
-  const [known, setKnown] = useState(returned);
-  if (returned !== known) {
-    setKnown(returned);
-    setSelection(nothingChosen);
-  }
+  const nothing = { selection: nothingChosen, returned };
+  const [{ selection, returned: known }, setChoice] = useFormState('choice', () => nothing);
+  if (returned !== known) setChoice(nothing);
   const saved = useAppSelector((state) => state.returnRefund.address);
-  const [place, setPlace] = useState<CustomerAddress>();
+  const [place, setPlace] = useFormState<CustomerAddress | undefined>('place', () => undefined);
   const held = saved?.find(({ address_id }) => isSameId(address_id, place?.address_id)) ?? place;
   const isGone = Boolean(held && saved && !saved.includes(held));
-  const { values: form, touched, touch, forget } = useTouched(held ? formOf(held) : emptyForm);
+  const typed = useFormState<Partial<PickupForm>>('address', () => ({}));
+  const {
+    values: form,
+    touched,
+    touch,
+    forget,
+  } = useTouched(held ? formOf(held) : emptyForm, typed);
   const chosen = chosenIn(order, selection);
   const isPickup = needsPickup(chosen);
 
@@ -96,7 +99,7 @@ export default function ReturnForm({ order, ...page }: Props) {
           key={invoice.invoice_no}
           invoice={invoice}
           selection={selection}
-          onChange={setSelection}
+          onChange={(selection) => setChoice({ selection, returned })}
         />
       ))}
       {isPickup && (

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
+import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import Card from '@/kit/section/Card';
@@ -34,15 +35,22 @@ export default function ReturnRefundDetailPage({
   const { data, customerEmail, estimationData, fetchingEstimation } = useAppSelector(
     (state) => state.returnRefund,
   );
-  const [step, setStep] = useState(0);
-  const [drafts, setDrafts] = useState(() => products.map(() => emptyDraft));
-  const [photos, setPhotos] = useState<Photos>({});
+  const [step, setStep] = useFormState('step', () => 0);
+  const [drafts, setDrafts] = useFormState('drafts', () => products.map(() => emptyDraft));
+  const [photos, setPhotos] = useFormState<Photos>('photos', () => ({}));
   const { state, send, next } = useChange(ReturnRefundActions.submitReturnRefundRequest);
   const { snackbar, tell, tellIfGone } = useMessages();
   // The store holds only the newest photo, so the page collects them.
   if (images && entryOf(photos, images.id) !== images)
     setPhotos({ ...photos, [images.id]: images });
 
+  const all = { products, drafts, photos };
+  const begin = useEffectEvent((shown: number) => {
+    if (shown !== SUMMARY) return;
+    dispatch(ReturnRefundActions.initEstimationData());
+    dispatch(ReturnRefundActions.getEstimationRequest(estimateLines(all)));
+  });
+  useEffect(() => begin(step), [step]);
   useEffect(() => {
     dispatch(ReturnRefundActions.returnMethodRequest());
     dispatch(ReturnRefundActions.getReasonDataRequest());
@@ -51,20 +59,12 @@ export default function ReturnRefundDetailPage({
     };
   }, [dispatch]);
 
-  const all = { products, drafts, photos };
   const { title, Step, notes = [], warning } = stepAt(step);
   const isLast = step === SUMMARY;
   const isSent = state === 'sending' || state === 'done';
   useUpToDate(ReturnRefundActions.orderDataRequest);
   const isOld = !isSent && data !== null && !isAsChosen(products, data);
   const isReady = isStepComplete(step, all) && !(isLast && fetchingEstimation);
-
-  const goTo = (next: number) => {
-    setStep(next);
-    if (next !== SUMMARY) return;
-    dispatch(ReturnRefundActions.initEstimationData());
-    dispatch(ReturnRefundActions.getEstimationRequest(estimateLines(all)));
-  };
 
   const submit = (orderNo: string) => {
     const request = requestOf(all, {
@@ -99,7 +99,7 @@ export default function ReturnRefundDetailPage({
             kind="outlined"
             title="Kembali"
             label={step ? 'Kembali ke langkah sebelumnya' : 'Kembali'}
-            onPress={() => (step ? goTo(step - 1) : navigation.goBack())}
+            onPress={() => (step ? setStep(step - 1) : navigation.goBack())}
             style={styles.button}
           />
           {isOld ? (
@@ -114,7 +114,7 @@ export default function ReturnRefundDetailPage({
               fullWidth
               title={isSent ? 'Sedang diproses' : 'Selanjutnya'}
               disabled={!isReady || isSent}
-              onPress={() => (isLast ? data && submit(data.order_no) : goTo(step + 1))}
+              onPress={() => (isLast ? data && submit(data.order_no) : setStep(step + 1))}
               style={styles.button}
             />
           )}

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
 import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
 import EmptyView from '@/kit/page/EmptyView';
+import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import Picture from '@/kit/picture/Picture';
@@ -31,10 +31,10 @@ export default function EditRefundStatusImagePage({
     fetchingImageUrl,
     errImageUpload,
   } = useAppSelector((state) => state.returnHandler);
-  const [photos, setPhotos] = useState(request?.item.images ?? []);
-  const [selected, setSelected] = useState(0);
+  const [photos, setPhotos] = useFormState('photos', () => request?.item.images ?? []);
+  const [selected, setSelected] = useFormState('selected', () => 0);
   // An upload that arrives before a photo was taken here belongs to another page.
-  const [isRetaking, setIsRetaking] = useState(false);
+  const [isRetaking, setIsRetaking] = useFormState('is retaking', () => false);
   const { state, isSending, failure, send, forgive, next } = useChange(
     ReturnRefundActions.editRefundRequest,
     { isValue: true },

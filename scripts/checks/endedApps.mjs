@@ -1,0 +1,118 @@
+import { startPhone } from '../nodePhone/startPhone.mjs';
+
+const REASON = 'Kakinya patah satu saat dibuka';
+const taken = { link: 'file:///cache/ImagePicker/taken.jpeg' };
+const chosen = { link: 'content://media/picker/1' };
+
+/** Android ends the app behind another one, and starts it anew with what comes of that. */
+const startAgain = (phone, opening) => startPhone('android', { on: phone.end(), ...opening });
+
+async function signedIn(route) {
+  const phone = await startPhone('android');
+  await phone.signIn();
+  await phone.open(route);
+  return phone;
+}
+
+/** Files a return that outlives the app at each step. A tap on what has gone fails. */
+async function returnSofa() {
+  let phone = await signedIn('ReturnRefundPage');
+  await phone.tap(/^Kembalikan .*Sofa/);
+  await phone.tap('Selanjutnya');
+  await phone.tap('Pilih alasan pengembalian');
+  await phone.tap(/rusak/);
+  await phone.type('Detail Alasan', REASON);
+  await phone.tap('Selanjutnya');
+
+  phone.setCamera('stays');
+  await phone.tap(/^Foto keseluruhan/);
+  phone = await startAgain(phone, taken);
+  await phone.tap('Gunakan Foto');
+  phone.setCamera('stays');
+  await phone.tap(/^Foto kerusakan/);
+  // The script may run on without its screen.
+  await phone.drawAnew(() => phone.follow(taken.link));
+  await phone.tap('Gunakan Foto');
+  phone.setCamera('gives');
+  await phone.tap(/^Foto kondisi/);
+  await phone.leave();
+  phone = await startAgain(phone);
+  await phone.tap('Gunakan Foto');
+  await phone.tap('Selanjutnya');
+  await phone.tap('Pilih metode pengembalian');
+  await phone.tap('Pengembalian Dana');
+  await phone.tap('Selanjutnya');
+  await phone.leave();
+  phone = await startAgain(phone, { notification: { page_type: 'wishlist' } });
+  await phone.goBack();
+
+  const { network } = phone;
+  let isSent = false;
+  network.breaksOff = ({ path }) => {
+    isSent ||= path.endsWith('/refund/request');
+    return isSent && path.includes('/refund/');
+  };
+  await phone.tap('Selanjutnya');
+  await phone.leave();
+  network.breaksOff = () => false;
+  phone = await startAgain(phone);
+  await phone.tap('Pilih Ulang');
+  const sent = (await network.backend.requests()).filter(({ path }) =>
+    path.endsWith('/refund/request'),
+  );
+  if (sent.length !== 1 || !JSON.stringify(sent[0].body).includes(REASON))
+    throw new Error(`The return was sent ${sent.length} times: ${JSON.stringify(sent)}`);
+  phone.end();
+}
+
+async function reviewSofa() {
+  let phone = await signedIn('ReviewRatingPage');
+  await phone.tap('Beri Ulasan');
+  await phone.tap('4 bintang');
+  await phone.type('Ulasan Anda', REASON);
+  phone.setCamera('stays');
+  await phone.tap('Tambah foto 1');
+  phone = await startAgain(phone, chosen);
+  await phone.tap('Gunakan Foto');
+  await phone.tap('Kirim Ulasan');
+  const { reviews } = await phone.network.backend.data();
+  const review = Object.values(reviews).find(({ description }) => description === REASON);
+  if (review?.rating !== 4 || review.review_images.length !== 1)
+    throw new Error(`The review is ${JSON.stringify(review)}`);
+  await phone.leave();
+  phone = await startAgain(phone);
+  if (phone.openRoutes().length > 1) throw new Error('The app begins with a form that was sent');
+  phone.end();
+}
+
+/** Leaves a form behind, and starts the app on what `spoil` has made of that. */
+async function startOn(spoil) {
+  const left = await signedIn('ReturnRefundPage');
+  await left.tap(/^Kembalikan .*Sofa/);
+  await left.leave();
+  const on = left.end();
+  const { values } = on.storage;
+  values.set('open_form', spoil(values.get('open_form'), on));
+  return startPhone('android', { on });
+}
+
+async function forgetForms() {
+  const reasons = {
+    'of another customer': (kept) => kept.replace('"customer":1001', '"customer":1002'),
+    'of the day before yesterday': (kept, { clock }) => {
+      clock.next(clock.now() + 48 * 3_600_000);
+      return kept;
+    },
+    'that ends the app': (kept) => kept.replace(/"selection":\{/, '"selection":7,"former":{'),
+  };
+  for (const [which, spoil] of Object.entries(reasons)) {
+    const phone = await startOn(spoil);
+    if (phone.texts().includes('Buka Kembali')) await phone.tap('Buka Kembali');
+    if (phone.openRoutes().length > 1) throw new Error(`The app goes on with a form ${which}`);
+    phone.end();
+  }
+}
+
+await returnSofa();
+await reviewSofa();
+await forgetForms();

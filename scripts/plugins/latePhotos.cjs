@@ -1,0 +1,37 @@
+const { withMainActivity } = require('expo/config-plugins');
+const adding = require('./adding.cjs');
+
+const imports = `
+import android.net.Uri
+import java.io.File`;
+
+const handingOver = `
+  /** All that this screen has asked of other apps. Anything else was asked by one that Android has ended. */
+  private val asked = mutableSetOf<Int>()
+
+  override fun startActivityForResult(intent: Intent, requestCode: Int, options: Bundle?) {
+    asked.add(requestCode)
+    super.startActivityForResult(intent, requestCode, options)
+  }
+
+  override fun onActivityResult(requestCode: Int, resultCode: Int, data: Intent?) {
+    super.onActivityResult(requestCode, resultCode, data)
+    if (resultCode != RESULT_OK || requestCode in asked) return
+    // The gallery names its photo; the camera fills the file that expo-image-picker has made for it.
+    val taken = File(cacheDir, "ImagePicker").listFiles()?.maxByOrNull { it.lastModified() }
+    val photo = data?.data ?: data?.clipData?.getItemAt(0)?.uri ?: taken?.let { Uri.fromFile(it) }
+    LinkingReactActivityLifecycleListener().onNewIntent(Intent(Intent.ACTION_VIEW, photo))
+  }
+`;
+
+const changes = [
+  [/(\nimport android\.os\.Bundle)/, imports],
+  [/(\nclass MainActivity : ReactActivity\(\) \{)/, handingOver],
+];
+
+/**
+ * Where memory is short, Android ends the app behind the phone's camera. Nothing of the app knows any
+ * more that it has asked for a photo when that comes, so the script hears of it as of a link. The other
+ * imports are those of `onlyNewIntents`.
+ */
+module.exports = (config) => withMainActivity(config, adding(changes));
