@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { checkContact } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import FadingModal from '@/kit/modal/FadingModal';
+import AboveKeyboard from '@/kit/page/AboveKeyboard';
 import { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
@@ -61,7 +62,7 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
   const error = mistake ?? errPatchPhone;
   return (
     <FadingModal label={TITLE} open={isOpen} style={styles.veil}>
-      <KeyboardAvoidingView behavior="padding" style={styles.all}>
+      <AboveKeyboard style={styles.all}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.screen}>
           <View style={styles.card}>
             <PhonePicture within={CARD_WIDTH} />
@@ -97,7 +98,7 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
             />
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </FadingModal>
   );
 }

@@ -1,8 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, SecondaryTextBold, space } from '@/theme';
 import Icon from '../icon/Icon';
+import AboveKeyboard from '../page/AboveKeyboard';
 import Overlay from './Overlay';
 import { useSheetHeight } from './useSheetHeight';
 
@@ -31,6 +32,8 @@ interface Props {
   closeMethod?: () => void;
   /** Runs after the close button. */
   onClosed?: () => void;
+  /** It shows a `WebPage`. */
+  isWebPage?: boolean;
   noSafeView?: boolean;
   noRadius?: boolean;
   children?: ReactNode;
@@ -50,6 +53,7 @@ export default function EasyModal({
   noCloseBackground,
   closeMethod,
   onClosed,
+  isWebPage,
   noSafeView,
   noRadius,
   children,
@@ -89,10 +93,9 @@ export default function EasyModal({
       }}
     >
       {(progress) => (
-        <KeyboardAvoidingView
-          behavior="padding"
-          // The keyboard covers the home bar, too.
-          keyboardVerticalOffset={-below}
+        <AboveKeyboard
+          end={below}
+          isWebPage={isWebPage}
           style={[styles.screen, { paddingTop: above }]}
         >
           <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
@@ -155,7 +158,7 @@ export default function EasyModal({
             )}
             {children}
           </Animated.View>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       )}
     </Overlay>
   );

@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 import {
-  KeyboardAvoidingView,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shadow, space } from '@/theme';
+import AboveKeyboard from './AboveKeyboard';
 import PageScroll from './PageScroll';
 import Snackbar, { type SnackbarRef } from './Snackbar';
 import { useTabBarPlace } from './useTabBarPlace';
@@ -23,6 +23,8 @@ interface Props {
   snackbar?: Ref<SnackbarRef>;
   /** The body scrolls; leave it out when the body is a list. */
   scroll?: boolean;
+  /** The body is a `WebPage`. */
+  isWebPage?: boolean;
   /** Names what the scrolling body shows. With another name, the body begins at its top again. */
   part?: string;
   /** Pulling a scrolling body down loads it again. */
@@ -42,6 +44,7 @@ export default function Page({
   footer,
   snackbar,
   scroll,
+  isWebPage,
   part,
   refreshControl,
   aboveTabBar,
@@ -56,12 +59,7 @@ export default function Page({
   return (
     <View style={styles.page}>
       {header}
-      <KeyboardAvoidingView
-        behavior="padding"
-        // The footer's end is for the phone's home bar, which the keyboard covers.
-        keyboardVerticalOffset={footer ? -end.paddingBottom : 0}
-        style={styles.rest}
-      >
+      <AboveKeyboard end={footer ? end.paddingBottom : 0} isWebPage={isWebPage} style={styles.rest}>
         <View style={styles.body}>
           {scroll ? (
             <PageScroll
@@ -90,7 +88,7 @@ export default function Page({
             <View style={styles.footerContent}>{footer}</View>
           </View>
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
 import IconButton from '@/kit/controls/IconButton';
 import TextField from '@/kit/controls/TextField';
 import Icon from '@/kit/icon/Icon';
 import FadingModal from '@/kit/modal/FadingModal';
+import AboveKeyboard from '@/kit/page/AboveKeyboard';
 import type { Crash } from '@/platform/crashReports';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
@@ -41,7 +42,7 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
 
   return (
     <FadingModal label={TITLE} open={isOpen} style={styles.background}>
-      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+      <AboveKeyboard style={styles.place}>
         <View style={styles.card}>
           <View style={styles.head}>
             <IconButton
@@ -125,7 +126,7 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
             </ScrollView>
           )}
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </FadingModal>
   );
 }

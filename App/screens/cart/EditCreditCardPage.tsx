@@ -95,6 +95,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
       <EasyModal
         ref={sheet}
         close
+        isWebPage
         title="Verifikasi"
         closeMethod={card.close}
         onClosed={card.close}

@@ -82,6 +82,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
 
   return (
     <Page
+      isWebPage
       header={
         <HeaderComponent
           back

@@ -45,6 +45,7 @@ export default function StaticPage({ navigation, route }: ScreenProps<'StaticPag
 
   return (
     <Page
+      isWebPage
       header={
         <HeaderComponent
           back

@@ -16,7 +16,7 @@ export default function WebViewPage({ navigation, route }: ScreenProps<'WebViewP
   const { formURL = '', title } = route.params?.pageData ?? {};
   const name = title || 'Notifikasi';
   return (
-    <Page header={<HeaderComponent back navigation={navigation} pageName={name} />}>
+    <Page isWebPage header={<HeaderComponent back navigation={navigation} pageName={name} />}>
       {isWebAddress(formURL) ? (
         <WebPage
           url={formURL}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
 import FadingModal from '@/kit/modal/FadingModal';
+import AboveKeyboard from '@/kit/page/AboveKeyboard';
 import { SecondaryTextBold, space } from '@/theme';
 
 interface Props {
@@ -25,7 +26,7 @@ export default function ReviewDialog({ open, onClose, onClosed, footer, children
       onClosed={onClosed}
       style={styles.dim}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+      <AboveKeyboard style={styles.place}>
         <View style={styles.card}>
           <View style={styles.head}>
             <View style={styles.blank} />
@@ -39,7 +40,7 @@ export default function ReviewDialog({ open, onClose, onClosed, footer, children
           </ScrollView>
           <View style={styles.footer}>{footer}</View>
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </FadingModal>
   );
 }
