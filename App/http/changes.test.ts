@@ -188,15 +188,21 @@ test('two parts of a record are set over what another device makes of it meanwhi
   expect(held).toEqual({ name: 'Ayu', street: 'Jl. Mawar 2', city: 'Bandung' });
 });
 
-test('a part of a record that can’t be read is not sent without the rest', async () => {
-  const send = jest.fn(async () => answered(null));
-  const part = { city: 'Bandung' };
-  const [outcome] = await timed(
-    setPart('address', part, () => lookFirst({ read: async () => lost, send })),
-  );
-  expect(outcome).toMatch('belum tersimpan');
-  expect(send).not.toHaveBeenCalled();
-});
+test.each([
+  ['lost', lost, 'Koneksi terputus, perubahan belum tersimpan'],
+  ['busy', { ...offline, status: 503 }, 'sedang sibuk, perubahan belum tersimpan'],
+])(
+  'a part of a record that can’t be read (%s) is not sent without the rest',
+  async (_, found, why) => {
+    const send = jest.fn(async () => answered(null));
+    const part = { city: 'Bandung' };
+    const [outcome] = await timed(
+      setPart('address', part, () => lookFirst({ read: async () => found, send })),
+    );
+    expect(outcome).toMatch(why);
+    expect(send).not.toHaveBeenCalled();
+  },
+);
 
 test('a part that is refused spoils no other one, and none is called saved that is not', async () => {
   let held = rinas;

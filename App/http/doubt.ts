@@ -54,4 +54,6 @@ export const unheardBy = (failure: ApiResponse): ApiResponse<never> =>
 
 /** The failure of a change that was not even sent, because `response` has failed before it. */
 export const unsentBy = (response: ApiResponse): ApiResponse<never> =>
-  failedForNow(response) ? { ...unanswered, problem: 'NOT_BEGUN' } : failedBy(response);
+  failedForNow(response)
+    ? { ...unanswered, problem: 'NOT_BEGUN', data: notMadeBy(response).data }
+    : failedBy(response);
