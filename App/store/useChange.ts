@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useContext, useRef } from 'react';
 import type { UnknownAction } from 'redux';
 import { LATE_MS } from '@/http/doubt';
+import { ModalQueue } from '@/kit/modal/modalQueue';
 import { useWhenHere } from '@/kit/page/useWhenHere';
 import { useAppDispatch } from './hooks';
 import type { Callback } from './storeRecord';
@@ -29,6 +30,7 @@ export function useChange<Data, Answer>(
 ) {
   const dispatch = useAppDispatch();
   const whenHere = useWhenHere();
+  const modals = useContext(ModalQueue);
   const turn = useRef(0);
   const hasGoneOn = useRef(false);
   /** The shopper is busy with the next value already. */
@@ -58,8 +60,8 @@ export function useChange<Data, Answer>(
     ...outcome,
     isSending,
     send,
-    /** Once the shopper is on the page, unless they have gone on there: that would be lost. */
-    next: (step: () => void) => whenHere(() => goesOn() || step()),
+    /** Once the shopper is on the page itself, unless they have gone on there: that would be lost. */
+    next: (step: () => void) => whenHere(() => modals.after(() => goesOn() || step())),
     /** Fails without being sent. */
     refuse: (failure: string) => {
       if (!isSending) setOutcome({ ...open, state: 'failed', failure });

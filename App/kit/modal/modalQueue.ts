@@ -17,6 +17,16 @@ export function createModalQueue() {
         if (wasFirst) line[0]?.();
       };
     },
+    /** Takes a step once no modal is open. */
+    after(step: () => void) {
+      const turn = () => {
+        line.shift();
+        step();
+        line[0]?.();
+      };
+      line.push(turn);
+      if (line[0] === turn) turn();
+    },
   };
 }
 

@@ -8,7 +8,7 @@ import AddEditAddressPage from './AddEditAddressPage';
 
 const { backend, store, ask, until } = createTestStore();
 
-test('a late answer takes no correction away that was typed since', async () => {
+test('a late answer takes no correction away that was typed since, or is being chosen', async () => {
   await backend.patch({ sessions: { token: 1001 } });
   await keepToken('token');
   const [address] = await ask(AddressActions.addressRequest(), (state) => state.address.data);
@@ -33,7 +33,13 @@ test('a late answer takes no correction away that was typed since', async () => 
   await act(() => until(({ address: { success } }) => success).then(() => {}));
   expect(await held()).toBe('11111');
   expect(goBack).not.toHaveBeenCalled();
+
+  store.dispatch(AddressActions.addressResetSuccess());
   save();
-  await waitFor(() => expect(goBack).toHaveBeenCalled());
+  fireEvent.press(screen.getByRole('button', { name: /^Pilih Provinsi/ }));
+  await act(() => until(({ address: { success } }) => success).then(() => {}));
   expect(await held()).toBe('22222');
+  expect(goBack).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'Tutup' }));
+  await waitFor(() => expect(goBack).toHaveBeenCalled());
 });
