@@ -1,7 +1,8 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import dayjs from 'dayjs';
-import { useState } from 'react';
-import { Pressable } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, Pressable, View, type ViewInstance } from 'react-native';
+import { bringIntoSight } from './bringIntoSight';
 import type { DatePickerProps } from './datePickerProps';
 import { deviceDetails } from './deviceDetails';
 
@@ -22,31 +23,38 @@ export default function DatePicker({
   children,
 }: DatePickerProps) {
   const [isOpen, setIsOpen] = useState(false);
+  const wheel = useRef<ViewInstance>(null);
   return (
     <>
       <Pressable
         role="button"
         aria-label={label}
         aria-expanded={isOpen}
-        onPress={() => setIsOpen(!isOpen)}
+        onPress={() => {
+          Keyboard.dismiss();
+          setIsOpen(!isOpen);
+        }}
         style={style}
       >
         {children}
       </Pressable>
       {isOpen && (
-        <DateTimePicker
-          mode="date"
-          display="spinner"
-          locale="id"
-          value={noonOf(value)}
-          minimumDate={noonOf(min)}
-          maximumDate={max ? noonOf(max) : undefined}
-          onValueChange={(_, date) => {
-            if (deviceDetails.system === 'android') setIsOpen(false);
-            onChange(dayjs(date).format('YYYY-MM-DD'));
-          }}
-          onDismiss={() => setIsOpen(false)}
-        />
+        // Below the field there may be nothing in sight of it.
+        <View ref={wheel} onLayout={() => wheel.current && bringIntoSight(wheel.current)}>
+          <DateTimePicker
+            mode="date"
+            display="spinner"
+            locale="id"
+            value={noonOf(value)}
+            minimumDate={noonOf(min)}
+            maximumDate={max ? noonOf(max) : undefined}
+            onValueChange={(_, date) => {
+              if (deviceDetails.system === 'android') setIsOpen(false);
+              onChange(dayjs(date).format('YYYY-MM-DD'));
+            }}
+            onDismiss={() => setIsOpen(false)}
+          />
+        </View>
       )}
     </>
   );

@@ -1,6 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { bringIntoSight } from '@/platform/bringIntoSight';
 import DateField from './DateField';
+
+jest.mock('@/platform/bringIntoSight');
 
 function Birthday() {
   const [day, setDay] = useState('1990-05-17');
@@ -26,4 +29,11 @@ test('who was born before 1970 can say so, also to a picker that begins there un
   fireEvent.press(screen.getByRole('button', { name: 'Tanggal Lahir: 17 Agustus 1965' }));
   const { minimumDate = new Date(0) } = screen.UNSAFE_getByType('DateTimePicker' as never).props;
   expect(minimumDate.getFullYear()).toBeLessThan(1920);
+});
+
+test('an iPhone shows its wheel, for which there may be no room in sight below the field', () => {
+  render(<Birthday />);
+  fireEvent.press(screen.getByRole('button', { name: 'Tanggal Lahir: 17 Mei 1990' }));
+  fireEvent(screen.UNSAFE_getByType('DateTimePicker' as never), 'layout');
+  expect(bringIntoSight).toHaveBeenCalledTimes(1);
 });
