@@ -5,7 +5,7 @@ export const otherTabs = {
   tellSignIn(_signIn: unknown) {},
   onSignIn(_listener: (signIn: unknown) => void) {},
   startAnew() {},
-  onReturn(_listener: () => void) {},
+  onReturn: (_listener: () => void) => () => {},
   onKept: (_key: string, _listener: () => void) => () => {},
   tellChanges(_subjects: string[]) {},
   onChanges(_listener: (subjects: string[]) => void) {},

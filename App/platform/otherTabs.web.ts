@@ -20,16 +20,24 @@ export const otherTabs = {
   },
   /** Hears when the back button brings back this very page: it has heard nothing since it was left. */
   onReturn(listener: () => void) {
-    globalThis.addEventListener?.('pageshow', ({ persisted }) => persisted && listener());
+    const hear = ({ persisted }: PageTransitionEvent) => {
+      if (persisted) listener();
+    };
+    globalThis.addEventListener?.('pageshow', hear);
+    return () => globalThis.removeEventListener?.('pageshow', hear);
   },
   isOver: () => isOver,
-  /** Hears when another tab has kept something else under a key, or nothing any more. */
+  /** Hears when something else may lie under a key, or nothing any more, and this tab hasn't kept it. */
   onKept(key: string, listener: () => void) {
     const hear = (event: StorageEvent) => {
       if (event.key === key) listener();
     };
     globalThis.addEventListener?.('storage', hear);
-    return () => globalThis.removeEventListener?.('storage', hear);
+    const stop = otherTabs.onReturn(listener);
+    return () => {
+      globalThis.removeEventListener?.('storage', hear);
+      stop();
+    };
   },
   /** Tells what this tab has changed at the back end. */
   tellChanges: (subjects: string[]) => changes?.postMessage(subjects),

@@ -348,12 +348,15 @@ test('what was paid never comes back into the cart, though an answer about it wa
   expect((await backend.data()).carts[id]?.items).toEqual([]);
 });
 
-test('a tab shows the cart that another one has begun', async () => {
-  const { minicart_id: _, ...cart } = Object.values((await backend.data()).carts)[0] ?? {};
-  await backend.patch({ carts: { next: { ...cart, minicart_id: 'next' } } });
-  await storage.setItem('minicart_id', 'next');
-  dispatchEvent(Object.assign(new Event('storage'), { key: 'minicart_id' }));
-  await until(({ cart: { data } }) => data?.minicart_id === 'next');
+test.each([
+  ['another one has begun', 'storage', { key: 'minicart_id' }],
+  ['was begun before the back button brought it back', 'pageshow', { persisted: true }],
+])('a tab shows the cart that %s', async (_, event, facts) => {
+  const [cart] = Object.values((await backend.data()).carts);
+  await backend.patch({ carts: { [event]: { ...cart, minicart_id: event } } });
+  await storage.setItem('minicart_id', event);
+  dispatchEvent(Object.assign(new Event(event), facts));
+  await until(({ cart: { data } }) => data?.minicart_id === event);
 });
 
 test('a cart that the back end has lost is replaced, whether it is changed or shown', async () => {
