@@ -47,7 +47,9 @@ journey('Who signs in again finds all as it was, in every tab', async (shopper) 
   await page.bringToFront();
   await shopper.tap('Order');
   const search = 'Cari nama produk atau nomor transaksi Anda...';
+  const found = page.waitForResponse(/order\/search/);
   await shopper.type(search, 'meja');
+  await found;
   await writeReview(shopper);
   await endSignIn(shopper);
   await shopper.tap('Kirim Ulasan');
@@ -60,6 +62,10 @@ journey('Who signs in again finds all as it was, in every tab', async (shopper) 
   await other.page.getByLabel('Kode Pos').waitFor({ state: 'hidden' });
 
   await page.bringToFront();
+  // Who looks for the password first loses nothing either.
+  await shopper.back();
+  await shopper.see('Masuk lagi untuk melanjutkan di halaman ini.');
+  await shopper.tap('Masuk');
   await shopper.fillSignIn();
   expect(await page.getByLabel('Ulasan Anda').last().inputValue()).toBe(words);
   await shopper.tap('Kirim Ulasan');

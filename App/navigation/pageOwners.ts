@@ -11,5 +11,7 @@ export function keepOwner(routeKey: string, customer: Id) {
   if (!owners.has(routeKey)) owners.set(routeKey, customer);
 }
 
-export const isOpenFor = (customer: Id | undefined, routeKey = ''): boolean =>
-  !owners.has(routeKey) || isSameId(owners.get(routeKey), customer);
+export const ownerOf = (routeKey = '') => owners.get(routeKey);
+
+export const isOpenFor = (customer: Id | undefined, routeKey?: string): boolean =>
+  isSameId(ownerOf(routeKey) ?? customer, customer);

@@ -1,6 +1,7 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
-import type { Id } from '@/types/readers';
-import { isOpenFor } from './pageOwners';
+import { awaitedCustomer } from '@/store/awaited';
+import { type Id, isSameId } from '@/types/readers';
+import { isOpenFor, ownerOf } from './pageOwners';
 import type { ProfileTabParams, StackParams } from './params';
 
 export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
@@ -66,17 +67,24 @@ function moveBeside(move: (state: State) => Next, state: State, isOthers: (page:
   return next && ({ ...next, routes: shown } as Next);
 }
 
+/** Its customer may come back, and finds it as it was. Nobody else sees more than the way to the sign-in. */
+const isAwaited = ({ key }: { key?: string }) => {
+  const owner = ownerOf(key);
+  return owner !== undefined && isSameId(owner, awaitedCustomer.id());
+};
+
 /**
- * Closes the pages that another customer has opened, as soon as the shopper goes to another page.
- * Below a sign-in they stay, because their customer may come back.
+ * Closes the pages that another customer has opened, as soon as the shopper goes to another page. They stay
+ * below a sign-in, and for who goes back from it.
  */
 function withoutOthersPages(
   next: Next,
   { routes }: State,
   isOthers: (page: Page) => boolean,
 ): Next {
-  const hasMoved = next?.routes.at(-1)?.key !== routes.at(-1)?.key;
-  if (!next || !hasMoved || next.routes.some(({ name }) => name === 'IndexProfile')) return next;
+  const front = next?.routes.at(-1);
+  if (!next || !front || front.key === routes.at(-1)?.key || isAwaited(front)) return next;
+  if (next.routes.some(({ name }) => name === 'IndexProfile')) return next;
   const open = next.routes.filter((page) => !isOthers(page as Page));
   if (open.length === next.routes.length) return next;
   return { ...next, routes: open, index: open.length - 1 } as Next;

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { keepOwner } from '@/navigation/pageOwners';
+import { keepOwner, ownerOf } from '@/navigation/pageOwners';
 import { useAwaited } from '@/store/awaited';
 import { useAppSelector } from '@/store/hooks';
 import StoreAsLeft from '@/store/StoreAsLeft';
@@ -19,7 +19,7 @@ interface Props {
 export default function OwnPage({ routeKey, children }: Props) {
   const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
   const awaited = useAwaited();
-  const [owner, setOwner] = useState(customer);
+  const [owner, setOwner] = useState(() => ownerOf(routeKey) ?? customer);
   if (customer && !owner) setOwner(customer);
   useEffect(() => {
     if (customer) keepOwner(routeKey, customer);
