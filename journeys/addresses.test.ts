@@ -26,6 +26,7 @@ journey(
     await shopper.device('setPosition', { latitude: -6.2, longitude: 106.79 });
     await shopper.tap('Lokasi saya');
     await shopper.see('Sekitar Palmerah');
+    await shopper.page.getByRole('group', { name: /^Peta/ }).press('ArrowUp');
     await shopper.tap('Pilih Lokasi Ini');
     await shopper.see('(Pinpoint sudah diatur)');
 
@@ -43,7 +44,7 @@ journey(
         first_name: 'Agus',
         phone: '081200000004',
         post_code: '11530',
-        geolocation: '-6.2,106.79',
+        geolocation: '-6.19925,106.79',
       },
     ]);
 

@@ -1,5 +1,6 @@
 import * as Location from 'expo-location';
 import type { Position } from './deviceServices';
+import { position } from './position';
 
 /** The address that the phone knows for a place; null when it knows none. */
 export async function addressAt(place: Position, _key: string): Promise<string | null> {
@@ -9,6 +10,20 @@ export async function addressAt(place: Position, _key: string): Promise<string |
     const { formattedAddress, street, streetNumber, district, city, region } = found;
     const parts = [[street, streetNumber].filter(Boolean).join(' '), district, city, region];
     return formattedAddress || parts.filter(Boolean).join(', ') || null;
+  } catch {
+    return null;
+  }
+}
+
+/** Whether the place of an address can be found. */
+export const findsPlaces = (_key: string) => true;
+
+/** Where an address is; null when the phone doesn't know it, or may not tell. */
+export async function placeOf(address: string, _key: string): Promise<Position | null> {
+  if (!(await position.askPermission())) return null;
+  try {
+    const [found] = await Location.geocodeAsync(address);
+    return found ? { latitude: found.latitude, longitude: found.longitude } : null;
   } catch {
     return null;
   }

@@ -2,16 +2,30 @@ import type { Position } from './deviceServices';
 
 const SERVICE = 'https://maps.googleapis.com/maps/api/geocode/json';
 
+/** What a maps service knows first of an address or a place. */
+async function ask(question: Record<string, string>) {
+  const answer = await fetch(`${SERVICE}?${new URLSearchParams({ ...question, language: 'id' })}`);
+  const { results } = await answer.json();
+  return results[0];
+}
+
 /** The address that a maps service knows for a place; without a key nobody is asked. */
 export async function addressAt(place: Position, key: string): Promise<string | null> {
   if (!key) return null;
   try {
-    const latlng = `${place.latitude},${place.longitude}`;
-    const answer = await fetch(
-      `${SERVICE}?${new URLSearchParams({ latlng, language: 'id', key })}`,
-    );
-    const { results } = await answer.json();
-    return results[0].formatted_address || null;
+    const found = await ask({ latlng: `${place.latitude},${place.longitude}`, key });
+    return found.formatted_address || null;
+  } catch {
+    return null;
+  }
+}
+
+export const findsPlaces = (key: string) => Boolean(key);
+
+export async function placeOf(address: string, key: string): Promise<Position | null> {
+  try {
+    const { lat, lng } = (await ask({ address, region: 'id', key })).geometry.location;
+    return { latitude: lat, longitude: lng };
   } catch {
     return null;
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { Position } from '../deviceServices';
+import { arrowKeys } from './arrowKeys';
 import MapGround, { type MapWindow } from './MapGround';
 import type { MapViewProps } from './mapViewProps';
 
@@ -15,6 +16,9 @@ function around(positions: Position[]) {
     span: Math.max(0.005, (north - south) * 3.5, (east - west) * 1.6),
   };
 }
+
+/** What an arrow key moves, in parts of the map's width. */
+const STEP = 0.05;
 
 /** A simple drawn map, for browsers and for phones without a maps service. */
 export default function DrawnMap(props: MapViewProps) {
@@ -41,12 +45,21 @@ export default function DrawnMap(props: MapViewProps) {
     y: size.height / 2 - (latitude - window.center.latitude) * window.perDegree,
   });
 
+  const step = (north: number, east: number) => {
+    const next = {
+      latitude: window.center.latitude + north * span * STEP,
+      longitude: window.center.longitude + east * span * STEP,
+    };
+    setMoved({ from, center: next });
+    props.onMove?.(next);
+  };
+
   return (
     <View
       style={[styles.map, style]}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       role="group"
-      aria-label="Peta"
+      {...arrowKeys(step)}
     >
       {size.width > 0 && (
         <MapGround

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import NativeMap, {
   type Details,
   type MapPressEvent,
@@ -54,46 +54,49 @@ export default function ServiceMap({
   }, [isReady, canFit, latitude, longitude]);
 
   return (
-    <NativeMap
-      ref={map}
-      provider={provider}
-      rotateEnabled={false}
-      // Of a tilted map Android tells another middle than the one that is seen.
-      pitchEnabled={false}
-      // A phone with a dark theme would darken the map alone.
-      userInterfaceStyle="light"
-      initialRegion={{ ...start, latitudeDelta: span, longitudeDelta: span }}
-      onMapReady={() => setIsReady(true)}
-      onPress={({ nativeEvent }: MapPressEvent) => onPress?.(nativeEvent.coordinate)}
-      onTouchStart={() => {
-        isHeld.current = true;
-      }}
-      // Only one of the two maps services tells gestures from the app's own moves.
-      onRegionChangeComplete={({ latitude, longitude }: Region, { isGesture }: Details) => {
-        if (!isGesture && !isHeld.current) return;
-        at.current = { latitude, longitude };
-        onMove?.(at.current);
-      }}
-      style={style}
-    >
-      {markers.map(({ id, position, label, picture, width, height }) => (
-        <Marker
-          key={id}
-          coordinate={position}
-          // Apple's map would put the middle of the picture there; all others, its foot.
-          centerOffset={{ x: 0, y: -height / 2 }}
-          accessibilityLabel={label}
-        >
-          <Image source={picture} style={{ width, height }} />
-        </Marker>
-      ))}
-      {line && (
-        <Polyline
-          coordinates={line.positions}
-          strokeColor={line.color}
-          strokeWidth={line.width ?? 3}
-        />
-      )}
-    </NativeMap>
+    // Who listens would go through all that the map shows around.
+    <View aria-hidden={!markers.length} style={style}>
+      <NativeMap
+        ref={map}
+        provider={provider}
+        rotateEnabled={false}
+        // Of a tilted map Android tells another middle than the one that is seen.
+        pitchEnabled={false}
+        // A phone with a dark theme would darken the map alone.
+        userInterfaceStyle="light"
+        initialRegion={{ ...start, latitudeDelta: span, longitudeDelta: span }}
+        onMapReady={() => setIsReady(true)}
+        onPress={({ nativeEvent }: MapPressEvent) => onPress?.(nativeEvent.coordinate)}
+        onTouchStart={() => {
+          isHeld.current = true;
+        }}
+        // Only one of the two maps services tells gestures from the app's own moves.
+        onRegionChangeComplete={({ latitude, longitude }: Region, { isGesture }: Details) => {
+          if (!isGesture && !isHeld.current) return;
+          at.current = { latitude, longitude };
+          onMove?.(at.current);
+        }}
+        style={StyleSheet.absoluteFill}
+      >
+        {markers.map(({ id, position, label, picture, width, height }) => (
+          <Marker
+            key={id}
+            coordinate={position}
+            // Apple's map would put the middle of the picture there; all others, its foot.
+            centerOffset={{ x: 0, y: -height / 2 }}
+            accessibilityLabel={label}
+          >
+            <Image source={picture} style={{ width, height }} />
+          </Marker>
+        ))}
+        {line && (
+          <Polyline
+            coordinates={line.positions}
+            strokeColor={line.color}
+            strokeWidth={line.width ?? 3}
+          />
+        )}
+      </NativeMap>
+    </View>
   );
 }

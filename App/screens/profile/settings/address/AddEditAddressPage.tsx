@@ -103,6 +103,10 @@ export default function AddEditAddressPage({
         <PinpointField
           pinpoint={place}
           district={geo.latLongKecamatan}
+          typed={
+            place.full_address &&
+            `${place.full_address}, ${geo.initGeoAddress.replaceAll('+', ', ')}`
+          }
           onChange={(pinpoint) => change({ place: { ...place, ...pinpoint } })}
         />
       )}

@@ -9,11 +9,12 @@ import PinpointMap, { type Pinpoint } from './PinpointMap';
 interface Props {
   pinpoint: Pinpoint;
   district?: string;
+  typed?: string;
   onChange: (pinpoint: Pinpoint) => void;
 }
 
 /** Says whether a pinpoint for couriers is set; a tap opens the map. */
-export default function PinpointField({ pinpoint, district, onChange }: Props) {
+export default function PinpointField({ pinpoint, district, typed, onChange }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   return (
     <>
@@ -37,6 +38,7 @@ export default function PinpointField({ pinpoint, district, onChange }: Props) {
         <PinpointMap
           pinpoint={pinpoint}
           district={district}
+          typed={typed}
           onConfirm={(chosen) => {
             onChange(chosen);
             sheet.current?.setModal(false);

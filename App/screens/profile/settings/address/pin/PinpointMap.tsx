@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { DEFAULT_POSITION, positionFrom } from '@/basics/distance';
 import Button from '@/kit/controls/Button';
 import IconButton from '@/kit/controls/IconButton';
-import { addressAt } from '@/platform/addressAt';
+import { addressAt, findsPlaces, placeOf } from '@/platform/addressAt';
 import { useFlag } from '@/platform/featureFlags';
 import MapView from '@/platform/map/MapView';
 import { position } from '@/platform/position';
@@ -11,6 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import { colors, ErrorText, PrimaryText, SecondaryTextMedium, shadow, space } from '@/theme';
 import type { Position } from '@/types/region';
 import { nearbyDistrict } from './nearbyDistrict';
+import PinSteps from './PinSteps';
 
 /** Where couriers are to come, "-6.2,106.8", and its address; both empty without a pin. */
 export interface Pinpoint {
@@ -22,6 +23,8 @@ interface Props {
   pinpoint: Pinpoint;
   /** The middle of the chosen district, where a map without a pin begins. */
   district?: string;
+  /** The address as the shopper has typed it, with its district. */
+  typed?: string;
   onConfirm: (pinpoint: Pinpoint) => void;
 }
 
@@ -29,7 +32,7 @@ const textOf = ({ latitude, longitude }: Position) =>
   [latitude, longitude].map((degrees) => Number(degrees.toFixed(6))).join(',');
 
 /** The shopper moves the map below a pin that stays in its middle. */
-export default function PinpointMap({ pinpoint, district, onConfirm }: Props) {
+export default function PinpointMap({ pinpoint, district, typed, onConfirm }: Props) {
   const mapsKey = useFlag('mapsKey');
   const districts = useAppSelector(({ misc }) => misc.kecamatan);
   const [center, setCenter] = useState(
@@ -39,8 +42,8 @@ export default function PinpointMap({ pinpoint, district, onConfirm }: Props) {
     at: pinpoint.geolocation && textOf(center),
     address: pinpoint.geolocation_address,
   });
-  const [isLocating, setIsLocating] = useState(false);
-  const [isLost, setIsLost] = useState(false);
+  const [isSearching, setIsSearching] = useState(false);
+  const [failure, setFailure] = useState('');
 
   const at = textOf(center);
   const address = (known.at === at && known.address) || nearbyDistrict(center, districts);
@@ -58,26 +61,23 @@ export default function PinpointMap({ pinpoint, district, onConfirm }: Props) {
     };
   }, [isKnown, at, mapsKey]);
 
-  const locate = async () => {
-    setIsLocating(true);
-    const found = (await position.askPermission()) ? await position.current() : null;
-    setIsLocating(false);
-    setIsLost(!found);
-    if (found) setCenter(found);
+  const move = (place: Position) => {
+    setFailure('');
+    setCenter(place);
   };
+  const search = async (place: Promise<Position | null>, reason: string) => {
+    setIsSearching(true);
+    const found = await place;
+    setIsSearching(false);
+    if (found) move(found);
+    else setFailure(reason);
+  };
+  const ownPlace = async () => ((await position.askPermission()) ? position.current() : null);
 
   return (
     <View style={styles.all}>
       <View style={styles.all}>
-        <MapView
-          center={center}
-          span={0.015}
-          onMove={(moved) => {
-            setIsLost(false);
-            setCenter(moved);
-          }}
-          style={styles.all}
-        />
+        <MapView center={center} span={0.015} onMove={move} style={styles.all} />
         <View style={styles.middle}>
           <Image source={require('@/assets/images/domvela/home_marker.webp')} style={styles.pin} />
         </View>
@@ -85,9 +85,11 @@ export default function PinpointMap({ pinpoint, district, onConfirm }: Props) {
           icon="locate"
           label="Lokasi saya"
           color={colors.domvelaBlue}
-          disabled={isLocating}
-          onPress={locate}
-          style={[styles.locate, shadow, isLocating && styles.busy]}
+          disabled={isSearching}
+          onPress={() =>
+            search(ownPlace(), 'Lokasi Anda tidak ditemukan. Periksa izin lokasi, atau geser peta.')
+          }
+          style={[styles.locate, shadow, isSearching && styles.busy]}
         />
       </View>
       <View style={styles.foot}>
@@ -95,10 +97,27 @@ export default function PinpointMap({ pinpoint, district, onConfirm }: Props) {
         <SecondaryTextMedium role="status" numberOfLines={2} style={styles.address}>
           {address}
         </SecondaryTextMedium>
-        {isLost && (
+        {!!failure && (
           <ErrorText role="alert" style={styles.hint}>
-            Lokasi Anda tidak ditemukan. Periksa izin lokasi, atau geser peta.
+            {failure}
           </ErrorText>
+        )}
+        <PinSteps place={center} onMove={move} />
+        {typed && findsPlaces(mapsKey) && (
+          <Button
+            fullWidth
+            small
+            kind="text"
+            icon="search"
+            title="Cari dari alamat yang Anda isi"
+            disabled={isSearching}
+            onPress={() =>
+              search(
+                placeOf(typed, mapsKey),
+                'Alamat yang Anda isi tidak ditemukan di peta. Periksa alamat dan izin lokasi, atau geser peta.',
+              )
+            }
+          />
         )}
         <Button
           fullWidth

@@ -1,0 +1,46 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { Provider } from 'react-redux';
+import { createTestStore } from '../../../../../../scripts/test/appStore';
+import PinpointMap from './PinpointMap';
+
+const mockFind = jest.fn(async (_address: string) => [{ latitude: -6.1892, longitude: 106.7656 }]);
+jest.mock('expo-location', () => ({
+  requestForegroundPermissionsAsync: async () => ({ granted: true }),
+  geocodeAsync: (address: string) => mockFind(address),
+  reverseGeocodeAsync: async ({ latitude }: { latitude: number }) => [
+    { formattedAddress: `Jl. Puri Agung No. ${Math.round((latitude + 6.19) * 10_000)}` },
+  ],
+}));
+
+test('who listens sets the pin by the address that they have typed, and by steps from there', async () => {
+  const confirm = jest.fn();
+  render(
+    <Provider store={createTestStore().store}>
+      <PinpointMap
+        pinpoint={{ geolocation: '', geolocation_address: '' }}
+        typed="Jl. Puri Agung No. 8, Kembangan"
+        onConfirm={confirm}
+      />
+    </Provider>,
+  );
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  press('Cari dari alamat yang Anda isi');
+  await screen.findByText('Jl. Puri Agung No. 8');
+  expect(mockFind).toHaveBeenCalledWith('Jl. Puri Agung No. 8, Kembangan');
+
+  expect(screen.queryByText('Utara')).toBeNull();
+  const listeners = jest.mocked(AccessibilityInfo.addEventListener).mock.calls;
+  for (const [, follow] of listeners) act(() => follow(true as never));
+  press('Geser pin ke utara');
+  await screen.findByText('Jl. Puri Agung No. 10');
+  press('Pilih Lokasi Ini');
+  expect(confirm).toHaveBeenCalledWith({
+    geolocation: '-6.18902,106.7656',
+    geolocation_address: 'Jl. Puri Agung No. 10',
+  });
+
+  mockFind.mockResolvedValue([]);
+  press('Cari dari alamat yang Anda isi');
+  await screen.findByText(/tidak ditemukan di peta/);
+});
