@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { relative } from 'node:path';
 import { browserVersion } from './lib/browserVersion.mjs';
+import { findChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/packages.mjs';
 import { node, run } from './lib/run.mjs';
 
@@ -93,6 +94,8 @@ async function phoneSteps() {
 async function builtSteps(others) {
   const built = await step('Browser version', async () => {
     await browserVersion();
+    // Several steps open it, and none may find it half installed.
+    process.env.CHROMIUM_PATH = await findChromium();
     return { passed: 1 };
   });
   if (!built) return;

@@ -1,24 +1,42 @@
 import { startPhone } from '../nodePhone/startPhone.mjs';
+import { openBrowser } from './layout/openBrowser.mjs';
+import { textFaults } from './layout/textFaults.mjs';
+import { sheets } from './phoneSheets.mjs';
 
 const [system, ...chosen] = process.argv.slice(2);
+const browser = await openBrowser();
 
 async function begin() {
   const phone = await startPhone(system);
   await phone.signIn();
+  await phone.tap('Home');
   return phone;
 }
 
 let phone = await begin();
-for (const route of chosen.length ? chosen : phone.routes()) {
+const routes = chosen.length ? chosen : phone.routes();
+const opened = [
+  ...routes.map((route) => [route]),
+  ...sheets.filter(([route]) => routes.includes(route)),
+];
+
+for (const [route, ...taps] of opened) {
   await phone.open(route);
-  const errors = [...new Set(phone.errors)];
-  if (chosen.length || errors.length)
-    console.log([`${route} on ${system}: ${phone.texts().join(' | ')}`, ...errors].join('\n'));
-  if (!errors.length) await phone.goBack();
-  else {
-    process.exitCode = 1;
+  for (const name of taps) await phone.tap(name);
+  const faults = new Set([
+    ...phone.errors,
+    ...textFaults(phone),
+    ...(await browser.differences(phone)),
+  ]);
+  if (chosen.length || faults.size) {
+    const place = [route, ...taps].join(' > ');
+    console.log([`${place} on ${system}: ${phone.texts().join(' | ')}`, ...faults].join('\n'));
+  }
+  if (faults.size) process.exitCode = 1;
+  if (phone.errors.length) {
     // Who knows what state the app is in.
     phone.end();
     phone = await begin();
-  }
+  } else while (phone.openRoutes().length > 1) await phone.goBack();
 }
+await browser.close();

@@ -1,4 +1,5 @@
-import { isField, isText } from '../nodePhone/layout/textOf.mjs';
+import { css, escaped, points } from '../lib/css.mjs';
+import { isDrawing, isField, isShown, isText, isWindow } from '../nodePhone/layout/kinds.mjs';
 import { colorOf } from './colors.mjs';
 import { svgMarkup } from './svgMarkup.mjs';
 
@@ -8,15 +9,6 @@ const FOREIGN =
 const FITS = { stretch: 'fill', center: 'none', repeat: 'none' };
 const CORNERS = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft'];
 const SIDES = ['Top', 'Right', 'Bottom', 'Left'];
-
-const points = (length) => (typeof length === 'number' ? `${length}px` : length);
-const css = (styles) =>
-  Object.entries(styles)
-    .filter(([, value]) => value !== undefined && value !== null)
-    .map(([name, value]) => `${name}:${value}`)
-    .join(';');
-const escaped = (text) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
-const isShown = ({ props }) => props.display !== 'none' && props.activityState !== 0;
 
 /** Where pictures are asked for, whoever has them. */
 const pictureUrl = (uri) => `/picture?${encodeURIComponent(uri)}`;
@@ -118,7 +110,7 @@ export function phoneMarkup(views, layout) {
   function contents(view) {
     const { name, props, children } = view;
     if (isText(view) || isField(view)) return textMarkup(view);
-    if (name.startsWith('RNSVG')) return svgMarkup(view);
+    if (isDrawing(view)) return svgMarkup(view);
     if (name.includes('Image')) return pictureMarkup(props);
     if (FOREIGN.test(name)) return `<b>${name}</b>`;
     const { x, y } = layout.scrolledBy(view);
@@ -128,7 +120,7 @@ export function phoneMarkup(views, layout) {
 
   function markup(view, place) {
     if (!isShown(view)) return '';
-    if (view.name.endsWith('ModalHostView') && !windows.includes(view)) {
+    if (isWindow(view) && !windows.includes(view)) {
       windows.push(view);
       return '';
     }

@@ -1,8 +1,8 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { findChromium } from '../lib/chromium.mjs';
 import { quiet } from '../lib/phone.mjs';
-import { fontFiles } from '../nodePhone/layout/fonts.mjs';
+import { fontFaces } from '../nodePhone/layout/fonts.mjs';
 import { phoneMarkup } from './phoneMarkup.mjs';
 
 const ORIGIN = 'http://phone.example';
@@ -20,11 +20,7 @@ const resources = new Map(
   }),
 );
 
-const fonts = Object.entries(fontFiles).map(([family, file]) => {
-  const data = readFileSync(file).toString('base64');
-  return `@font-face { font-family: "${family}"; src: url(data:font/ttf;base64,${data}) }`;
-});
-const PAGE = `<!doctype html><style>${fonts.join('')}
+const PAGE = `<!doctype html><style>${fontFaces()}
   body { margin: 0; font-family: sans-serif }
   div, i, b, img, svg { position: absolute; box-sizing: border-box }
   img, b { width: 100%; height: 100% }

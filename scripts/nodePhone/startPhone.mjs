@@ -85,9 +85,9 @@ export async function startPhone(system, { link = null, notification, on = newPh
   const file = await phoneScript(system);
   const { clock, network, storage } = on;
   const screen = { ...on.screen, insets: INSETS[system] };
-  const layout = createLayout(system, screen);
   const errors = [];
   const fail = (error) => errors.push(`${error?.stack ?? error}`);
+  const layout = createLayout(system, screen, (style) => fail(`Phones can't read ${style}`));
   let tree = [];
   let changes = 0;
   let movesUntil = 0;
@@ -197,12 +197,12 @@ export async function startPhone(system, { link = null, notification, on = newPh
 
   /** Scrolls what lies in the middle of the screen. */
   async function scroll(points) {
-    const isThere = ({ pageX, pageY, width, height }) =>
-      Math.abs(screen.width / 2 - pageX - width / 2) < width / 2 &&
-      Math.abs(screen.height / 2 - pageY - height / 2) < height / 2;
+    const isThere = ({ x, y, width, height }) =>
+      Math.abs(screen.width / 2 - x - width / 2) < width / 2 &&
+      Math.abs(screen.height / 2 - y - height / 2) < height / 2;
     const list = viewsIn(tree).findLast(
       (view) =>
-        view.name === 'RCTScrollView' && !view.props.horizontal && isThere(drawing.frameOf(view)),
+        view.name === 'RCTScrollView' && !view.props.horizontal && isThere(layout.placeOf(view)),
     );
     if (!list) throw new Error('Nothing can be scrolled in the middle of the screen');
     const { x, y } = layout.scrolledBy(list);
@@ -226,7 +226,10 @@ export async function startPhone(system, { link = null, notification, on = newPh
   await wait(15_000, REST_MS);
   return {
     network,
-    /** What nobody caught, what took a screen away, and native modules that aren't linked. */
+    /**
+     * What nobody caught, what took a screen away, native modules that aren't linked, and styles that
+     * phones can't read.
+     */
     errors,
     texts: () => textsIn(tree),
     /** What is drawn, and where it lies. */

@@ -160,6 +160,7 @@ const styles = StyleSheet.create({
   note: { flexShrink: 1, fontSize: 12, lineHeight: 16 },
   corner: {
     position: 'absolute',
+    top: 0,
     maxWidth: '100%',
     alignSelf: 'center',
     alignItems: 'flex-end',

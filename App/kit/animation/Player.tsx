@@ -15,9 +15,6 @@ const animations: Record<AnimationName, () => AnimationObject> = {
   wishlist: () => require('@/assets/animations/wishlist.json'),
 };
 
-export default function Player({ name, style, ...props }: PlayerProps) {
-  const animation = animations[name]();
-  // The size where the caller gives no width or height.
-  const aspectRatio = animation.w / animation.h;
-  return <LottieView source={animation} style={[{ aspectRatio }, style]} {...props} />;
+export default function Player({ name, ...props }: PlayerProps) {
+  return <LottieView source={animations[name]()} {...props} />;
 }

@@ -24,7 +24,7 @@ export default function ReturnedProducts({ products }: { products: ReturnProduct
             style={styles.tile}
           >
             <Picture path={product.image_url} width={125} height={125} />
-            <SecondaryTextMedium numberOfLines={1} style={styles.name}>
+            <SecondaryTextMedium numberOfLines={2} style={styles.name}>
               {titleCase(product.name)}
             </SecondaryTextMedium>
             {product.promo_items.length > 0 && (

@@ -2,23 +2,32 @@ import { readFileSync } from 'node:fs';
 import opentype from 'opentype.js';
 
 /** The files of the app's fonts, by the names that styles use. */
-export const fontFiles = {
+const FILES = {
   'Gotham-Light': 'App/assets/fonts/regular.ttf',
   'Gotham-Book': 'App/assets/fonts/medium.ttf',
   'Gotham-Bold': 'App/assets/fonts/bold.ttf',
   MonospaceBold: 'App/assets/fonts/monospace-bold.ttf',
 };
 /** Stands for the system's own font. */
-export const OTHER = 'Gotham-Light';
+const OTHER = 'Gotham-Light';
+
+/** Makes a page draw with the same fonts. */
+export const fontFaces = () =>
+  Object.entries(FILES)
+    .map(([family, file]) => {
+      const data = readFileSync(file).toString('base64');
+      return `@font-face { font-family: "${family}"; src: url(data:font/ttf;base64,${data}) }`;
+    })
+    .join('');
 
 /** What a font lacks comes from the system's, mostly emoji, which are about as wide as high. */
 const WIDTH_OF_OTHERS = 1;
 
 const fonts = new Map();
 function fontOf(family) {
-  const name = family in fontFiles ? family : OTHER;
+  const name = family in FILES ? family : OTHER;
   if (!fonts.has(name)) {
-    const { buffer, byteOffset, length } = readFileSync(fontFiles[name]);
+    const { buffer, byteOffset, length } = readFileSync(FILES[name]);
     const font = opentype.parse(buffer.slice(byteOffset, byteOffset + length));
     fonts.set(name, { font, widths: new Map() });
   }
@@ -28,7 +37,7 @@ function fontOf(family) {
 function measure(font, text) {
   const known = [...text].filter((letter) => font.charToGlyphIndex(letter) > 0).join('');
   const others = [...text].length - [...known].length;
-  return font.getAdvanceWidth(known, 1) + others * WIDTH_OF_OTHERS;
+  return font.getAdvanceWidth(known, 1, { features: { liga: true } }) + others * WIDTH_OF_OTHERS;
 }
 
 /** How long a text is in one line. */

@@ -1,31 +1,33 @@
 import Yoga, { Edge, Errata, MeasureMode, PositionType } from 'yoga-layout';
+import { isDrawing, isField, isText, isWindow } from './kinds.mjs';
 import { applyStyles, layoutStyles } from './styles.mjs';
-import { isField, isText, textOf } from './textOf.mjs';
+import { textOf } from './textOf.mjs';
 
-const NOWHERE = { x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
+const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
 /** What their native code measures itself; nothing inside is laid out. */
 const SWITCHES = { RCTSwitch: { width: 51, height: 31 }, AndroidSwitch: { width: 47, height: 27 } };
-/** Android's own padding of a field, where the app gives none. */
-const FIELD_PADDING = { Left: 4, Right: 4, Top: 10, Bottom: 11 };
+/** Android's own padding of a field, each where the app gives none by these names. */
+const FIELD_PADDING = [
+  ['paddingLeft', 4, ['padding', 'paddingHorizontal', 'paddingStart']],
+  ['paddingRight', 4, ['padding', 'paddingHorizontal', 'paddingEnd']],
+  ['paddingTop', 10, ['padding', 'paddingVertical']],
+  ['paddingBottom', 11, ['padding', 'paddingVertical']],
+];
 
-const isWindow = ({ name }) => name.endsWith('ModalHostView');
-const isDrawing = ({ name }) => name.startsWith('RNSVG');
 const isLeaf = (view) => isText(view) || isField(view) || isDrawing(view) || view.name in SWITCHES;
 
 /**
  * Lays out what React Native draws, by the same engine and with the same settings as on phones. Between
- * two drawings it keeps all that hasn't changed.
+ * two drawings it keeps all that hasn't changed. `refuse` hears of styles that phones can't read.
  */
-export function createLayout(system, screen) {
+export function createLayout(system, screen, refuse = () => {}) {
   const config = Yoga.Config.create();
   config.setErrata(Errata.All);
-  config.setPointScaleFactor(screen.scale);
+  // Rounded to pixels, what hasn't changed would shrink a little with each drawing.
+  config.setPointScaleFactor(0);
   const plain = Yoga.Node.create(config);
   const root = { node: Yoga.Node.create(config), children: [] };
   const boxes = new Map();
-  /** The styles that phones can't read. */
-  const refused = new Set();
-  const refuse = (style) => refused.add(style);
 
   const sizeOf = (view) => {
     const { node } = boxFor(view, null);
@@ -48,16 +50,20 @@ export function createLayout(system, screen) {
     };
   };
 
+  /** The styles of a view with those that native code adds. */
+  function propsOf(view) {
+    if (system !== 'android' || !isField(view)) return view.props;
+    const own = FIELD_PADDING.filter(([, , names]) => names.every((name) => !(name in view.props)));
+    return { ...Object.fromEntries(own), ...view.props };
+  }
+
   function style(box) {
     const { node, view } = box;
-    const styles = layoutStyles(view.props);
+    const styles = layoutStyles(propsOf(view));
     const key = JSON.stringify(styles);
     if (key === box.styles) return;
     box.styles = key;
     node.copyStyle(plain);
-    if (system === 'android' && isField(view))
-      for (const [edge, padding] of Object.entries(FIELD_PADDING))
-        node.setPadding(Edge[edge], padding);
     applyStyles(node, styles, refuse);
     if (isWindow(view)) {
       node.setPositionType(PositionType.Absolute);
@@ -108,33 +114,51 @@ export function createLayout(system, screen) {
     box.node.free();
   }
 
-  /** Where a box lies on the screen. */
-  function placeOf(box) {
-    if (box === root || !box) return { pageX: 0, pageY: 0 };
-    const { left, top } = box.node.getComputedLayout();
-    if (isWindow(box.view)) return { pageX: 0, pageY: 0 };
-    const { pageX, pageY } = placeOf(box.parent);
-    const { x = 0, y = 0 } = box.parent?.scrolled ?? {};
-    const [moveX, moveY] = movedBy(box.view.props.transform);
-    return { pageX: pageX + left - x + moveX, pageY: pageY + top - y + moveY };
+  const frameOf = ({ node }) => {
+    const { left, top, width, height } = node.getComputedLayout();
+    return { x: left, y: top, width, height };
+  };
+  function cornerOf(box) {
+    if (!box || box === root || isWindow(box.view)) return { x: 0, y: 0 };
+    const { x, y } = frameOf(box);
+    const outer = cornerOf(box.parent);
+    const scrolled = box.parent?.scrolled ?? NOWHERE;
+    const moved = movedBy(box.view.props.transform);
+    return { x: outer.x + x - scrolled.x + moved.x, y: outer.y + y - scrolled.y + moved.y };
   }
 
   return {
-    refused,
     draw(views) {
       placeChildren(root, views);
       root.node.setWidth(screen.width);
       root.node.setHeight(screen.height);
       root.node.calculateLayout(screen.width, screen.height);
     },
+    /** Which views are new, or lie otherwise, since this was last asked; from the outside in. */
+    changed() {
+      const found = [];
+      const visit = (box) => {
+        if (box.seen === box.view && !box.node.hasNewLayout()) return;
+        box.seen = box.view;
+        box.node.markLayoutSeen();
+        found.push(box.view);
+        box.children.forEach(visit);
+      };
+      root.children.forEach(visit);
+      return found;
+    },
+    /** Where a view lies in the one around it. */
     frameOf(view) {
       const box = boxes.get(view?.tag);
-      if (!box) return NOWHERE;
-      const { left, top, width, height } = box.node.getComputedLayout();
-      return { x: left, y: top, width, height, ...placeOf(box) };
+      return box ? frameOf(box) : NOWHERE;
+    },
+    /** Where a view lies on the screen. */
+    placeOf(view) {
+      const box = boxes.get(view?.tag);
+      return box ? { ...frameOf(box), ...cornerOf(box) } : NOWHERE;
     },
     /** What a list has been scrolled by. */
-    scrolledBy: (view) => boxes.get(view.tag)?.scrolled ?? { x: 0, y: 0 },
+    scrolledBy: (view) => boxes.get(view.tag)?.scrolled ?? NOWHERE,
     scroll(view, offset) {
       boxes.get(view.tag).scrolled = offset;
     },
@@ -145,7 +169,11 @@ export function createLayout(system, screen) {
       const [left, top, right, bottom] = [Edge.Left, Edge.Top, Edge.Right, Edge.Bottom].map(around);
       const width = node.getComputedWidth() - left - right;
       const height = node.getComputedHeight() - top - bottom;
-      return { ...text.linesIn(width, height), room: { left, top, width, height } };
+      return {
+        runs: text.runs,
+        ...text.linesIn(width, height),
+        room: { left, top, width, height },
+      };
     },
   };
 }
@@ -153,5 +181,5 @@ export function createLayout(system, screen) {
 const movedBy = (transform) => {
   const steps = Array.isArray(transform) ? transform : [];
   const sum = (name) => steps.reduce((all, step) => all + (Number(step[name]) || 0), 0);
-  return [sum('translateX'), sum('translateY')];
+  return { x: sum('translateX'), y: sum('translateY') };
 };

@@ -116,6 +116,8 @@ export function setLines(runs, { room = Infinity, most = Infinity, system }) {
   });
   return {
     lines: set,
+    /** Where in the text each line ends. */
+    ends: shown.map(([, to]) => to),
     width: Math.max(...set.map((line) => line.width)),
     height: top,
     isWrapped,

@@ -1,7 +1,5 @@
+import { isField } from './kinds.mjs';
 import { setLines } from './lines.mjs';
-
-export const isText = ({ name }) => name === 'RCTText' || name === 'RCTSelectableText';
-export const isField = ({ name }) => name.includes('TextInput');
 
 /** No text shrinks below this to fit its room. */
 const SMALLEST = 4;

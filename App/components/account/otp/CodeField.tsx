@@ -28,7 +28,9 @@ export default function CodeField({ code, onChange }: Props) {
           aria-hidden
           style={[styles.cell, isFocused && index === code.length && styles.current]}
         >
-          <SecondaryTextBold style={styles.digit}>{code[index]}</SecondaryTextBold>
+          {!!code[index] && (
+            <SecondaryTextBold style={styles.digit}>{code[index]}</SecondaryTextBold>
+          )}
         </View>
       ))}
       <TextInput

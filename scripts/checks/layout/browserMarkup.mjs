@@ -1,0 +1,50 @@
+import { css, escaped, points } from '../../lib/css.mjs';
+import { heightsOf } from '../../nodePhone/layout/fonts.mjs';
+import { isDrawing, isField, isShown, isText, isWindow } from '../../nodePhone/layout/kinds.mjs';
+import { browserStyles } from './browserStyles.mjs';
+
+/** What each element has without a style of its own, as React Native gives it to browsers. */
+export const PLAIN_STYLES = `
+  body, div { display: flex; flex-direction: column; position: relative }
+  body { margin: 0; height: 100vh; overflow: hidden }
+  div, p { box-sizing: border-box; flex-shrink: 0; min-width: 0; min-height: 0; border: 0 solid }
+  div { align-content: flex-start }
+  p { display: -webkit-box; -webkit-box-orient: vertical; position: relative; margin: 0;
+    white-space: pre-wrap; overflow-wrap: anywhere }
+  i { display: inline-block }`;
+
+/** A screen's views as elements for a browser to lay out, and those that it shows in the same order. */
+export function browserMarkup(views, layout) {
+  const shown = [];
+
+  function runMarkup({ text, font, view }) {
+    if (view)
+      return `<i style="${css({ width: points(view.width), height: points(view.height) })}"></i>`;
+    const { ascent, descent } = heightsOf(font, 'ios');
+    const look = {
+      font: `${font.size}px/${ascent + descent}px '${font.family}'`,
+      'letter-spacing': points(font.spacing),
+    };
+    return `<span style="${css(look)}">${escaped(text)}</span>`;
+  }
+
+  function markup(view) {
+    if (!isShown(view)) return '';
+    shown.push(view);
+    const { props } = view;
+    let styles = browserStyles(props);
+    if (isWindow(view)) styles += ';position:fixed;inset:0';
+    if (isText(view)) {
+      const lines = props.numberOfLines
+        ? `;overflow:hidden;-webkit-line-clamp:${props.numberOfLines}`
+        : '';
+      return `<p style="${styles}${lines}">${layout.linesOf(view).runs.map(runMarkup).join('')}</p>`;
+    }
+    if (isDrawing(view)) return `<div style="${styles}"></div>`;
+    const inner = isField(view)
+      ? `<i style="flex-shrink:0;height:${layout.linesOf(view).height}px"></i>`
+      : view.children.map(markup).join('');
+    return `<div style="${styles}">${inner}</div>`;
+  }
+  return { markup: views.map(markup).join(''), shown };
+}

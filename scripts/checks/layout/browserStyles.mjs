@@ -1,0 +1,44 @@
+import { css, points } from '../../lib/css.mjs';
+
+/** Styles that browsers know by the same words. */
+const WORDS = [
+  ...['alignContent', 'alignItems', 'alignSelf', 'aspectRatio', 'boxSizing', 'display'],
+  ...['flexDirection', 'flexGrow', 'flexShrink', 'flexWrap', 'justifyContent', 'position'],
+];
+const LENGTHS = [
+  ...['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight', 'flexBasis'],
+  ...['left', 'top', 'right', 'bottom', 'gap', 'rowGap', 'columnGap'],
+];
+/** From what all sides have in common to what one has for itself. */
+const SIDES = {
+  '': ['left', 'top', 'right', 'bottom'],
+  Horizontal: ['left', 'right'],
+  Vertical: ['top', 'bottom'],
+  Left: ['left'],
+  Top: ['top'],
+  Right: ['right'],
+  Bottom: ['bottom'],
+  Start: ['left'],
+  End: ['right'],
+};
+
+const dashed = (name) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+
+/** The styles of a view that its place and size hang on, as React Native gives them to browsers. */
+export function browserStyles(props) {
+  const styles = {};
+  if (props.flex > 0) styles.flex = `${props.flex} 1 0%`;
+  for (const name of WORDS) styles[dashed(name)] = props[name];
+  for (const name of LENGTHS) styles[dashed(name)] = points(props[name]);
+  styles.left ??= points(props.start);
+  styles.right ??= points(props.end);
+  for (const [which, sides] of Object.entries(SIDES))
+    for (const side of sides) {
+      styles[`margin-${side}`] = points(props[`margin${which}`]) ?? styles[`margin-${side}`];
+      styles[`padding-${side}`] = points(props[`padding${which}`]) ?? styles[`padding-${side}`];
+      styles[`border-${side}-width`] =
+        points(props[`border${which}Width`]) ?? styles[`border-${side}-width`];
+    }
+  if (['hidden', 'scroll'].includes(props.overflow)) styles.overflow = 'hidden';
+  return css(styles);
+}

@@ -1,0 +1,72 @@
+import { chromium } from 'playwright-core';
+import { findChromium } from '../../lib/chromium.mjs';
+import { quiet } from '../../lib/phone.mjs';
+import { fontFaces } from '../../nodePhone/layout/fonts.mjs';
+import { isWindow } from '../../nodePhone/layout/kinds.mjs';
+import { createLayout } from '../../nodePhone/layout/layout.mjs';
+import { layoutStyles } from '../../nodePhone/layout/styles.mjs';
+import { browserMarkup, PLAIN_STYLES } from './browserMarkup.mjs';
+
+/** Whether two lengths differ so that somebody could see it. */
+const differ = (one, other) => Math.abs(one - other) > Math.max(4, one / 50);
+const wordsIn = ({ name, props, children }) =>
+  name === 'RCTRawText' ? props.text : children.map(wordsIn).join(' ');
+
+function describe(view, [way, one, other]) {
+  const styles = JSON.stringify(Object.fromEntries(layoutStyles(view.props)));
+  const lengths = `${one.map(Math.round).join(' × ')} on phones, ${other.map(Math.round).join(' × ')}`;
+  return `${view.name} "${wordsIn(view).slice(0, 40)}" ${styles} ${way} ${lengths} in browsers`;
+}
+
+/** Lays a phone's screens out as browsers do, to find what lies otherwise on phones. */
+export async function openBrowser() {
+  const browser = await chromium.launch({ executablePath: await findChromium(), args: quiet });
+  const page = await browser.newPage();
+  await page.setContent(`<style>${fontFaces()}${PLAIN_STYLES}</style>`);
+  await page.evaluate(() => Promise.all([...document.fonts].map((font) => font.load())));
+
+  /** The places of all elements, in their order. */
+  const layOut = (markup) =>
+    page.evaluate((html) => {
+      document.body.innerHTML = html;
+      return [...document.querySelectorAll('div, p')].map((element) => {
+        const { x, y, width, height } = element.getBoundingClientRect();
+        return { x, y, width, height };
+      });
+    }, markup);
+
+  return {
+    async differences({ views, screen }) {
+      // Android gives texts more room than browsers do; that isn't in question here.
+      const layout = createLayout('ios', screen);
+      layout.draw(views());
+      await page.setViewportSize({ width: screen.width, height: screen.height });
+      const { markup, shown } = browserMarkup(views(), layout);
+      const rects = await layOut(markup);
+      const rectOf = new Map(shown.map((view, index) => [view, rects[index]]));
+
+      const differencesIn = (view) => {
+        const frame = layout.frameOf(view);
+        const rect = rectOf.get(view);
+        const inner = view.children.filter((child) => rectOf.has(child));
+        const found = inner.flatMap(differencesIn);
+        // What is in a view explains its own size.
+        if (found.length) return found;
+        if (differ(frame.width, rect.width) || differ(frame.height, rect.height))
+          return [describe(view, ['is', [frame.width, frame.height], [rect.width, rect.height]])];
+        return inner.flatMap((child) => {
+          if (isWindow(child)) return [];
+          const { x, y } = layout.frameOf(child);
+          const [left, top] = [rectOf.get(child).x - rect.x, rectOf.get(child).y - rect.y];
+          return differ(x, left) || differ(y, top)
+            ? [describe(child, ['lies at', [x, y], [left, top]])]
+            : [];
+        });
+      };
+      const found = views().flatMap(differencesIn);
+      layout.draw([]);
+      return found;
+    },
+    close: () => browser.close(),
+  };
+}

@@ -1,0 +1,35 @@
+/**
+ * Sheets, dialogs and later steps of a page, each as a route and what is tapped there: those with the
+ * most in them.
+ */
+export const sheets = [
+  ['Homepage', 'Order', 'Belanja di Toko'],
+  ['Homepage', 'Order', 'Cek Struk'],
+  ['Homepage', 'Store Locator'],
+  ['Homepage', 'Help Center'],
+  ['Homepage', 'Profile'],
+  ['Homepage', 'Profile', 'Kartu member, tampilkan kode QR'],
+  ['AlgoliaProductCataloguePage', 'Filter'],
+  ['AlgoliaProductCataloguePage', 'Filter', 'Warna, Lihat Semua'],
+  ['AlgoliaProductCataloguePage', 'Filter', 'Ubah lokasi'],
+  ['AlgoliaProductCataloguePage', 'Paling Relevan'],
+  ['ProductDetailPage', 'Perbesar foto 1'],
+  ['ProductDetailPage', 'Tambah ke keranjang'],
+  ['ProductDetailPage', 'Tambah ke keranjang', 'Pilih', 'Lihat Keranjang'],
+  ['CartPage', 'Hapus'],
+  ['AddressPage', 'Pilihan lainnya untuk Kantor'],
+  ['AddressPage', 'Ubah Rumah'],
+  ['AddEditAddressPage', 'Pilih Provinsi'],
+  ['DeleteAccountPage', 'Pilih di sini'],
+  ['EditProfile', 'Ubah No KTP'],
+  ['ReviewRatingPage', 'Beri Ulasan'],
+  ['ReviewRatingPage', 'Ulasan Anda'],
+  ['OrderStatusDetail', /Petunjuk pembayaran/],
+  ['ReturnRefundPage', /^Kembalikan /, 'Selanjutnya'],
+  ['PointPage', 'Input OTP'],
+  ['PointPage', 'Voucher Redeem'],
+  ['OfflineDealsDetailPage', 'Show QR Code'],
+  ['DigitalStamps', /Lihat Syarat/],
+  ['DigiStampExchange', '10 Stamp'],
+  ['MemberUpgrade', 'Tingkatkan Membership'],
+];

@@ -1,0 +1,8 @@
+export const isText = ({ name }) => name === 'RCTText' || name === 'RCTSelectableText';
+export const isField = ({ name }) => name.includes('TextInput');
+/** A dialog, which lies over all of the screen. */
+export const isWindow = ({ name }) => name.endsWith('ModalHostView');
+/** Its parts are drawn, not laid out. */
+export const isDrawing = ({ name }) => name.startsWith('RNSVG');
+/** What was left open below another screen may be hidden by either. */
+export const isShown = ({ props }) => props.display !== 'none' && props.activityState !== 0;
