@@ -69,9 +69,9 @@ function saidTwice(view: View) {
 }
 
 /** Texts that are kept from the reader, although nothing beside them is called the same. */
-function lostTexts(view: View) {
+function lostTexts(view: View, beside: string[]) {
   const stops = [view, ...within(view)].filter(isStop);
-  const said = stops.map(nameOf);
+  const said = [...beside, ...stops.map(nameOf)];
   // TalkBack adds to a field what labels it.
   const labels = stops.map(({ props }) => props.accessibilityLabelledBy);
   return (view.children ?? []).flatMap((child) => {
@@ -85,11 +85,12 @@ function lostTexts(view: View) {
 
 /**
  * Where the screen reader of the phone that a screen is drawn for leaves the shopper alone:
- * VoiceOver on iPhones, TalkBack on Android.
+ * VoiceOver on iPhones, TalkBack on Android. `beside` names what stands beside it, such as the link behind
+ * a whole row.
  */
-export function unheard(drawn: Drawn): string[] {
+export function unheard(drawn: Drawn, beside: string[] = []): string[] {
   if (!drawn || typeof drawn === 'string') return [];
-  if (Array.isArray(drawn)) return drawn.flatMap(unheard);
+  if (Array.isArray(drawn)) return drawn.flatMap((view) => unheard(view));
   const { type, props } = drawn;
   const name = nameOf(drawn);
   const here = `${type} "${name || JSON.stringify(props.style)}"`;
@@ -121,10 +122,14 @@ export function unheard(drawn: Drawn): string[] {
   const isPicture = type === 'Image' || type === 'View';
   if (isVoiceOver && isPicture && props['aria-label'] && !within(drawn).some(isStop))
     return [`${here} is not accessible`];
+  const children = drawn.children ?? [];
+  const names = children.flatMap((child) =>
+    typeof child !== 'string' && isStop(child) ? nameOf(child) : [],
+  );
   return [
     ...faults,
     ...saidTwice(drawn),
-    ...lostTexts(drawn),
-    ...(drawn.children ?? []).flatMap(unheard),
+    ...lostTexts(drawn, beside),
+    ...children.flatMap((child) => unheard(child, [...beside, ...names])),
   ];
 }

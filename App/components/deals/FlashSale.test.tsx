@@ -62,7 +62,7 @@ test('prices stay a secret until the sale has begun; then they are asked for', a
   event = { ...sale, products: [{ ...sofa, variants: [before] }] };
   await open();
   screen.getByText('Akan dimulai dalam');
-  screen.getByLabelText(/Sisa waktu 00:00:(10|09)/);
+  screen.getByLabelText(/Sisa waktu 0 jam 0 menit (10|9) detik/);
   screen.getByText('Rp ???');
 
   event = sale;
@@ -79,7 +79,7 @@ test('prices stay a secret until the sale has begun; then they are asked for', a
   expect(asked).toHaveLength(3);
   screen.getByText('Telah berakhir');
   screen.getByText('Rp ???');
-  screen.getByLabelText('Sisa waktu 00:00:00');
+  screen.getByLabelText('Sisa waktu 0 jam 0 menit 0 detik');
 });
 
 test('a shopper who comes back to the app sees what holds by then', async () => {

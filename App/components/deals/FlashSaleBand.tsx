@@ -86,17 +86,18 @@ export default function FlashSaleBand({
   return (
     <View style={styles.band}>
       <LinearGradient colors={background} start={{ x: 0, y: 0.25 }} style={styles.background} />
-      <Picture
-        path={
-          AppConfig.developmentENV === 'stg'
-            ? AppConfig.imageTestingMV + sale.small_banner
-            : sale.small_banner
-        }
-        label={sale.title}
-        width={dimensions.width * 0.6}
-        height={50}
-        style={styles.banner}
-      />
+      <View accessible role="heading" aria-label={sale.title}>
+        <Picture
+          path={
+            AppConfig.developmentENV === 'stg'
+              ? AppConfig.imageTestingMV + sale.small_banner
+              : sale.small_banner
+          }
+          width={dimensions.width * 0.6}
+          height={50}
+          style={styles.banner}
+        />
+      </View>
       <View style={styles.line}>
         <PrimaryTextMedium style={[styles.text, { color: textColor }]}>
           {isOver ? 'Telah berakhir' : isOpen ? 'Akan berakhir pada' : 'Akan dimulai dalam'}

@@ -52,7 +52,12 @@ export default function RatingStars({
     return (
       <RatingContainer>
         <Icon name="star-filled" size={14} color={GOLD} />
-        <RatingText adjustsFontSizeToFit numberOfLines={1} style={styles.short}>
+        <RatingText
+          aria-label={average ? `Rating ${average} dari 5, ${total ?? 0} ulasan` : undefined}
+          adjustsFontSizeToFit
+          numberOfLines={1}
+          style={styles.short}
+        >
           {rating || 0}
           {average > 0 ? ' | ' : ' '}
           {hasTotal && (average ? `${shortCount(Number(total))} Ulasan` : 'Belum ada rating')}
@@ -66,7 +71,8 @@ export default function RatingStars({
       {showAvgRate && <RatingText style={styles.average}>{average}</RatingText>}
       <View
         role="img"
-        accessible={!canOpen}
+        accessible={!canOpen && average > 0}
+        aria-hidden={!average}
         aria-label={`Rating ${average} dari 5`}
         style={styles.stars}
       >

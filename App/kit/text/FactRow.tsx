@@ -11,12 +11,15 @@ interface Props {
   color?: string;
 }
 
-/** What something is called, and what it is: below it where both don't fit into one line. */
+/**
+ * What something is called, and what it is: below it where both don't fit into one line. Who listens hears
+ * both at once.
+ */
 export default function FactRow({ label, value, isTotal, color }: Props) {
   const Value = isTotal ? SecondaryTextBold : SecondaryTextMedium;
   const tint = color && { color };
   return (
-    <View style={styles.row}>
+    <View accessible={typeof value === 'string'} style={styles.row}>
       <PrimaryText style={[styles.text, styles.label, tint]}>{label}</PrimaryText>
       {typeof value === 'string' ? (
         <Value style={[styles.text, styles.value, isTotal && styles.total, tint]}>{value}</Value>

@@ -9,7 +9,7 @@ export default function PointMovement({ movement }: { movement: PointHistoryRow 
   const isUse = jml_point < 0;
   const color = { color: isUse ? colors.red : colors.green };
   return (
-    <View style={styles.row}>
+    <View accessible style={styles.row}>
       <View style={styles.texts}>
         <SecondaryTextMedium>{isUse ? 'Penggunaan Poin' : 'Tambahan Poin'}</SecondaryTextMedium>
         <PrimaryText>{receive_no}</PrimaryText>

@@ -16,7 +16,7 @@ export default function ProgramRules({ program }: { program: StampProgramDetail 
         Belanja {rupiah(program.collection_factor)} untuk mendapatkan 1 stamp
       </SecondaryTextBold>
       {Object.entries(rules).map(([name, value]) => (
-        <View key={name} style={styles.row}>
+        <View key={name} accessible style={styles.row}>
           <PrimaryText style={[styles.text, styles.name]}>{name}</PrimaryText>
           <SecondaryTextBold style={[styles.text, styles.value]}>{value}</SecondaryTextBold>
         </View>

@@ -66,7 +66,12 @@ export default function StampProduct({ product, isChosen = false, onPress }: Pro
       </View>
     </>
   );
-  if (!onPress) return <View style={styles.card}>{card}</View>;
+  if (!onPress)
+    return (
+      <View accessible style={styles.card}>
+        {card}
+      </View>
+    );
   return (
     <Pressable
       role="radio"

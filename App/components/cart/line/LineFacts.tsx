@@ -51,7 +51,8 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
       <View style={styles.head}>
         <View style={styles.name}>
           {!!line.name && (
-            <Name {...fixed} numberOfLines={2} style={styles.text}>
+            // The link behind it has the same name.
+            <Name {...fixed} aria-hidden={!isOff} numberOfLines={2} style={styles.text}>
               {titleCase(line.name)}
             </Name>
           )}

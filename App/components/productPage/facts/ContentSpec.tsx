@@ -52,7 +52,7 @@ export default function ContentSpec({ hideWeight }: Props) {
       )}
       <View>
         {factsOf(payload, activeVariant, hideWeight).map(({ label, value }) => (
-          <View key={label} style={styles.fact}>
+          <View key={label} accessible style={styles.fact}>
             <PrimaryText style={styles.label}>{label}</PrimaryText>
             <SecondaryTextMedium style={styles.value}>{value}</SecondaryTextMedium>
           </View>

@@ -13,8 +13,10 @@ const units = ['hours', 'minutes', 'seconds'];
 
 export default function ClockDigits({ seconds, size = 18, background, color }: Props) {
   const digits = clockDigits(seconds);
+  const [hours, minutes, rest] = digits.map(Number);
+  const left = `${hours} jam ${minutes} menit ${rest} detik`;
   return (
-    <View role="timer" accessible aria-label={`Sisa waktu ${digits.join(':')}`} style={styles.row}>
+    <View role="timer" accessible aria-label={`Sisa waktu ${left}`} style={styles.row}>
       {digits.map((part, place) => (
         <PrimaryTextBold
           key={units[place]}

@@ -36,13 +36,13 @@ test.each([
 test('a countdown follows the time that has passed, not the changes of the clock', () => {
   jest.useFakeTimers({ now: clock('03:00:00', '2020-01-01') });
   render(<CountDownFlashSale event={sale} headerDate={clock('11:00:00')} />);
-  expect(screen.getByLabelText('Sisa waktu 01:00:00')).toBeTruthy();
+  expect(screen.getByLabelText('Sisa waktu 1 jam 0 menit 0 detik')).toBeTruthy();
   jest.setSystemTime(clock('03:30:00', '2020-01-01'));
   act(() => jest.advanceTimersByTime(1000));
-  expect(screen.getByLabelText('Sisa waktu 00:29:59')).toBeTruthy();
+  expect(screen.getByLabelText('Sisa waktu 0 jam 29 menit 59 detik')).toBeTruthy();
   jest.setSystemTime(clock('03:30:00', '2019-12-31'));
   act(() => jest.advanceTimersByTime(2000));
-  expect(screen.getByLabelText('Sisa waktu 00:29:58')).toBeTruthy();
+  expect(screen.getByLabelText('Sisa waktu 0 jam 29 menit 58 detik')).toBeTruthy();
   jest.useRealTimers();
 });
 
@@ -52,9 +52,9 @@ test('a countdown that nobody sees stands still, and is right as soon as it is s
   render(<Front isInFront>{countdown}</Front>);
   screen.rerender(<Front isInFront={false}>{countdown}</Front>);
   act(() => jest.advanceTimersByTime(60_000));
-  expect(screen.getByLabelText('Sisa waktu 01:00:00')).toBeTruthy();
+  expect(screen.getByLabelText('Sisa waktu 1 jam 0 menit 0 detik')).toBeTruthy();
   screen.rerender(<Front isInFront>{countdown}</Front>);
-  expect(screen.getByLabelText('Sisa waktu 00:59:00')).toBeTruthy();
+  expect(screen.getByLabelText('Sisa waktu 0 jam 59 menit 0 detik')).toBeTruthy();
   jest.useRealTimers();
 });
 

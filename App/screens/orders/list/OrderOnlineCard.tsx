@@ -24,11 +24,11 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
   const products = order.order_items ?? [];
   return (
     <Card style={styles.card}>
-      <View style={[styles.row, styles.wrapping]}>
+      <View accessible style={[styles.row, styles.wrapping]}>
         <SecondaryTextMedium style={styles.number}>{order_no}</SecondaryTextMedium>
         <SecondaryTextBold style={styles.total}>{rupiah(order.grand_total ?? 0)}</SecondaryTextBold>
       </View>
-      <View style={[styles.row, styles.wrapping]}>
+      <View accessible style={[styles.row, styles.wrapping]}>
         <PrimaryText style={styles.time}>{dateAndTime(order.created_at)}</PrimaryText>
         <View style={styles.status}>
           <SecondaryText style={styles.words}>{titleCase(order.to_render_status)}</SecondaryText>

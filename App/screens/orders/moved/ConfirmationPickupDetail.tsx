@@ -28,7 +28,7 @@ function Item({ item }: { item: ReorderItem }) {
   return (
     <View style={styles.item}>
       <Picture path={item.image_url} width={90} height={90} />
-      <View style={styles.facts}>
+      <View accessible style={styles.facts}>
         <SecondaryText style={styles.small}>{item.name}</SecondaryText>
         {former !== null && <FormerPrice price={former} discount={discount} style={styles.tiny} />}
         <TertiaryTextBold>{rupiah(selling ?? 0)}</TertiaryTextBold>
@@ -44,7 +44,7 @@ export default function ConfirmationPickupDetail({ invoice, orderNo, email }: Pr
   return (
     <>
       <OrderNumber orderNo={orderNo} email={email} />
-      <View style={styles.row}>
+      <View accessible style={styles.row}>
         <PrimaryText>Tgl Pembelian</PrimaryText>
         <SecondaryTextBold>{formatWithSeparator(order_date)}</SecondaryTextBold>
       </View>
@@ -54,13 +54,13 @@ export default function ConfirmationPickupDetail({ invoice, orderNo, email }: Pr
           <SecondaryTextBold>Pengiriman</SecondaryTextBold>
         </View>
         <View style={styles.stores}>
-          <View style={styles.row}>
+          <View accessible style={styles.row}>
             <PrimaryText style={styles.small}>Toko Asal</PrimaryText>
             <SecondaryText style={[styles.small, styles.store]}>
               {store_origin.store_name}
             </SecondaryText>
           </View>
-          <View style={styles.row}>
+          <View accessible style={styles.row}>
             <PrimaryText style={styles.small}>Toko Pengalihan</PrimaryText>
             <SecondaryTextBold style={[styles.small, styles.store]}>
               {store_new.store_name}

@@ -54,7 +54,8 @@ export default function EReceiptPage({ navigation, route }: ScreenProps<'EReceip
               <Text
                 // biome-ignore lint/suspicious/noArrayIndexKey: lines repeat and never move
                 key={index}
-                accessible={CONTENT ? undefined : false}
+                // A mere line between two parts would be said sign by sign.
+                aria-hidden={!/\w/.test(CONTENT ?? '')}
                 allowFontScaling={false}
                 style={[styles.line, { fontSize: sizeFor(lines) }]}
               >

@@ -22,7 +22,7 @@ export default function ReturnIntro({ order_no, shipment_summary }: ReturnOrder)
         <SecondaryTextBold style={styles.title}>Instruksi Pengembalian Produk</SecondaryTextBold>
         <View style={styles.steps}>
           {steps.map((step, index) => (
-            <View key={step} style={styles.step}>
+            <View key={step} accessible style={styles.step}>
               <View style={styles.circle}>
                 <PrimaryTextBold style={styles.digit}>{index + 1}</PrimaryTextBold>
               </View>

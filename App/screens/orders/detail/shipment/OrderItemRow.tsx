@@ -68,7 +68,9 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
       <View style={styles.facts}>
         <View style={styles.words}>
           {isFree && <SecondaryTextBold style={styles.text}>GRATIS</SecondaryTextBold>}
-          <SecondaryTextMedium style={styles.text}>{name}</SecondaryTextMedium>
+          <SecondaryTextMedium aria-hidden={hasPage} style={styles.text}>
+            {name}
+          </SecondaryTextMedium>
           {isFree ? (
             <PrimaryText style={styles.small}>Jumlah: {qty_ordered} pc(s)</PrimaryText>
           ) : (
