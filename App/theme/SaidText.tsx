@@ -11,7 +11,7 @@ import { Keyboard, Text, type TextInstance, type TextProps } from 'react-native'
 import { bringIntoSight } from '@/platform/bringIntoSight';
 import { say } from '@/platform/screenReader';
 
-/** Whether the texts of a page are said: those of a covered one change unseen. */
+/** Whether texts are said. What changes while it is covered is said once it is in front again. */
 export const IsSaid = createContext(true);
 
 /** What is written in a text, and in the texts inside it. */
@@ -29,13 +29,18 @@ export default function SaidText(props: TextProps) {
   const words = wordsIn(props.children);
   const isSaid = useContext(IsSaid);
   const text = useRef<TextInstance>(null);
+  const told = useRef('');
   const tell = useEffectEvent((changed: string) => {
-    if (!changed || !isSaid) return;
+    if (changed === told.current) return;
+    told.current = changed;
+    if (!changed) return;
     say(changed);
     if (props.role === 'alert' && Keyboard.isVisible() && text.current)
       bringIntoSight(text.current);
   });
-  useEffect(() => tell(words), [words]);
+  useEffect(() => {
+    if (isSaid) tell(words);
+  }, [isSaid, words]);
   // VoiceOver would stop at one that waits for something to say.
   return <Text ref={text} accessible={words ? undefined : false} {...props} />;
 }

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { createSight, InFront, SightAround } from '@/http/sight';
 import { IsSaid } from '@/theme/SaidText';
+import { Standing, useUppermost } from '../toast/surfaces';
 import { useInFront } from './useInFront';
 
 interface Props {
@@ -11,6 +12,8 @@ interface Props {
 /** Lets what lies in a screen, or in a tab, know whether that is in front. */
 export default function Front({ isInFront: isOnTop, children }: Props) {
   const isInFront = useInFront() && isOnTop;
+  // What a dialog covers is silent, too.
+  const isUppermost = useUppermost() === useContext(Standing);
   const [sight] = useState(() => createSight(isInFront));
   useEffect(() => sight.follow(), [sight]);
   useEffect(() => {
@@ -20,7 +23,7 @@ export default function Front({ isInFront: isOnTop, children }: Props) {
   return (
     <InFront value={isInFront}>
       <SightAround value={sight}>
-        <IsSaid value={isInFront}>{children}</IsSaid>
+        <IsSaid value={isInFront && isUppermost}>{children}</IsSaid>
       </SightAround>
     </InFront>
   );

@@ -122,4 +122,8 @@ test('who listens hears each message and each error of the page in front once, n
   screen.rerender(error('akun terkunci'));
   screen.rerender(error('koneksi terputus', false));
   expect(heard()).toEqual(['Error: kata sandi salah', 'Error: akun terkunci']);
+  screen.rerender(error('koneksi terputus'));
+  screen.rerender(error('koneksi terputus', false));
+  screen.rerender(error('koneksi terputus'));
+  expect(heard()).toEqual(['Error: koneksi terputus']);
 });

@@ -1,5 +1,6 @@
 import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
-import { putOnTop, Standing } from './surfaces';
+import { IsSaid } from '@/theme/SaidText';
+import { putOnTop, Standing, useUppermost } from './surfaces';
 import Toasts from './Toasts';
 
 interface Props {
@@ -13,9 +14,10 @@ export default function Surface({ isLeaving, children }: Props) {
   const [self] = useState(() => ({ below }));
   // Before anything is said: who closes a dialog to tell something tells it to the page.
   useLayoutEffect(() => (isLeaving ? undefined : putOnTop(self)), [self, isLeaving]);
+  const isUppermost = useUppermost() === self;
   return (
     <Standing value={self}>
-      {children}
+      <IsSaid value={isUppermost}>{children}</IsSaid>
       <Toasts />
     </Standing>
   );

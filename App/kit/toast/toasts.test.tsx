@@ -1,8 +1,10 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { View } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
 import { SESSION_EXPIRED } from '@/http/session';
+import { PrimaryText } from '@/theme';
 import AlertModal from '../modal/AlertModal';
+import Front from '../page/Front';
 import Snackbar, { type SnackbarRef } from '../page/Snackbar';
 import Surface from './Surface';
 import Toasts from './Toasts';
@@ -69,4 +71,22 @@ test('of two dialogs that come together, the one in the other lies over it', () 
   );
   act(() => showToast('Koneksi terputus'));
   within(screen.getByLabelText('Hapus alamat?')).getByText('Koneksi terputus');
+});
+
+test('an open dialog is heard, and what has changed below it once it has gone', () => {
+  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  const page = (total: number, isAsking: boolean) => (
+    <Front isInFront>
+      <PrimaryText role="status">{total} produk</PrimaryText>
+      <AlertModal modalVisible={isAsking} title="Filter" error={`Hanya ${total}`} />
+    </Front>
+  );
+  render(page(9, true));
+  pass(300);
+  said.mockClear();
+  screen.rerender(page(3, true));
+  expect(said.mock.calls.map(([text]) => text)).toEqual(['Error Message: Hanya 3']);
+  screen.rerender(page(3, false));
+  pass(300);
+  expect(said.mock.lastCall?.[0]).toBe('3 produk');
 });
