@@ -8,7 +8,7 @@ import CartActions from '@/store/cart';
 import { createTestStore } from '../../../../../scripts/test/appStore';
 import { useMembershipPurchase } from './useMembershipPurchase';
 
-jest.mock('@/navigation/NavigationService');
+jest.mock('@/navigation/NavigationService', () => ({ Navigate: jest.fn() }));
 
 const { backend, store, until } = createTestStore();
 const wrapper = ({ children }: { children: ReactNode }) => (
