@@ -7,7 +7,7 @@ import type { ProductListItem } from '@/types/product';
 import { turnApp } from '../../../scripts/test/turnApp';
 import FlashSale from './FlashSale';
 
-jest.mock('@/navigation/NavigationService');
+jest.mock('@/navigation/NavigationService', () => ({ NavigateTo: jest.fn() }));
 
 const clock = (time: string) => Date.parse(`2026-01-05T${time}+07:00`);
 
