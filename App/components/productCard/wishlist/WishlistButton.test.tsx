@@ -10,7 +10,7 @@ import type { SignedInCustomer } from '@/types/account';
 import type { ProductListItem } from '@/types/product';
 import WishlistButton from './WishlistButton';
 
-jest.mock('@/navigation/NavigationService');
+jest.mock('@/navigation/NavigationService', () => ({ Navigate: jest.fn() }));
 jest.useFakeTimers();
 jest.mock('./reportWish', () => ({ reportWish: jest.fn() }));
 
