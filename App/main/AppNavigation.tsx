@@ -21,6 +21,7 @@ import { followForm } from '@/navigation/openForm';
 import type { Destinations, StackParams } from '@/navigation/params';
 import { rootRouter } from '@/navigation/rootRouter';
 import { inAppMessages } from '@/platform/inAppMessages';
+import { awaitedCustomer } from '@/store/awaited';
 import type { RootState } from '@/store/records';
 import OwnPage from './frame/OwnPage';
 import ScreenFrame, { detachPreviousScreen } from './frame/ScreenFrame';
@@ -87,7 +88,10 @@ export default function AppNavigation({ open, navigationInstrumentation }: Props
     >
       <Stack.Navigator
         initialRouteName="Homepage"
-        UNSTABLE_router={rootRouter(() => store.getState().auth.user?.customer_id)}
+        UNSTABLE_router={rootRouter(
+          () => store.getState().auth.user?.customer_id,
+          awaitedCustomer.id,
+        )}
         screenOptions={screenOptions}
         screenLayout={({ children, route: { name, key } }) =>
           name === 'Homepage' ? (

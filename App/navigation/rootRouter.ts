@@ -1,7 +1,6 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
-import { awaitedCustomer } from '@/store/awaited';
-import { type Id, isSameId } from '@/types/readers';
-import { isOpenFor, ownerOf } from './pageOwners';
+import type { Id } from '@/types/readers';
+import { isOpenFor } from './pageOwners';
 import type { ProfileTabParams, StackParams } from './params';
 
 export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
@@ -67,23 +66,19 @@ function moveBeside(move: (state: State) => Next, state: State, isOthers: (page:
   return next && ({ ...next, routes: shown } as Next);
 }
 
-/** Its customer may come back, and finds it as it was. Nobody else sees more than the way to the sign-in. */
-const isAwaited = ({ key }: { key?: string }) => {
-  const owner = ownerOf(key);
-  return owner !== undefined && isSameId(owner, awaitedCustomer.id());
-};
-
 /**
- * Closes the pages that another customer has opened, as soon as the shopper goes to another page. They stay
- * below a sign-in, and for who goes back from it.
+ * Closes the pages that another customer has opened, as soon as the shopper goes to another page. Below a
+ * sign-in they stay, and for who goes back from it: the customer who is `awaited` finds all as it was.
  */
 function withoutOthersPages(
   next: Next,
   { routes }: State,
   isOthers: (page: Page) => boolean,
+  awaited?: Id,
 ): Next {
-  const front = next?.routes.at(-1);
-  if (!next || !front || front.key === routes.at(-1)?.key || isAwaited(front)) return next;
+  const front = next?.routes.at(-1) as Page | undefined;
+  if (!next || !front || front.key === routes.at(-1)?.key) return next;
+  if (isOthers(front) && isOpenFor(awaited, front.key)) return next;
   if (next.routes.some(({ name }) => name === 'IndexProfile')) return next;
   const open = next.routes.filter((page) => !isOthers(page as Page));
   if (open.length === next.routes.length) return next;
@@ -91,7 +86,7 @@ function withoutOthersPages(
 }
 
 export const rootRouter =
-  (signedIn: () => Id | undefined) =>
+  (signedIn: () => Id | undefined, awaited: () => Id | undefined) =>
   <Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
@@ -100,6 +95,6 @@ export const rootRouter =
       const isOthers = isOthersFor(signedIn());
       const move = (from: State) => original.getStateForAction(from, asked, options);
       const next = seeking.includes(asked.type) ? moveBeside(move, state, isOthers) : move(state);
-      return withoutOthersPages(next, state, isOthers);
+      return withoutOthersPages(next, state, isOthers, awaited());
     },
   });
