@@ -1,4 +1,8 @@
 import { type ComponentType, lazy } from 'react';
+import { untilLoaded } from './untilLoaded';
+
+/** Over a minute, unless the connection has returned before. */
+const TRIES = 5;
 
 /**
  * A part whose code is loaded when it is due, and which the app can do without: when its code
@@ -6,4 +10,4 @@ import { type ComponentType, lazy } from 'react';
  */
 export const lazyExtra = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
-) => lazy(() => load().catch(() => ({ default: (_: Props) => null })));
+) => lazy(() => untilLoaded(load, TRIES).catch(() => ({ default: (_: Props) => null })));

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { untilLoaded } from '../loading/untilLoaded';
 
 export interface QrCodeProps {
   value: string;
@@ -8,9 +9,12 @@ export interface QrCodeProps {
   label: string;
 }
 
+let library: Promise<typeof import('qrcode')> | undefined;
+
 /** The squares of a code as one path, on a grid as wide as the code with its quiet edge. */
 async function drawCode(value: string) {
-  const { create } = await import('qrcode');
+  library ??= untilLoaded(() => import('qrcode'));
+  const { create } = await library;
   const { modules } = create(value, { errorCorrectionLevel: 'M' });
   const squares = Array.from(modules.data, (isDark, index) =>
     isDark ? `M${(index % modules.size) + 2} ${Math.floor(index / modules.size) + 2}h1v1h-1z` : '',

@@ -1,0 +1,15 @@
+import { nextTry } from '@/http/nextTry';
+
+/** Asks for code until it has come: on the way it may get lost. */
+export async function untilLoaded<Code>(
+  load: () => Promise<Code>,
+  tries = Number.POSITIVE_INFINITY,
+): Promise<Code> {
+  for (let failures = 1; ; failures += 1)
+    try {
+      return await load();
+    } catch (error) {
+      if (failures >= tries) throw error;
+      await nextTry(failures);
+    }
+}
