@@ -12,6 +12,26 @@ journey('The app opens on the home tab and leads to the other four', async (shop
   }
 });
 
+journey(
+  'Keys go on from the title of a page, and from the product that was opened',
+  async (shopper) => {
+    const focused = (text: RegExp) =>
+      shopper.until(`the focus on ${text}`, async () =>
+        text.test(await shopper.page.evaluate(() => document.activeElement?.textContent ?? '')),
+      );
+    await shopper.open();
+    await shopper.tap(/^Keranjang/);
+    await focused(/^Keranjang Belanja$/);
+    await shopper.tap('Kembali');
+    await shopper.tap('Furnitur');
+    await shopper.tap('Lihat Semua Furnitur');
+    await shopper.tap(/^Kayura/);
+    await shopper.page.waitForURL(/\/pdp\//);
+    await shopper.back();
+    await focused(/^Kayura/);
+  },
+);
+
 journey('The browser’s back button leads from a product to the tabs', async (shopper) => {
   await shopper.open();
   await shopper.device('openLink', 'domvela://app/pdp/sofa');

@@ -1,4 +1,4 @@
-import type { Role, ViewProps } from 'react-native';
+import type { HostInstance, Role, ViewProps } from 'react-native';
 
 /** Browsers themselves say what appears with the role "alert" or "status". */
 export const say = (_text: string) => {};
@@ -19,4 +19,19 @@ export const asGroup = (role: Role, name?: string): ViewProps => ({ role, 'aria-
 
 export const namesGroups = true;
 
-export const leadTo = (_start: () => unknown) => () => {};
+/** Longer than a page takes to be drawn. */
+const ARRIVAL = 300;
+
+/**
+ * Readers and the Tab key go on from the focus, which is lost with the page before. A button would take the
+ * next press of the space bar, by which others scroll.
+ */
+export function leadTo(start: () => HostInstance | null) {
+  const timer = setTimeout(() => {
+    const place = start() as HTMLElement | null;
+    if (document.activeElement !== document.body || !place?.matches('h1, [role=link], a')) return;
+    if (place.tabIndex < 0) place.tabIndex = -1;
+    place.focus({ preventScroll: true });
+  }, ARRIVAL);
+  return () => clearTimeout(timer);
+}

@@ -44,7 +44,7 @@ export default function CameraScanner({
   const place = isBarcode ? 'barcode produk' : 'kode QR toko';
   const hint = hasCamera
     ? `Arahkan kamera ke ${place}`
-    : 'Kamera belum dapat dipakai. Izinkan akses kamera di pengaturan perangkat Anda.';
+    : 'Kamera belum dapat dipakai. Izinkan akses kamera di pengaturan perangkat Anda, dan tutup aplikasi lain yang memakainya.';
   return (
     <View style={[styles.place, { paddingBottom: roomBelow }]}>
       <CodeScanner
