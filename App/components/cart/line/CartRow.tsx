@@ -23,8 +23,8 @@ interface Props {
   onAsk: (line: ShownLine, removal: Removal) => void;
 }
 
-const soldOut = require('@/assets/images/stock-habis.webp');
-const notSold = require('@/assets/images/stock-inactive.webp');
+const soldOut = { source: require('@/assets/images/stock-habis.webp'), label: 'Stok habis' };
+const notSold = { source: require('@/assets/images/stock-inactive.webp'), label: 'Tidak dijual' };
 const inPreparation = require('@/assets/images/image-on-progress.webp');
 
 /** One line of the cart. */

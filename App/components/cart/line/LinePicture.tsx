@@ -21,7 +21,7 @@ interface Props {
    */
   logo?: ImageSourcePropType;
   /** Covers the picture of a product that can't be bought, and says why. */
-  veil?: ImageSourcePropType;
+  veil?: { source: ImageSourcePropType; label: string };
 }
 
 const ROW = { width: dimensions.width * 0.2, height: dimensions.height * 0.1 };
@@ -41,7 +41,7 @@ export default function LinePicture(props: Props) {
       )}
       {veil && (
         <View style={[StyleSheet.absoluteFill, styles.veil]}>
-          <Image source={veil} style={styles.mark} />
+          <Image source={veil.source} accessible aria-label={veil.label} style={styles.mark} />
         </View>
       )}
     </View>

@@ -102,6 +102,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
         <View role="tablist" style={styles.tabs}>
           <Button
             kind={isBarcode ? 'outlined' : 'filled'}
+            isChosen={!isBarcode}
             icon="qr"
             title="Scan Qrcode"
             onPress={showStores}
@@ -109,6 +110,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
           />
           <Button
             kind={isBarcode ? 'filled' : 'outlined'}
+            isChosen={isBarcode}
             icon="barcode"
             title="Scan Barcode"
             onPress={() => setIsBarcode(true)}
