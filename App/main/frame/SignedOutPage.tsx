@@ -13,6 +13,7 @@ export default function SignedOutPage() {
         <Page header={<HeaderBar back />}>
           <EmptyView
             picture={require('@/assets/images/domvela/edit-profile-warn.webp')}
+            role="alert"
             text="Masuk lagi untuk melanjutkan di halaman ini."
             action={{ title: 'Masuk', onPress: () => Navigate('IndexProfile') }}
           />
