@@ -157,6 +157,18 @@ export function createLayout(system, screen, refuse = () => {}) {
       const box = boxes.get(view?.tag);
       return box ? { ...frameOf(box), ...cornerOf(box) } : NOWHERE;
     },
+    /** Where a view lies in one further out, however that is scrolled. */
+    placeIn(view, outer) {
+      const [box, end] = [view, outer].map(({ tag }) => boxes.get(tag));
+      if (!box || !end) return NOWHERE;
+      const place = { ...frameOf(box), x: 0, y: 0 };
+      for (let part = box; part && part !== end; part = part.parent) {
+        const { x, y } = frameOf(part);
+        place.x += x;
+        place.y += y;
+      }
+      return place;
+    },
     /** What a list has been scrolled by. */
     scrolledBy: (view) => boxes.get(view.tag)?.scrolled ?? NOWHERE,
     scroll(view, offset) {
