@@ -81,9 +81,10 @@ async function phoneSteps() {
   const isBuilt = await step('Release bundles', check('scripts/checks/releaseBundles.mjs'));
   if (!isBuilt) return;
   const routes = ['--import', 'tsx', 'scripts/checks/phoneRoutes.mjs'];
+  const small = ['--width', '360', '--height', '640'];
   await Promise.all([
-    step('All screens on Android phones', check(...routes, 'android')),
-    step('All screens on iPhones', check(...routes, 'ios')),
+    step('All screens on small Android phones', check(...routes, 'android', ...small)),
+    step('All screens on iPhones with large texts', check(...routes, 'ios', '--large-text')),
     step('Links and messages on phones', check('--import', 'tsx', 'scripts/checks/openings.mjs')),
     step('Lost answers on phones', check('--import', 'tsx', 'scripts/checks/lostAnswers.mjs')),
     step('Forms of ended apps', check('--import', 'tsx', 'scripts/checks/endedApps.mjs')),

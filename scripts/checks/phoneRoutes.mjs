@@ -1,13 +1,27 @@
-import { startPhone } from '../nodePhone/startPhone.mjs';
+import { parseArgs } from 'node:util';
+import { newPhone, startPhone } from '../nodePhone/startPhone.mjs';
 import { openBrowser } from './layout/openBrowser.mjs';
 import { textFaults } from './layout/textFaults.mjs';
 import { sheets } from './phoneSheets.mjs';
 
-const [system, ...chosen] = process.argv.slice(2);
+const { positionals, values } = parseArgs({
+  allowPositionals: true,
+  options: {
+    width: { type: 'string', default: '390' },
+    height: { type: 'string', default: '844' },
+    'large-text': { type: 'boolean' },
+  },
+});
+const [system, ...chosen] = positionals;
 const browser = await openBrowser();
 
 async function begin() {
-  const phone = await startPhone(system);
+  const on = newPhone({
+    width: Number(values.width),
+    height: Number(values.height),
+    hasLargeText: values['large-text'],
+  });
+  const phone = await startPhone(system, { on });
   await phone.signIn();
   await phone.tap('Home');
   return phone;

@@ -3,8 +3,6 @@ import { join } from 'node:path';
 import { newPhone, startPhone } from '../nodePhone/startPhone.mjs';
 import { openDrawer } from './phonePicture.mjs';
 
-const LARGEST_TEXTS = 1.4;
-
 /** Does something to what has this name, or else to what has it in its name. */
 const byName = (act) => async (name) => {
   const part = new RegExp(name.replace(/[^\w\s]/g, '\\$&'));
@@ -33,8 +31,11 @@ const actsOn = (phone) => ({
 export async function lookOnPhone(names, steps, size, values) {
   const [account] = values['sign-in'] ?? [];
   const start = async () => {
-    const fontScale = values['large-text'] ? LARGEST_TEXTS : 1;
-    const on = newPhone({ ...size, fontScale, isNew: values['first-launch'] });
+    const on = newPhone({
+      ...size,
+      hasLargeText: values['large-text'],
+      isNew: values['first-launch'],
+    });
     const phone = await startPhone(values.phone, { on });
     if (account) {
       await phone.signIn(account);

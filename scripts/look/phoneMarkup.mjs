@@ -137,7 +137,8 @@ export function phoneMarkup(views, layout) {
       'border-radius': radiusOf(props),
       'box-shadow': shadowOf(props),
       opacity: props.opacity,
-      overflow: ['hidden', 'scroll'].includes(props.overflow) ? 'hidden' : undefined,
+      overflow:
+        isField(view) || ['hidden', 'scroll'].includes(props.overflow) ? 'hidden' : undefined,
       ...transformOf(props),
     };
     return `<div style="${css(look)}">${borderMarkup(props)}${contents(view)}</div>`;

@@ -17,6 +17,9 @@ const INSETS = {
   ios: { top: 47, right: 0, bottom: 34, left: 0 },
 };
 
+/** How much larger the app draws its texts at most. */
+const LARGEST_TEXTS = 1.4;
+
 /** After so long without a change a screen is at rest. */
 const REST_MS = 300;
 
@@ -61,11 +64,8 @@ const tapOn = (data, date) =>
     },
   });
 
-/**
- * A phone with a back end of its own, after the app's first launch if not `isNew`; of any `screen`, and
- * with texts larger by `fontScale`.
- */
-export function newPhone({ isNew = false, ...screen } = {}) {
+/** A phone with a back end of its own, after the app's first launch if not `isNew`. */
+export function newPhone({ width = 390, height = 844, hasLargeText = false, isNew = false } = {}) {
   const clock = createClock();
   const network = createNetwork(clock);
   const values = new Map(isNew ? [] : marksOfFirstLaunch.map((name) => [name, 'true']));
@@ -73,7 +73,7 @@ export function newPhone({ isNew = false, ...screen } = {}) {
     clock,
     network,
     storage: { values, secrets: new Map() },
-    screen: { width: 390, height: 844, scale: 3, fontScale: 1, ...screen },
+    screen: { width, height, scale: 3, fontScale: hasLargeText ? LARGEST_TEXTS : 1 },
   };
 }
 

@@ -64,7 +64,7 @@ export default function ProductTile<Card extends CardProps>({
     else showToast(message);
   };
 
-  const pictureWidth = card.fromProductList || card.isWishlist ? '100%' : 150;
+  const fillsTile = card.fromProductList || card.isWishlist;
 
   return (
     <View style={[styles.tile, card.style]}>
@@ -82,8 +82,7 @@ export default function ProductTile<Card extends CardProps>({
             item={item}
             style={[
               styles.picture,
-              { width: pictureWidth },
-              (card.fromProductList || card.isWishlist) && styles.square,
+              fillsTile ? styles.square : styles.small,
               card.isWishlist && styles.underlined,
             ]}
           >
@@ -121,7 +120,7 @@ export default function ProductTile<Card extends CardProps>({
         </View>
       </Pressable>
       {!card.noWishlist && (
-        <View style={[styles.corner, { width: pictureWidth }]}>
+        <View style={[styles.corner, !fillsTile && styles.small]}>
           <WishlistButton
             key={sku}
             itemData={item}
@@ -145,7 +144,8 @@ const styles = StyleSheet.create({
   tile: { overflow: 'hidden', borderRadius: radii.md, backgroundColor: 'white' },
   product: { flexGrow: 1 },
   pressed: { opacity: 0.8 },
-  picture: { maxWidth: '100%', alignSelf: 'center', borderRadius: radii.md },
+  picture: { alignSelf: 'center', borderRadius: radii.md },
+  small: { maxWidth: 150, maxHeight: 150 },
   square: { borderRadius: 0 },
   underlined: { borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
   texts: {
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
   corner: {
     position: 'absolute',
     top: 0,
-    maxWidth: '100%',
+    width: '100%',
     alignSelf: 'center',
     alignItems: 'flex-end',
     padding: space.sm,

@@ -49,12 +49,12 @@ export function textFaults({ layout, screen, views }) {
 
   function read(view, rect, { seen, plane, scrolls }) {
     const text = layout.linesOf(view);
-    const words = text.runs.map((run) => run.text ?? '').join('');
-    if (!words.trim()) return;
+    const words = text.text.trim();
+    if (!words) return;
     const fault = (what) => faults.push(`"${words.slice(0, 60)}" ${what}`);
     if (text.height > text.room.height + LITTLE) fault('is cut below');
-    if (text.isCut) fault('ends with an ellipsis');
-    if (breaksWord({ text: words, ends: text.ends })) fault('breaks within a word');
+    if (text.isCut && view.props.numberOfLines === 1) fault('ends with an ellipsis');
+    if (breaksWord(text)) fault('breaks within a word');
     const place = { center: 0.5, right: 1 }[view.props.textAlign] ?? 0;
     const left = rect.left + text.room.left + (text.room.width - text.width) * place;
     const top = rect.top + text.room.top;

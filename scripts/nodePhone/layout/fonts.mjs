@@ -44,7 +44,8 @@ function measure(font, text) {
 export function widthOf({ family, size, spacing }, text) {
   const { font, widths } = fontOf(family);
   if (!widths.has(text)) widths.set(text, measure(font, text));
-  return widths.get(text) * size + spacing * text.length;
+  // Fonts are drawn in sizes of whole 64ths.
+  return (widths.get(text) * Math.round(size * 64)) / 64 + spacing * text.length;
 }
 
 /**

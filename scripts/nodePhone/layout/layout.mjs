@@ -89,22 +89,16 @@ export function createLayout(system, screen, refuse = () => {}) {
 
   function placeChildren(box, views) {
     const children = views.map((view) => boxFor(view, box));
-    for (const child of box.children)
-      if (!children.includes(child)) {
-        box.node.removeChild(child.node);
-        forget(child);
-      }
-    const placed = box.children.filter((child) => children.includes(child));
-    children.forEach((child, index) => {
-      if (placed[index] === child) return;
-      const old = placed.indexOf(child);
-      if (old >= 0) {
-        box.node.removeChild(child.node);
-        placed.splice(old, 1);
-      }
-      box.node.insertChild(child.node, index);
-      placed.splice(index, 0, child);
-    });
+    if (
+      children.length === box.children.length &&
+      children.every((one, i) => one === box.children[i])
+    )
+      return;
+    for (const child of box.children) {
+      box.node.removeChild(child.node);
+      if (!children.includes(child)) forget(child);
+    }
+    for (const [index, child] of children.entries()) box.node.insertChild(child.node, index);
     box.children = children;
   }
 

@@ -93,11 +93,9 @@ export function setLines(runs, { room = Infinity, most = Infinity, system }) {
     const isLast = index === shown.length - 1;
     const pieces =
       isCut && isLast ? shortened(text, from, room) : text.pieces(from, text.trimmed(from, to));
-    const heights = (
-      text.pieces(from, Math.max(to, from + 1)).length
-        ? text.pieces(from, Math.max(to, from + 1))
-        : [{ run: runs.at(-1) }]
-    ).map(({ run }) =>
+    const all = text.pieces(from, to);
+    // An empty line is as high as its letters would be.
+    const heights = (all.length ? all : [{ run: runs.at(-1) }]).map(({ run }) =>
       run.view
         ? { ascent: run.view.height, descent: 0, top: run.view.height, bottom: 0 }
         : heightsOf(run.font, system),
@@ -115,6 +113,7 @@ export function setLines(runs, { room = Infinity, most = Infinity, system }) {
     return line;
   });
   return {
+    text: text.text,
     lines: set,
     /** Where in the text each line ends. */
     ends: shown.map(([, to]) => to),

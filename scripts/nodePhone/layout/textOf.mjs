@@ -48,11 +48,12 @@ function runsOf(view, screen, sizeOf, outer = {}) {
 
 /** What a field shows: its text, or what stands there until something is typed. */
 function runsOfField({ props }, screen) {
-  const typed = props.text || props.value;
+  const text = String(props.text || props.value || '');
+  const typed = props.secureTextEntry ? '•'.repeat(text.length) : text;
   const color = typed ? props.color : (props.placeholderTextColor ?? 0xff999999);
   return [
     {
-      text: String(typed || props.placeholder || ' '),
+      text: typed || props.placeholder || ' ',
       font: fontOf(props, screen),
       color,
       ruled: 'none',

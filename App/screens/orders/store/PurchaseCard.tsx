@@ -29,12 +29,8 @@ export default function PurchaseCard({ purchase, extras }: Props) {
     <Card style={styles.card}>
       <View style={styles.row}>
         <View style={styles.purchase}>
-          <SecondaryTextMedium numberOfLines={1} style={styles.store}>
-            {store_name}
-          </SecondaryTextMedium>
-          <SecondaryText numberOfLines={1} style={styles.text}>
-            {receive_no}
-          </SecondaryText>
+          <SecondaryTextMedium style={styles.store}>{store_name}</SecondaryTextMedium>
+          <SecondaryText style={styles.text}>{receive_no}</SecondaryText>
           <PrimaryText style={[styles.text, styles.time]}>{dateAndTime(trxdate)}</PrimaryText>
         </View>
         <View style={styles.sums}>
