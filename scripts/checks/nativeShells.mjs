@@ -23,7 +23,7 @@ const relied = {
     'follows a link that comes while it starts':
       /onNewIntent\(intent: Intent\) \{[^}]*LinkingReactActivityLifecycleListener\(\)\.onNewIntent/,
     'gets a photo that comes when it was ended':
-      /onActivityResult[\s\S]*requestCode in asked[\s\S]*onNewIntent\(Intent\(Intent\.ACTION_VIEW, photo\)\)/,
+      /onActivityResult[\s\S]*requestCode >= 0x10000 && requestCode !in asked[\s\S]*onNewIntent\(Intent\(Intent\.ACTION_VIEW, photo\)\)/,
   },
   'MainApplication.kt': {
     'has its own HTTP client': /useOwnHttpClient\(this\)[\s\S]*loadReactNative/,

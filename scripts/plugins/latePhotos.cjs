@@ -16,7 +16,9 @@ const handingOver = `
 
   override fun onActivityResult(requestCode: Int, resultCode: Int, data: Intent?) {
     super.onActivityResult(requestCode, resultCode, data)
-    if (resultCode != RESULT_OK || requestCode in asked) return
+    // Below that lie what a web page has asked for, and the dialog that turns the location on.
+    val isOfPhoto = requestCode >= 0x10000 && requestCode !in asked
+    if (resultCode != RESULT_OK || !isOfPhoto) return
     // The gallery names its photo; the camera fills the file that expo-image-picker has made for it.
     val taken = File(cacheDir, "ImagePicker").listFiles()?.maxByOrNull { it.lastModified() }
     val photo = data?.data ?: data?.clipData?.getItemAt(0)?.uri ?: taken?.let { Uri.fromFile(it) }
