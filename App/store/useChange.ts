@@ -61,7 +61,9 @@ export function useChange<Data, Answer>(
     isSending,
     send,
     /** Once the shopper is on the page itself, unless they have gone on there: that would be lost. */
-    next: (step: () => void) => whenHere(() => modals.after(() => goesOn() || step())),
+    next: (step: () => void) =>
+      // A dialog also goes when another page comes over it.
+      whenHere(() => modals.after(() => whenHere(() => goesOn() || step()))),
     /** Fails without being sent. */
     refuse: (failure: string) => {
       if (!isSending) setOutcome({ ...open, state: 'failed', failure });

@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { keepToken } from '@/http/token';
+import Front from '@/kit/page/Front';
 import type { ScreenProps } from '@/navigation/params';
 import AddressActions from '@/store/address';
 import { createTestStore } from '../../../../../scripts/test/appStore';
@@ -13,15 +15,27 @@ test('a late answer takes no correction away that was typed since, or is being c
   await keepToken('token');
   const [address] = await ask(AddressActions.addressRequest(), (state) => state.address.data);
   const goBack = jest.fn();
+  let isInFront = true;
+  const navigation = {
+    goBack,
+    canGoBack: () => true,
+    isFocused: () => isInFront,
+    addListener: jest.fn((_event: string, _hear: () => void) => jest.fn()),
+  };
   const props = {
-    navigation: { goBack, canGoBack: () => true },
+    navigation,
     route: { params: { data: { action: 'Ubah', address, customer_id: 1001 } } },
   } as unknown as ScreenProps<'AddEditAddressPage'>;
-  render(
+  const page = () => (
     <Provider store={store}>
-      <AddEditAddressPage {...props} />
-    </Provider>,
+      <NavigationContext value={props.navigation as never}>
+        <Front isInFront={isInFront}>
+          <AddEditAddressPage {...props} />
+        </Front>
+      </NavigationContext>
+    </Provider>
   );
+  const { rerender } = render(page());
   const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Kode Pos'), code);
   const save = () => fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
   const held = async () => (await backend.data()).customers[1001]?.addresses[0]?.post_code;
@@ -40,6 +54,12 @@ test('a late answer takes no correction away that was typed since, or is being c
   await act(() => until(({ address: { success } }) => success).then(() => {}));
   expect(await held()).toBe('22222');
   expect(goBack).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByRole('button', { name: 'Tutup' }));
-  await waitFor(() => expect(goBack).toHaveBeenCalled());
+  // Another page that comes over it isn't closed in its place.
+  isInFront = false;
+  rerender(page());
+  await waitFor(() => expect(navigation.addListener).toHaveBeenCalled());
+  expect(goBack).not.toHaveBeenCalled();
+  const comeBack = navigation.addListener.mock.lastCall?.[1];
+  act(() => comeBack?.());
+  expect(goBack).toHaveBeenCalled();
 });
