@@ -3,9 +3,8 @@ import { createVisit, customerVisit } from '@/http/visit';
 import { keptText } from '@/platform/keep';
 import { isSameId } from '@/types/readers';
 
-const keptId = keptText('payment_cart_id');
-/** Older versions have kept the id alone, as long as its customer was signed in. */
-const keptOwner = keptText('payment_cart_customer');
+/** The id and, after a blank, its customer. Guests have none, and older versions have kept none. */
+const kept = keptText('payment_cart_id');
 
 const visit = createVisit();
 customerVisit.onEnd(visit.end);
@@ -17,7 +16,8 @@ customerVisit.onEnd(visit.end);
  */
 export const paymentCart = {
   async id(): Promise<string | null> {
-    const [id, of, { owner }] = await Promise.all([keptId.read(), keptOwner.read(), readSession()]);
+    const [text, { owner }] = await Promise.all([kept.read(), readSession()]);
+    const [id, of] = text?.split(' ') ?? [];
     return id && (!of || isSameId(of, owner)) ? id : null;
   },
   /** Gives what keeps the id of a hand-over that begins now, unless its customer has left by then. */
@@ -25,12 +25,12 @@ export const paymentCart = {
     const isOpen = visit.begin();
     return async (id?: string) => {
       const { owner = '' } = await readSession();
-      if (id && isOpen()) await Promise.all([keptOwner.write(String(owner)), keptId.write(id)]);
+      if (id && isOpen()) await kept.write(`${id} ${owner}`);
     };
   },
   forget() {
     visit.end();
-    return Promise.all([keptId.forget(), keptOwner.forget()]);
+    return kept.forget();
   },
   /** Hears that it was paid, or that its customer has left. */
   onEnd: visit.onEnd,
