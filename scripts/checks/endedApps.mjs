@@ -85,6 +85,28 @@ async function reviewSofa() {
   phone.end();
 }
 
+/** Replaces two photos of a return, while another device replaces the one between them. */
+async function replacePhotos() {
+  let phone = await signedIn('EditRefundStatusImagePage');
+  phone.setCamera('gives');
+  await phone.tap('Ubah Foto');
+  await phone.tap('Gunakan Foto');
+  await phone.tap('Pilih foto 3');
+  phone.setCamera('stays');
+  await phone.tap('Ubah Foto');
+  phone = await startAgain(phone, taken);
+  const { backend } = phone.network;
+  const photosNow = async () => Object.values((await backend.data()).returns)[0].item.images;
+  const [first, second, third] = await photosNow();
+  const images = [first, { ...second, image_url: 'other.jpg' }, third];
+  await backend.patch({ returns: { RF260001: { item: { images } } } });
+  await phone.tap('Gunakan Foto');
+  await phone.tap('Kirim');
+  const sent = (await photosNow()).map(({ image_url }) => image_url.slice(0, 10));
+  if (sent.join() !== 'data:image,other.jpg,data:image') throw new Error(`The photos are ${sent}`);
+  phone.end();
+}
+
 /** Leaves a form behind, and starts the app on what `spoil` has made of that. */
 async function startOn(spoil) {
   const left = await signedIn('ReturnRefundPage');
@@ -115,4 +137,5 @@ async function forgetForms() {
 
 await returnSofa();
 await reviewSofa();
+await replacePhotos();
 await forgetForms();

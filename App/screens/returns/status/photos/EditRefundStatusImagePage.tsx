@@ -64,7 +64,7 @@ export default function EditRefundStatusImagePage({
 
   const save = ({ refund_no, customer_id, order_no, customer_email, item }: ReturnStatus) => {
     const { refund_item_id, qty_refunded, promo_items } = asItCame(item);
-    const images = photos.filter((each) => !item.images.includes(each));
+    const images = photos.filter(({ image_url }, at) => image_url !== item.images[at]?.image_url);
     const change = {
       refund_no,
       customer_id,
