@@ -114,23 +114,28 @@ journey('The browser’s back button takes one press for each screen', async (sh
   await page.waitForURL('about:blank');
 });
 
-journey(
-  'A page whose files the shop has replaced opens after a reload, which the shopper is asked for',
-  async (shopper) => {
-    const { page } = shopper;
-    await shopper.open();
-    await shopper.control('Home').waitFor();
-    const gone = { contentType: 'text/javascript', body: '' };
-    await page.route('**/VoucherPage-*', (route) => route.fulfill(gone), { times: 1 });
-    const newest = { contentType: 'text/html', body: '<script src="/index-0.js"></script>' };
-    await page.route(/:\d+\/(vouchers)?$/, (route) => route.fulfill(newest), { times: 1 });
-    await shopper.device('openScreen', 'VoucherPage');
-    const anew = page.waitForEvent('load');
-    await shopper.tap('Muat Ulang');
-    await anew;
-    await shopper.see('Pilih Tipe Voucher');
-  },
-);
+journey('A page whose file is missing comes later, or after a reload', async (shopper) => {
+  const { page } = shopper;
+  const openWithoutFile = async (screen: 'VoucherPage' | 'VoucherDealsPage') => {
+    // Some services answer with something else.
+    const other = { contentType: 'text/javascript', body: '' };
+    await page.route(`**/${screen}-*`, (route) => route.fulfill(other), { times: 1 });
+    await shopper.device('openScreen', screen);
+  };
+  await shopper.open();
+  await openWithoutFile('VoucherPage');
+  await shopper.tap('Coba Lagi');
+  await shopper.see('Pilih Tipe Voucher');
+
+  // The shop has replaced it.
+  const newest = { contentType: 'text/html', body: '<script src="/index-0.js"></script>' };
+  await page.route(/voucher-deals$/, (route) => route.fulfill(newest), { times: 1 });
+  await openWithoutFile('VoucherDealsPage');
+  const anew = page.waitForEvent('load');
+  await shopper.tap('Muat Ulang');
+  await anew;
+  await shopper.see('Voucher 50 ribu untuk sofa');
+});
 
 journey('A double tap goes back by one screen and opens one sheet', async (shopper) => {
   const { page } = shopper;
