@@ -29,24 +29,19 @@ const unused = new Set([
   ]),
 ]);
 // What the app has its own parts for.
-const replacedBy = (own, library, files) =>
-  filesOf(library, files).map((file) => [file, require.resolve(`./scripts/bundler/${own}`)]);
-const replaced = new Map([
-  ...replacedBy('screenParts', '@react-navigation/bottom-tabs/lib/module/views', [
-    'ScreenFallback.js',
-  ]),
-  ...replacedBy('screenParts', '@react-navigation/stack/lib/module/views/Stack', [
+const replaced = new Set([
+  ...filesOf('@react-navigation/bottom-tabs/lib/module/views', ['ScreenFallback.js']),
+  ...filesOf('@react-navigation/stack/lib/module/views/Stack', [
     'CardA11yWrapper.js',
     'CardContent.js',
   ]),
-  ...replacedBy('listRows', '@shopify/flash-list/dist/recyclerview', ['RenderStackManager.js']),
 ]);
+const screenParts = require.resolve('./scripts/bundler/screenParts');
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);
   if (platform !== 'web') return found;
   if (unused.has(found.filePath)) return { type: 'empty' };
-  const own = replaced.get(found.filePath);
-  return own ? { type: 'sourceFile', filePath: own } : found;
+  return replaced.has(found.filePath) ? { type: 'sourceFile', filePath: screenParts } : found;
 };
 
 // The reader of codes for browsers without one.

@@ -44,8 +44,8 @@ journey('A customer of ten years waits no longer than a new one', async (shopper
   await page.waitForLoadState('networkidle');
   expect((await asked()).length).toBeLessThan(30);
 
-  // Whoever scrolls without a rest sees receipts all the way, and the Tab key leads through them in order.
-  const places = await page.evaluate(async () => {
+  // Whoever scrolls without a rest sees receipts all the way.
+  const seen = await page.evaluate(async () => {
     const receipts = () =>
       [...document.querySelectorAll('div')].filter((text) => /^R15\d+$/.test(text.innerHTML));
     let list: Element | null | undefined = receipts()[0];
@@ -54,8 +54,16 @@ journey('A customer of ten years waits no longer than a new one', async (shopper
       list?.scrollBy(0, -100);
       await new Promise(requestAnimationFrame);
     }
-    return receipts().map((receipt) => receipt.getBoundingClientRect().top);
+    const places = receipts().map((receipt) => receipt.getBoundingClientRect().top);
+    return places.filter((top) => top > 0 && top < window.innerHeight).length;
   });
-  expect(places.filter((top) => top > 0 && top < 844)).not.toEqual([]);
-  expect(places).toEqual([...places].sort((one, other) => one - other));
+  expect(seen).toBeGreaterThan(0);
+
+  // The Tab key and screen readers go through them in the order of the screen.
+  await shopper.soon(async () => {
+    const places = await page
+      .getByText(/^R15\d+$/)
+      .evaluateAll((receipts) => receipts.map((one) => one.getBoundingClientRect().top));
+    expect(places).toEqual([...places].sort((one, other) => one - other));
+  });
 });

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { type LayoutChangeEvent, View, type ViewInstance } from 'react-native';
 import { type CellProps, tellSize } from './cellSize';
+import { showsRow } from './rowOrder';
 
 /**
  * The same, which takes its size from the browser. A `View` would measure each row once more, and for
  * each the whole page would be laid out again, just while the shopper scrolls.
  */
-export default function ListCell({ index: _, ref, onLayout, ...props }: CellProps) {
+export default function ListCell({ index, ref, onLayout, ...props }: CellProps) {
   const cell = useRef<ViewInstance>(null);
   useImperativeHandle(ref, () => cell.current as ViewInstance);
   const tell = useEffectEvent(({ x, y, width, height }: DOMRectReadOnly) => {
@@ -20,5 +21,8 @@ export default function ListCell({ index: _, ref, onLayout, ...props }: CellProp
     observer.observe(cell.current as unknown as Element);
     return () => observer.disconnect();
   }, []);
+  useEffect(() => {
+    if (index !== undefined) showsRow(cell.current as unknown as Element, index);
+  }, [index]);
   return <View ref={cell} {...props} />;
 }

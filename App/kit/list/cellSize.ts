@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, ViewInstance, ViewProps } from 'react-native';
 
 export interface CellProps extends ViewProps {
   ref?: Ref<ViewInstance>;
-  /** The list passes it, but the row doesn't need it. */
+  /** Of the row in its list, which browsers need to know. */
   index?: number;
 }
 
