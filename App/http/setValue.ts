@@ -13,10 +13,12 @@ const AGAIN_MS = 300_000;
 
 interface OpenWish extends Wish {
   tries: number;
-  /** The shopper has heard that nobody knows yet what became of it. */
-  isDoubted?: boolean;
   /** When it was sent first. */
   since?: number;
+  /** It may have reached the back end. */
+  isUnheard?: boolean;
+  /** The shopper has heard that nobody knows yet what became of it. */
+  isDoubted?: boolean;
 }
 
 /** The back end has done nothing, and says so. */
@@ -33,17 +35,19 @@ async function isPast(sent: Promise<ApiResponse>) {
  * before counts again.
  */
 function createSetting() {
-  /** What waits for its answer, the newest last. */
+  /** Those whose shoppers wait to hear what became of them, the newest last. */
   const open: OpenWish[] = [];
-  /** What was made last, with all that was touched by then. While it is set again, it is the first of `open`. */
-  let made: OpenWish | undefined;
+  /** What was made last, with all that was touched by then. */
+  let made: Wish | undefined;
+  /** The same, while it is set once more: an older value may have come after it. */
+  let again: OpenWish | undefined;
   /** When what was sent and may still come unheard is past. One wish may have been sent several times. */
   const unheard = new Map<Promise<void>, Wish['send']>();
-  const isUnheard = (wish: OpenWish) => [...unheard.values()].includes(wish.send);
   const news = createListeners();
   let isAwaited = false;
   let isOver = false;
 
+  const due = () => open.at(-1) ?? again;
   const add = (wish: Wish) => {
     if (isOver) return false;
     open.push({ ...wish, tries: 0 });
@@ -53,7 +57,7 @@ function createSetting() {
   /** Another change waits. What is set again has no more time now than any other value. */
   const hurry = () => {
     isAwaited = true;
-    if (open.at(-1) === made) news.tell();
+    if (!open.length) news.tell();
   };
   const nextNews = () =>
     new Promise<void>((resolve) => {
@@ -68,48 +72,54 @@ function createSetting() {
   };
 
   const doubt = (wish: OpenWish) => {
-    if (!wish.isDoubted) tellDoubt();
+    if (wish !== again && !wish.isDoubted) tellDoubt();
     wish.isDoubted = true;
   };
 
   async function send(wish: OpenWish) {
-    const isFirst = wish !== made && open.every((each) => each === made || !isUnheard(each));
+    const isFirst = wish !== again && !open.some(({ isUnheard }) => isUnheard);
     wish.tries += 1;
     wish.since ??= runningTime();
     const part = Object.assign({}, made?.part, ...open.map((each) => each.part));
     const sent = wish.send(part).catch(() => unanswered);
     const answer = await answerInTime(wish, sent);
     if (answer && succeeded(answer)) {
-      made = { ...wish, part, tries: 0, since: undefined, isDoubted: true };
+      made = { part, send: wish.send, tell: wish.tell };
+      again = undefined;
       end(open.splice(0, open.indexOf(wish) + 1), answer);
-    } else if (answer && !failedForNow(answer)) end(open.splice(open.indexOf(wish), 1), answer);
-    else {
-      if (!answer || !isNotMade(answer)) unheard.set(isPast(sent), wish.send);
-      if (open.at(-1) === wish) await untilNextTry(wish, answer ?? unanswered, isFirst);
+    } else if (answer && !failedForNow(answer)) {
+      if (wish === again) again = undefined;
+      else end(open.splice(open.indexOf(wish), 1), answer);
+    } else {
+      if (!answer || !isNotMade(answer)) {
+        wish.isUnheard = true;
+        unheard.set(isPast(sent), wish.send);
+      }
+      if (due() === wish) await untilNextTry(wish, answer ?? unanswered, isFirst);
     }
   }
 
   /** Nobody waits longer than 8 seconds for the answer to an older wish. */
   async function answerInTime(wish: OpenWish, sent: Promise<ApiResponse>) {
     const answer = await Promise.race([sent, pause(LATE_MS)]);
-    if (answer || open.at(-1) !== wish) return answer;
+    if (answer || due() !== wish) return answer;
     doubt(wish);
     return Promise.race([sent, nextNews(), patienceWith(wish)]);
   }
 
   const patienceWith = (wish: OpenWish) => {
-    const patience = wish === made && !isAwaited ? AGAIN_MS : PATIENCE_MS;
+    const patience = wish === again && !isAwaited ? AGAIN_MS : PATIENCE_MS;
     return pause((wish.since ?? 0) + patience - runningTime());
   };
 
   async function untilNextTry(wish: OpenWish, failure: ApiResponse, isFirst: boolean) {
-    if (isFirst && isNotMade(failure))
-      return end(open.splice(open[0] === made ? 1 : 0), notMadeBy(failure));
+    if (isFirst && isNotMade(failure)) return end(open.splice(0), notMadeBy(failure));
     doubt(wish);
     const isOutOfTime = patienceWith(wish).then(() => true);
     if (!(await Promise.race([nextTry(wish.tries), nextNews(), isOutOfTime]))) return;
     // Nobody knows what holds now, so nothing older may take its place.
     made = undefined;
+    again = undefined;
     end(open.splice(0), unheardBy(failure));
   }
 
@@ -120,12 +130,12 @@ function createSetting() {
   function setAgain() {
     const isUndone = [...unheard.values()].some((each) => each !== made?.send);
     unheard.clear();
-    if (made && isUndone) open.push(made);
+    if (made && isUndone) again = { ...made, tries: 0 };
   }
 
   async function run() {
     while (!isOver) {
-      const wish = open.at(-1);
+      const wish = due();
       if (wish) await send(wish);
       else if (!unheard.size) isOver = true;
       // Nothing else is done to the thing before. That would undo what was made.
