@@ -1,15 +1,9 @@
-import { type ReactNode, useRef, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type LayoutRectangle,
-  Pressable,
-  StyleSheet,
-  View,
-  type ViewInstance,
-} from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { type LayoutRectangle, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import FadingModal from '@/kit/modal/FadingModal';
-import { placesIn } from './controls';
+import { useInFront } from '@/kit/page/useInFront';
+import { followPlaces, type Places } from './controls';
 
 interface Props {
   open: boolean;
@@ -25,14 +19,17 @@ interface Props {
 
 /** Dims the screen to speak of one control; a tap anywhere goes on. */
 export default function Spotlight({ open, control, label, onPress, onClosed, children }: Props) {
-  const layer = useRef<ViewInstance>(null);
-  const [places, setPlaces] = useState<Record<string, LayoutRectangle>>({});
-  const place = entryOf(places, control);
+  const [layer, setLayer] = useState<ViewInstance | null>(null);
+  const [width, setWidth] = useState(0);
+  const [places, setPlaces] = useState<Places>({});
+  const isInFront = useInFront();
+  useEffect(() => {
+    if (layer && width && isInFront) return followPlaces(layer, width, setPlaces);
+  }, [layer, width, isInFront]);
 
-  // Whenever the window changes, the layer does.
-  const look = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (layer.current) placesIn(layer.current, nativeEvent.layout.width).then(setPlaces);
-  };
+  const place = entryOf(places, control);
+  // Phones say of a page in motion where that began: beside the screen, if only in part.
+  const isThere = !!place && place.x >= 0 && place.x + place.width <= width;
 
   return (
     <FadingModal
@@ -42,9 +39,13 @@ export default function Spotlight({ open, control, label, onPress, onClosed, chi
       onClosed={onClosed}
       style={styles.background}
     >
-      <View ref={layer} onLayout={look} style={styles.all}>
+      <View
+        ref={setLayer}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={styles.all}
+      >
         <Pressable role="button" aria-label={label} onPress={onPress} style={styles.all}>
-          {place && children(place)}
+          {isThere && children(place)}
         </Pressable>
       </View>
     </FadingModal>
