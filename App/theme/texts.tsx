@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
 import SaidText from './SaidText';
@@ -9,19 +9,24 @@ type TextProps = ComponentProps<typeof Text>;
 /** How far texts follow the phone's text size. Each screen must have room for this. */
 export const scaling = { maxFontSizeMultiplier: 1.4 };
 
+/** Letters in the middle of their line. Android would keep room for accents above them, but not below. */
+export const centred: TextStyle = { includeFontPadding: false };
+
+const look = (fontFamily: string, color: string): TextStyle => ({ ...centred, fontFamily, color });
+
 /** A text in one family and colour; the caller's style wins over both. */
 const styles = StyleSheet.create({
-  primary: { fontFamily: fonts.regular, color: colors.primary },
-  secondary: { fontFamily: fonts.regular, color: colors.secondary },
-  tertiary: { fontFamily: fonts.regular, color: colors.tertiary },
-  error: { fontFamily: fonts.regular, color: colors.error },
-  primaryMedium: { fontFamily: fonts.medium, color: colors.primary },
-  secondaryMedium: { fontFamily: fonts.medium, color: colors.secondary },
-  tertiaryMedium: { fontFamily: fonts.medium, color: colors.tertiary },
-  lightTertiaryMedium: { fontFamily: fonts.medium, color: colors.lightTertiary },
-  primaryBold: { fontFamily: fonts.bold, color: colors.primary },
-  secondaryBold: { fontFamily: fonts.bold, color: colors.secondary },
-  tertiaryBold: { fontFamily: fonts.bold, color: colors.tertiary },
+  primary: look(fonts.regular, colors.primary),
+  secondary: look(fonts.regular, colors.secondary),
+  tertiary: look(fonts.regular, colors.tertiary),
+  error: look(fonts.regular, colors.error),
+  primaryMedium: look(fonts.medium, colors.primary),
+  secondaryMedium: look(fonts.medium, colors.secondary),
+  tertiaryMedium: look(fonts.medium, colors.tertiary),
+  lightTertiaryMedium: look(fonts.medium, colors.lightTertiary),
+  primaryBold: look(fonts.bold, colors.primary),
+  secondaryBold: look(fonts.bold, colors.secondary),
+  tertiaryBold: look(fonts.bold, colors.tertiary),
 });
 
 /** Phones take the roles "alert" and "status" for mere names: what has one is said. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { colors, fonts, scaling, space } from '@/theme';
+import { centred, colors, fonts, scaling, space } from '@/theme';
 import { given } from './given';
 
 const bold = { fontFamily: fonts.bold };
@@ -8,7 +8,7 @@ const label: TextStyle = { ...bold, fontSize: 14, textAlign: 'center' };
 const before: TextStyle = { fontSize: 12, textDecorationLine: 'line-through' };
 
 const styles = StyleSheet.create({
-  text: { fontFamily: fonts.regular, color: colors.primary },
+  text: { ...centred, fontFamily: fonts.regular, color: colors.primary },
   fontSizeS: { fontSize: 12, lineHeight: 18 },
   fontSizeM: { fontSize: 14, lineHeight: 21 },
   fontSizeL: { fontSize: 16, lineHeight: 24 },

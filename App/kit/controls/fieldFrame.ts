@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { colors, fonts, radii, space } from '@/theme';
+import { centred, colors, fonts, radii, space } from '@/theme';
 
 export const { fieldFrame, typedText } = StyleSheet.create({
   /** The frame of a field, with its text and what stands beside it. */
@@ -15,6 +15,7 @@ export const { fieldFrame, typedText } = StyleSheet.create({
     backgroundColor: 'white',
   },
   typedText: {
+    ...centred,
     flex: 1,
     minWidth: 0,
     paddingVertical: 0,

@@ -5,7 +5,7 @@ import Icon from '@/kit/icon/Icon';
 import type { IconName } from '@/kit/icon/paths';
 import { asGroup, loneFieldName } from '@/platform/screenReader';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { colors, fonts, radii } from '@/theme';
+import { centred, colors, fonts, radii } from '@/theme';
 import type { MaxStock } from '@/types/availability';
 import type { Product, ProductVariant } from '@/types/product';
 import type { Id } from '@/types/readers';
@@ -161,6 +161,7 @@ const styles = StyleSheet.create({
   small: { width: 35, height: 39 },
   off: { backgroundColor: '#E5E9F2' },
   field: {
+    ...centred,
     width: 44,
     height: 41,
     padding: 0,
