@@ -21,6 +21,8 @@ interface Props {
   footer?: ReactNode;
   /** The page's message bar; it slides in above the footer and the keyboard. */
   snackbar?: Ref<SnackbarRef>;
+  /** Messages are a card with an "OK" button. */
+  hasMessageCard?: boolean;
   /** The body scrolls; leave it out when the body is a list. */
   scroll?: boolean;
   /** The body is a `WebPage`. */
@@ -43,6 +45,7 @@ export default function Page({
   children,
   footer,
   snackbar,
+  hasMessageCard,
   scroll,
   isWebPage,
   part,
@@ -56,6 +59,8 @@ export default function Page({
   const end = { paddingBottom: aboveTabBar ? tabBar.covered : bottom };
   const covered = (aboveTabBar ? tabBar.covered : bottom + 18) + (hasHelpButton ? 68 : 0);
   const isMessageFloating = aboveTabBar || hasHelpButton;
+  const aboveEnd = bottom + space.sm;
+  const messageAboveEnd = hasMessageCard ? { bottom: aboveEnd } : { paddingBottom: aboveEnd };
   return (
     <View style={styles.page}>
       {header}
@@ -75,11 +80,10 @@ export default function Page({
           )}
           <Snackbar
             ref={snackbar}
+            float={hasMessageCard}
             isHomePage={isMessageFloating}
             style={
-              isMessageFloating
-                ? { top: 'auto', bottom: covered - 40 }
-                : !footer && { paddingBottom: bottom + space.sm }
+              isMessageFloating ? { top: 'auto', bottom: covered - 40 } : !footer && messageAboveEnd
             }
           />
         </View>

@@ -54,8 +54,6 @@ const SHOWN = 4000;
 const TO_ACT = 4000;
 const TO_FIND = 60_000;
 const HEIGHT = 40;
-/** The floating card stays above the buttons at the bottom of the screen. */
-const FLOAT = 146;
 
 /** Callers may leave out values in between, so each value is known by its type. */
 function read(rest: Arguments) {
@@ -137,10 +135,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
   const size = { fontSize: Normalize(actionName ? 14 : 16) };
   // The pill stands on its lower edge: a longer text only makes it higher.
   const way = isHomePage ? HEIGHT : height;
-  // A card appears where it stays: on its way up it would catch the taps for the buttons below.
-  const translateY = float
-    ? -FLOAT
-    : progress.interpolate({ inputRange: [0, 1], outputRange: [0, -way] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -way] });
 
   return (
     <Animated.View
@@ -148,10 +143,10 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[
         styles.bar,
-        float && styles.card,
+        { backgroundColor: backgrounds[type ?? 'neutral'] },
         isHomePage && styles.pill,
-        { backgroundColor: backgrounds[type ?? 'neutral'], transform: [{ translateY }] },
-        float && { opacity: progress },
+        // A card appears where it stays: on its way up it would catch the taps for the buttons below.
+        float ? [styles.card, { opacity: progress }] : { transform: [{ translateY }] },
         style,
       ]}
     >
@@ -203,7 +198,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.lg,
     paddingVertical: space.sm,
   },
-  card: { left: 8, right: 8, width: 'auto', borderRadius: 4, ...shadow },
+  card: {
+    top: 'auto',
+    right: space.sm,
+    bottom: space.sm,
+    left: space.sm,
+    width: 'auto',
+    borderRadius: 4,
+    ...shadow,
+  },
   pill: { left: '2.5%', width: '95%', paddingHorizontal: space.xl, borderRadius: space.xl },
   icon: { width: 20, height: 20 },
   text: { flexShrink: 1, color: 'white' },

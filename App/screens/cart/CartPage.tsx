@@ -7,7 +7,6 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
 import ContextProvider from '@/kit/context/PageContext';
 import Page from '@/kit/page/Page';
-import Snackbar from '@/kit/page/Snackbar';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -56,6 +55,8 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
             <CheckoutButton navigation={navigation} route={route} handleServiceModal={toggleFee} />
           )
         }
+        snackbar={snackbar}
+        hasMessageCard
       >
         <CartBody navigation={navigation} route={route} onShowCodes={toggleCodes} />
       </Page>
@@ -63,7 +64,6 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
       <Update param="cartMaintenance" />
       <QrModal qrModal={areCodesOpen} handleQrModal={toggleCodes} />
       <ServiceFeeModal serviceModal={isFeeOpen} handleServiceModal={toggleFee} />
-      <Snackbar ref={snackbar} float />
     </ContextProvider>
   );
 }
