@@ -20,7 +20,7 @@ export function browserMarkup(views, layout) {
   function runMarkup({ text, font, view }) {
     if (view)
       return `<i style="${css({ width: points(view.width), height: points(view.height) })}"></i>`;
-    const { ascent, descent } = heightsOf(font, 'ios');
+    const { ascent, descent } = heightsOf(font);
     const look = {
       font: `${font.size}px/${ascent + descent}px '${font.family}'`,
       'letter-spacing': points(font.spacing),

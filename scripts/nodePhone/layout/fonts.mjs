@@ -49,10 +49,10 @@ export function widthOf({ family, size, spacing }, text) {
 }
 
 /**
- * How far a line reaches above and below the foot of its letters. Android gives the first and the last
- * line of a text the room for the font's highest and lowest letters (`top` and `bottom`).
+ * How far a line reaches above and below the foot of its letters. With a padding the first and the last
+ * line of a text have room for the font's highest and lowest letters (`top` and `bottom`).
  */
-export function heightsOf({ family, size, lineHeight }, system) {
+export function heightsOf({ family, size, lineHeight }, isPadded = false) {
   const { tables } = fontOf(family).font;
   const scale = size / tables.head.unitsPerEm;
   const ascent = tables.hhea.ascender * scale;
@@ -63,7 +63,7 @@ export function heightsOf({ family, size, lineHeight }, system) {
     const [above, below] = [ascent + rest, descent + rest];
     return { ascent: above, descent: below, top: above, bottom: below };
   }
-  if (system === 'ios') return { ascent, descent, top: ascent, bottom: descent };
+  if (!isPadded) return { ascent, descent, top: ascent, bottom: descent };
   const top = Math.max(tables.head.yMax * scale, ascent);
   const bottom = Math.max(-tables.head.yMin * scale, descent);
   return { ascent, descent, top, bottom };

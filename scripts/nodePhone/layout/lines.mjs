@@ -82,7 +82,7 @@ function shortened({ text, pieces, width }, from, room) {
  * Sets a text in lines as Android's StaticLayout and the iPhone's TextKit do, in points from its left
  * upper corner.
  */
-export function setLines(runs, { room = Infinity, most = Infinity, system }) {
+export function setLines(runs, { room = Infinity, most = Infinity, isPadded }) {
   const text = joined(runs);
   // What was measured to fit has to fit when it is drawn.
   const { lines, isWrapped } = breakLines(text, room + 0.02);
@@ -98,7 +98,7 @@ export function setLines(runs, { room = Infinity, most = Infinity, system }) {
     const heights = (all.length ? all : [{ run: runs.at(-1) }]).map(({ run }) =>
       run.view
         ? { ascent: run.view.height, descent: 0, top: run.view.height, bottom: 0 }
-        : heightsOf(run.font, system),
+        : heightsOf(run.font, isPadded),
     );
     const above = Math.max(...heights.map((one) => (index ? one.ascent : one.top)));
     const below = Math.max(...heights.map((one) => (isLast && !isCut ? one.bottom : one.descent)));

@@ -78,7 +78,7 @@ export function textOf(view, { system, screen, sizeOf }) {
     setLines(shrunk(runs, factor), {
       room: isOneLine ? Number.POSITIVE_INFINITY : room,
       most,
-      system,
+      isPadded: system === 'android' && view.props.includeFontPadding !== false,
     });
   const known = new Map();
   return {
