@@ -18,7 +18,8 @@ export const { fieldFrame, typedText } = StyleSheet.create({
     ...centred,
     flex: 1,
     minWidth: 0,
-    paddingVertical: 0,
+    // Android would add some of its own.
+    padding: 0,
     color: colors.secondary,
     fontFamily: fonts.medium,
     // A smaller text makes browsers on phones zoom in.
