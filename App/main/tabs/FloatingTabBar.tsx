@@ -7,7 +7,8 @@ import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import AppPicture from '@/kit/picture/AppPicture';
 import { useAppDispatch } from '@/store/hooks';
 import OrderOfflineActions from '@/store/orderOffline';
-import { colors, fonts, PrimaryTextBold, shadow, space } from '@/theme';
+import { colors, PrimaryTextBold, shadow, space } from '@/theme';
+import { Normalize } from '@/theme/Normalize';
 import { tabs } from './tabs';
 
 /** Floats over the bottom of the tab screens, which run on below it. */
@@ -60,7 +61,7 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
                 />
               )}
             </View>
-            <PrimaryTextBold maxFontSizeMultiplier={1.2} numberOfLines={1} style={styles.label}>
+            <PrimaryTextBold allowFontScaling={false} numberOfLines={1} style={styles.label}>
               {route.name}
             </PrimaryTextBold>
           </Pressable>
@@ -90,5 +91,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   selected: { backgroundColor: 'white' },
-  label: { color: 'white', fontFamily: fonts.bold, fontSize: 7 },
+  // The longest name fits into a fifth of the bar.
+  label: { color: 'white', fontSize: Normalize(10) },
 });
