@@ -19,19 +19,16 @@ function textsOf(price: Price, hidePrice?: boolean) {
   return former === null ? { now } : { before: former, now, off: discount ? `${discount}%` : '' };
 }
 
+const fitting = { adjustsFontSizeToFit: true, minimumFontScale: 0.7, numberOfLines: 1 };
+
 export default function ProductPrice({ itemData, hidePrice }: Props) {
   if (!sellingPrice(itemData)) return null;
   const { before, now, off } = textsOf(itemData, hidePrice);
   return (
     <View style={styles.block}>
       <View style={styles.amounts}>
-        {!!before && <FormerPrice price={before} numberOfLines={1} style={styles.before} />}
-        <SecondaryTextBold
-          adjustsFontSizeToFit
-          minimumFontScale={0.7}
-          numberOfLines={1}
-          style={[styles.now, !!before && styles.reduced]}
-        >
+        {!!before && <FormerPrice {...fitting} price={before} style={styles.before} />}
+        <SecondaryTextBold {...fitting} style={[styles.now, !!before && styles.reduced]}>
           {now}
         </SecondaryTextBold>
       </View>
@@ -47,9 +44,9 @@ export default function ProductPrice({ itemData, hidePrice }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // If price and badge don't fit side by side, the badge wraps to the next line.
+  // What doesn't fit beside the badge is set smaller by phones. Browsers move the badge to the next line.
   block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: space.xs },
-  amounts: { flexGrow: 1, maxWidth: '100%' },
+  amounts: { flexGrow: 1, flexShrink: 1 },
   before: { fontSize: 12, lineHeight: 16 },
   now: { fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.red },
