@@ -27,7 +27,13 @@ export default function NoVoucherNotice() {
 }
 
 const styles = StyleSheet.create({
-  notice: { flexDirection: 'row', alignItems: 'center', gap: space.xs, minHeight: 44 },
-  text: { fontSize: 13 },
+  notice: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    minHeight: 44,
+  },
+  text: { flexShrink: 1, fontSize: 13 },
   explanation: { paddingHorizontal: space.lg, fontSize: 14, lineHeight: 21 },
 });

@@ -47,10 +47,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.lg,
   },
   tab: {
-    width: dimensions.width * 0.28,
+    minWidth: dimensions.width * 0.28,
     alignItems: 'center',
     gap: 2,
-    paddingVertical: space.sm,
+    padding: space.sm,
     borderWidth: 1,
     borderColor: colors.lightGrey,
     borderRadius: radii.sm,

@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: space.xs },
   title: { fontSize: 15 },
   text: { fontSize: 12, lineHeight: 17 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  code: { flex: 1, fontSize: 13, color: colors.secondary },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.sm },
+  code: { flexGrow: 1, maxWidth: '100%', fontSize: 13, color: colors.secondary },
 });
