@@ -53,8 +53,8 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: space.md },
   author: { flex: 1, gap: space.xs },
-  name: { flexShrink: 1, fontSize: 14 },
-  date: { fontSize: 12 },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 18 },
+  date: { fontSize: 12, lineHeight: 18 },
   reply: {
     gap: space.sm,
     padding: space.md,

@@ -148,7 +148,7 @@ export default function ProductGrid<Row>({
             // All lines stay as high as they are, and so the list stays where it is.
             <View style={{ height: list.current?.getLayout(index)?.height }} />
           ) : part === undefined ? (
-            <View style={[styles.line, !wide && styles.inset]}>
+            <View style={[styles.line, !wide && (columns === 2 ? styles.inset : styles.even)]}>
               {PLACES.slice(0, beside.length).map((place) => (
                 <View key={place} style={[cell, wide && styles.wide]}>
                   {children(beside[place] as Row, start + place)}
@@ -195,6 +195,8 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   line: { flexDirection: 'row' },
   inset: { paddingHorizontal: space.md },
+  // A cell has a frame of 1 around its picture.
+  even: { paddingHorizontal: space.lg - 1 },
   roomy: { padding: space.xs },
   wide: { width: '100%' },
 });
