@@ -32,9 +32,9 @@ export default function PriceBlock({ variant, memberPrice }: Props) {
       </View>
       {discount > 0 && (
         <View style={styles.badge}>
-          <SecondaryTextBold aria-label={`Diskon ${discount}%`} style={styles.discount}>
+          <PrimaryTextBold aria-label={`Diskon ${discount}%`} style={styles.discount}>
             {`${discount}%`}
-          </SecondaryTextBold>
+          </PrimaryTextBold>
         </View>
       )}
     </View>
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 999,
-    backgroundColor: colors.green,
+    backgroundColor: colors.red,
   },
-  discount: { fontSize: 15 },
+  discount: { fontSize: 15, color: 'white' },
 });
