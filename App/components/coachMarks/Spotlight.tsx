@@ -1,9 +1,14 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { type LayoutRectangle, Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import FadingModal from '@/kit/modal/FadingModal';
-import { useInFront } from '@/kit/page/useInFront';
-import { followPlaces, type Places } from './controls';
+import { placesIn } from './controls';
 
 interface Props {
   open: boolean;
@@ -19,17 +24,13 @@ interface Props {
 
 /** Dims the screen to speak of one control; a tap anywhere goes on. */
 export default function Spotlight({ open, control, label, onPress, onClosed, children }: Props) {
-  const [layer, setLayer] = useState<ViewInstance | null>(null);
-  const [width, setWidth] = useState(0);
-  const [places, setPlaces] = useState<Places>({});
-  const isInFront = useInFront();
-  useEffect(() => {
-    if (layer && width && isInFront) return followPlaces(layer, width, setPlaces);
-  }, [layer, width, isInFront]);
-
+  const [places, setPlaces] = useState<Record<string, LayoutRectangle>>({});
   const place = entryOf(places, control);
-  // Phones say of a page in motion where that began: beside the screen, if only in part.
-  const isThere = !!place && place.x >= 0 && place.x + place.width <= width;
+
+  // Whenever the window changes, the layer does.
+  const look = ({ nativeEvent }: LayoutChangeEvent) => {
+    placesIn(nativeEvent.layout.width).then(setPlaces);
+  };
 
   return (
     <FadingModal
@@ -39,13 +40,9 @@ export default function Spotlight({ open, control, label, onPress, onClosed, chi
       onClosed={onClosed}
       style={styles.background}
     >
-      <View
-        ref={setLayer}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        style={styles.all}
-      >
+      <View onLayout={look} style={styles.all}>
         <Pressable role="button" aria-label={label} onPress={onPress} style={styles.all}>
-          {isThere && children(place)}
+          {place && children(place)}
         </Pressable>
       </View>
     </FadingModal>

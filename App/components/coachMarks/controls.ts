@@ -14,51 +14,25 @@ const measure = (view: ViewInstance) =>
     view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
   });
 
-export type Places = Record<string, LayoutRectangle>;
+/** What all of them stand in. It is as large as a layer over the screen. */
+export const frame = pointable('frame');
 
 /**
- * Where controls stand, seen from a layer over the screen, which counts itself as `width` wide: in a
- * large window the app stands in a column, and in a narrow one everything is drawn smaller.
+ * Where controls stand in their frame, which counts itself as `width` wide: in a large window the app
+ * stands in a column, and in a narrow one everything is drawn smaller. While a page is leaving, the frame
+ * moves with all that is in it.
  */
-async function placesIn(layer: ViewInstance, width: number): Promise<Places> {
-  const around = await measure(layer);
+export async function placesIn(width: number): Promise<Record<string, LayoutRectangle>> {
+  const measured = [...controls].map(async ([name, view]) => [name, await measure(view)] as const);
+  const places = Object.fromEntries(await Promise.all(measured));
+  const { frame: around } = places;
+  if (!around) return {};
   const scale = around.width / width || 1;
-  const places = [...controls].map(async ([name, view]) => {
-    const place = await measure(view);
-    return [
-      name,
-      {
-        x: (place.x - around.x) / scale,
-        y: (place.y - around.y) / scale,
-        width: place.width / scale,
-        height: place.height / scale,
-      },
-    ] as const;
+  const inFrame = ({ x, y, width, height }: LayoutRectangle) => ({
+    x: (x - around.x) / scale,
+    y: (y - around.y) / scale,
+    width: width / scale,
+    height: height / scale,
   });
-  return Object.fromEntries(await Promise.all(places));
-}
-
-/** How often it is looked where the controls stand, in milliseconds. */
-const PAUSE = 80;
-
-/**
- * Tells where the controls stand whenever they have come to rest somewhere: the page below may still slide
- * in, scroll or grow. Returns what ends it.
- */
-export function followPlaces(layer: ViewInstance, width: number, tell: (places: Places) => void) {
-  let before = '';
-  let told = '';
-  const look = async () => {
-    const places = await placesIn(layer, width);
-    const now = JSON.stringify(places);
-    const isMoved = now !== told;
-    const isAtRest = now === before;
-    before = now;
-    if (!isMoved || !isAtRest) return;
-    told = now;
-    tell(places);
-  };
-  look();
-  const timer = setInterval(look, PAUSE);
-  return () => clearInterval(timer);
+  return Object.fromEntries(Object.entries(places).map(([name, place]) => [name, inFrame(place)]));
 }

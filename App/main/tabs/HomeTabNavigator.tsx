@@ -1,5 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { frame } from '@/components/coachMarks/controls';
 import type { ScreenProps, TabParams } from '@/navigation/params';
 import ScreenFrame from '../frame/ScreenFrame';
 import FloatingTabBar from './FloatingTabBar';
@@ -17,14 +19,18 @@ export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>
   }, [navigation]);
 
   return (
-    <Tab.Navigator
-      tabBar={(props) => <FloatingTabBar {...props} />}
-      screenOptions={{ headerShown: false, tabBarStyle: { position: 'absolute' } }}
-      screenLayout={({ children }) => <ScreenFrame isTab>{children}</ScreenFrame>}
-    >
-      {tabs.map(({ name, screen }) => (
-        <Tab.Screen key={name} name={name} component={screen as ComponentType} />
-      ))}
-    </Tab.Navigator>
+    <View ref={frame} style={styles.all}>
+      <Tab.Navigator
+        tabBar={(props) => <FloatingTabBar {...props} />}
+        screenOptions={{ headerShown: false, tabBarStyle: { position: 'absolute' } }}
+        screenLayout={({ children }) => <ScreenFrame isTab>{children}</ScreenFrame>}
+      >
+        {tabs.map(({ name, screen }) => (
+          <Tab.Screen key={name} name={name} component={screen as ComponentType} />
+        ))}
+      </Tab.Navigator>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ all: { flex: 1 } });
