@@ -27,7 +27,9 @@ test('a link opens outside the app, also around a picture', () => {
 });
 
 test('who listens hears headings, what is struck through, and no bullets', () => {
-  render(<HtmlView html="<h2>Promo</h2><ul><li><s>Rp 900.000</s> <b>Rp 500.000</b></li></ul>" />);
+  render(
+    <HtmlView html="<h2><center>Promo</center></h2><ul><li><s>Rp 900.000</s> <b>Rp 500.000</b></li></ul>" />,
+  );
   screen.getByRole('heading', { name: 'Promo' });
   expect(screen.getByLabelText(/dicoret/)).toHaveProp(
     'aria-label',

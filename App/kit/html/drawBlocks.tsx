@@ -82,7 +82,12 @@ function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[
   return drawn;
 }
 
-function drawBlock(element: HtmlElement, text: HtmlStyle, look: Look, place: number): ReactNode {
+function drawBlock(
+  element: HtmlElement,
+  text: HtmlStyle,
+  look: Look,
+  { place, isInHeading }: { place: number; isInHeading: boolean },
+): ReactNode {
   const own = entryOf(look.renderers, element.tag);
   if (own) return own(element);
   const { tag, attributes, children } = element;
@@ -98,10 +103,9 @@ function drawBlock(element: HtmlElement, text: HtmlStyle, look: Look, place: num
       />
     );
 
-  const isHeading = /^h\d$/.test(tag);
   const inside = drawBlocks(children, { ...text, ...style.text }, look, {
     isNumbered: tag === 'ol',
-    isHeading,
+    isHeading: isInHeading || /^h\d$/.test(tag),
   });
   const onPress = follow(element);
   if (onPress)
@@ -158,7 +162,8 @@ export function drawBlocks(
     else {
       endLine();
       const place = isNumbered ? drawn.length + 1 : 0;
-      drawn.push(<Fragment key={drawn.length}>{drawBlock(node, text, look, place)}</Fragment>);
+      const block = drawBlock(node, text, look, { place, isInHeading: isHeading });
+      drawn.push(<Fragment key={drawn.length}>{block}</Fragment>);
     }
   }
   endLine();
