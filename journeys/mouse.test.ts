@@ -60,6 +60,12 @@ journey(
     await click('Pilih');
     await click('Lihat Keranjang');
     await shopper.see('Total (1 produk)');
+    await shopper.until('a cart as wide as the page', () =>
+      page
+        .getByRole('list')
+        .last()
+        .evaluate((list) => list.clientWidth === list.getBoundingClientRect().width),
+    );
     await shopper.reload();
     await shopper.see('Total (1 produk)');
 
