@@ -16,6 +16,8 @@ export function showScrollbar() {
   let timer: ReturnType<typeof setTimeout>;
   /** How far the list moves with each point of the bar. */
   let pace = 1;
+  let held = { pointer: -1, y: 0, place: 0 };
+  const isHeld = () => bar.hasPointerCapture(held.pointer);
 
   const show = (element: Element) => {
     clearTimeout(timer);
@@ -30,22 +32,28 @@ export function showScrollbar() {
     bar.style.top = `${top - frame.top + list.scrollTop / pace}px`;
     bar.style.right = `${frame.right - right}px`;
     if (bar.parentElement !== column) column.append(bar);
-    timer = setTimeout(() => bar.remove(), REST);
+    if (!isHeld()) timer = setTimeout(() => bar.remove(), REST);
   };
 
-  const follow = ({ target }: Event) => {
-    if (target === bar) {
+  const follow = ({ type, target }: Event) => {
+    if (isHeld() || target === bar) {
       if (list) show(list);
-    } else if (target instanceof Element) show(target);
+    } else if (
+      target instanceof Element &&
+      // Banners turn by themselves.
+      (type !== 'scroll' || scrollerAt(target, 'down') === target)
+    )
+      show(target);
   };
   document.addEventListener('scroll', follow, { capture: true, passive: true });
   document.addEventListener('pointermove', follow, { capture: true, passive: true });
-  let held = { y: 0, place: 0 };
   bar.addEventListener('pointerdown', ({ pointerId, clientY }) => {
     bar.setPointerCapture(pointerId);
-    held = { y: clientY, place: list?.scrollTop ?? 0 };
+    clearTimeout(timer);
+    held = { pointer: pointerId, y: clientY, place: list?.scrollTop ?? 0 };
   });
-  bar.addEventListener('pointermove', ({ buttons, clientY }) => {
-    if (buttons && list) list.scrollTop = held.place + (clientY - held.y) * pace;
+  bar.addEventListener('pointermove', ({ clientY }) => {
+    if (isHeld() && list) list.scrollTop = held.place + (clientY - held.y) * pace;
   });
+  bar.addEventListener('lostpointercapture', () => list && show(list));
 }
