@@ -1,9 +1,9 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import Icon from '@/kit/icon/Icon';
-import { useLeaving } from '@/kit/page/pageStart';
+import PageLink from '@/kit/page/PageLink';
 import AppPicture from '@/kit/picture/AppPicture';
 import { showToast } from '@/kit/toast/toasts';
 import type { RootState } from '@/store/records';
@@ -52,7 +52,6 @@ export default function ProductTile<Card extends CardProps>({
 }: Props<Card>) {
   const route = useContext(NavigationRouteContext)?.name ?? '';
   const store = useStore<RootState>();
-  const leave = useLeaving();
   const { sku = '', label, images } = firstVariant(item) ?? {};
   const review = item.review?.UVR;
   const stock = stockText(item);
@@ -68,13 +67,9 @@ export default function ProductTile<Card extends CardProps>({
 
   return (
     <View style={[styles.tile, card.style]}>
-      <Pressable
-        role="link"
+      <PageLink
         disabled={card.disabled}
-        onPress={(event) => {
-          leave(event);
-          tapProduct(card, rules, store.getState().auth.user?.customer_id);
-        }}
+        onPress={() => tapProduct(card, rules, store.getState().auth.user?.customer_id)}
         style={({ pressed }) => [styles.product, pressed && styles.pressed]}
       >
         {images && (
@@ -118,7 +113,7 @@ export default function ProductTile<Card extends CardProps>({
           )}
           {!!stock && <ErrorText style={styles.note}>{stock}</ErrorText>}
         </View>
-      </Pressable>
+      </PageLink>
       {!card.noWishlist && (
         <View style={[styles.corner, !fillsTile && styles.small]}>
           <WishlistButton

@@ -1,5 +1,5 @@
 import { createContext, type RefObject, useContext } from 'react';
-import type { GestureResponderEvent, HostInstance } from 'react-native';
+import type { HostInstance } from 'react-native';
 import { useInFront } from './useInFront';
 
 interface Places {
@@ -14,12 +14,4 @@ export function usePageStart() {
   const { start } = useContext(PagePlaces);
   // Each tab has one.
   return useInFront() ? start : undefined;
-}
-
-/** Takes the tap that opens another page. Who listens is led back to where it was, in a list of many. */
-export function useLeaving() {
-  const { leaveFrom } = useContext(PagePlaces);
-  return ({ currentTarget }: GestureResponderEvent) => {
-    if (typeof currentTarget !== 'number') leaveFrom?.(currentTarget);
-  };
 }

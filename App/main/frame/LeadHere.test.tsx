@@ -4,7 +4,7 @@ import { AccessibilityInfo, Text, TextInput } from 'react-native';
 import HeaderBar from '@/components/header/HeaderBar';
 import AlertModal from '@/kit/modal/AlertModal';
 import Front from '@/kit/page/Front';
-import { useLeaving } from '@/kit/page/pageStart';
+import PageLink from '@/kit/page/PageLink';
 import { isReadyRef } from '@/navigation/NavigationService';
 import { say } from '@/platform/screenReader';
 import LeadHere from './LeadHere';
@@ -21,14 +21,15 @@ jest
   .mockImplementation((text) => heard.push(text));
 
 function Wishlist({ isInFront }: { isInFront: boolean }) {
-  const leave = useLeaving();
   useEffect(() => {
     if (isInFront) say('3 produk');
   }, [isInFront]);
   return (
     <>
       <HeaderBar pageName="Wishlist" />
-      <Text onPress={leave}>Sofa</Text>
+      <PageLink>
+        <Text>Sofa</Text>
+      </PageLink>
     </>
   );
 }

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { titleCase } from '@/basics/format';
+import PageLink from '@/kit/page/PageLink';
 import Picture from '@/kit/picture/Picture';
 import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ReturnProduct } from '@/types/returns';
@@ -16,9 +17,8 @@ export default function ReturnedProducts({ products }: { products: ReturnProduct
       </SecondaryTextBold>
       <View style={styles.tiles}>
         {products.map((product) => (
-          <Pressable
+          <PageLink
             key={product.sales_order_item_id}
-            role="link"
             aria-label={titleCase(product.name)}
             onPress={() => openProduct(product)}
             style={styles.tile}
@@ -30,7 +30,7 @@ export default function ReturnedProducts({ products }: { products: ReturnProduct
             {product.promo_items.length > 0 && (
               <PromoLine buy={product.discount_item_qty} get={product.discount_step} />
             )}
-          </Pressable>
+          </PageLink>
         ))}
       </View>
     </View>

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DateParser, titleCase } from '@/basics/format';
 import RatingStars from '@/components/productCard/RatingStars';
 import { isFinal } from '@/components/reviews/dialog/draft';
 import Button from '@/kit/controls/Button';
+import PageLink from '@/kit/page/PageLink';
 import Picture from '@/kit/picture/Picture';
 import { Navigate } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -32,15 +33,14 @@ export default function PurchaseRow({ product, reviewed, onOpen }: Props) {
     <View style={styles.row}>
       <Picture path={image_url} width={100} height={100} style={styles.picture} />
       <View style={styles.facts}>
-        <Pressable
-          role="link"
+        <PageLink
           hitSlop={6}
           onPress={() => Navigate('ProductDetailPage', { itemData: { url_key } })}
         >
           <SecondaryTextMedium numberOfLines={3} style={styles.name}>
             {titleCase(product_name)}
           </SecondaryTextMedium>
-        </Pressable>
+        </PageLink>
         <SecondaryText style={styles.small}>
           {reviewed ? 'Nilai Produk' : 'Belum Diulas'}
         </SecondaryText>

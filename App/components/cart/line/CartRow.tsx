@@ -1,8 +1,9 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
+import PageLink from '@/kit/page/PageLink';
 import { asGroup } from '@/platform/screenReader';
 import { isAvailable } from '@/shop/cartLines';
 import { colors, ErrorText, PrimaryTextMedium, radii, space } from '@/theme';
@@ -71,8 +72,7 @@ function CartRow({ line, message, onAsk }: Props) {
         <View style={styles.product}>
           {/* Lies behind the whole product, so that its buttons stay buttons of their own. */}
           {!isOff && (
-            <Pressable
-              role="link"
+            <PageLink
               aria-label={name}
               onPress={() => openProduct(line)}
               style={StyleSheet.absoluteFill}

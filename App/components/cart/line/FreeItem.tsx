@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { rupiah, titleCase } from '@/basics/format';
+import PageLink from '@/kit/page/PageLink';
 import {
   colors,
   PrimaryTextBold,
@@ -14,7 +15,7 @@ import LinePicture from './LinePicture';
 /** A free product that belongs to a cart line. A tap opens its page. */
 export default function FreeItem({ item, onPress }: { item: Item; onPress: () => void }) {
   return (
-    <Pressable role="link" onPress={onPress} style={styles.row}>
+    <PageLink onPress={onPress} style={styles.row}>
       <LinePicture line={item} />
       <View style={styles.texts}>
         {!!item.name && (
@@ -31,7 +32,7 @@ export default function FreeItem({ item, onPress }: { item: Item; onPress: () =>
           </PrimaryTextBold>
         </View>
       </View>
-    </Pressable>
+    </PageLink>
   );
 }
 

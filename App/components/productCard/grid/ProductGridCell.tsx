@@ -1,5 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { useLeaving } from '@/kit/page/pageStart';
+import { StyleSheet } from 'react-native';
+import PageLink from '@/kit/page/PageLink';
 import { Push } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import { dimensions } from '@/theme';
@@ -17,13 +17,10 @@ interface Props {
 /** Only the picture of a product, for lists in four columns. */
 export default function ProductGridCell({ itemData, gridCount = 4, itmData }: Props) {
   const { sku = '', images, video } = firstVariant(itemData) ?? {};
-  const leave = useLeaving();
   return (
-    <Pressable
-      role="link"
+    <PageLink
       aria-label={[itemData.name, stockText(itemData)].filter(Boolean).join(', ')}
-      onPress={(event) => {
-        leave(event);
+      onPress={() =>
         Push(
           'ProductDetailPage',
           {
@@ -33,12 +30,12 @@ export default function ProductGridCell({ itemData, gridCount = 4, itmData }: Pr
             video: video ?? [],
           },
           `PDP-${sku}`,
-        );
-      }}
+        )
+      }
       style={[styles.cell, { width: dimensions.width / gridCount }]}
     >
       <ProductPicture item={itemData} side={100} marksFlashSale={false} />
-    </Pressable>
+    </PageLink>
   );
 }
 

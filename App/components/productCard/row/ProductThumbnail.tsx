@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import PageLink from '@/kit/page/PageLink';
 import Picture from '@/kit/picture/Picture';
 import { Navigate } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
@@ -18,8 +19,7 @@ export default function ProductThumbnail({ itemData, itmData = {}, disabled }: P
   const { sku = '', images } = firstVariant(itemData) ?? {};
   const path = images?.[0]?.image_url;
   return (
-    <Pressable
-      role="link"
+    <PageLink
       aria-label={itemData.name}
       disabled={disabled}
       onPress={() => {
@@ -34,7 +34,7 @@ export default function ProductThumbnail({ itemData, itmData = {}, disabled }: P
       style={styles.box}
     >
       <Picture path={path} side={170} fit="cover" style={styles.picture} />
-    </Pressable>
+    </PageLink>
   );
 }
 

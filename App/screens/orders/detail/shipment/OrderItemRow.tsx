@@ -1,10 +1,11 @@
 import type { RefObject } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
 import FormerPrice from '@/components/productCard/FormerPrice';
 import AddToCartButton from '@/components/productPage/buying/AddToCartButton';
 import { usePageContext } from '@/kit/context/PageContext';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import PageLink from '@/kit/page/PageLink';
 import Picture from '@/kit/picture/Picture';
 import type { AppNavigationObject } from '@/navigation/params';
 import { setItmOrigin } from '@/shop/analytics';
@@ -55,12 +56,7 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
     <View style={[styles.row, isFree && styles.free]}>
       {/* Lies behind the product, so that its button stays one of its own. */}
       {hasPage && (
-        <Pressable
-          role="link"
-          aria-label={name}
-          onPress={openProduct}
-          style={StyleSheet.absoluteFill}
-        />
+        <PageLink aria-label={name} onPress={openProduct} style={StyleSheet.absoluteFill} />
       )}
       <View style={styles.words}>
         <Picture path={item.primary_image_url} width={80} height={80} />
