@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, Text, type TextStyle } from 'react-native';
+import { PixelRatio, StyleSheet, Text, type TextStyle } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
 import SaidText from './SaidText';
+import WholeWords from './WholeWords';
 
 type TextProps = ComponentProps<typeof Text>;
 
@@ -30,8 +31,13 @@ const styles = StyleSheet.create({
 });
 
 /** Phones take the roles "alert" and "status" for mere names: what has one is said. */
+function partFor({ role }: TextProps) {
+  if (role === 'alert' || role === 'status') return SaidText;
+  return PixelRatio.getFontScale() > 1 ? WholeWords : Text;
+}
+
 const styled = (own: keyof typeof styles, { style, ...props }: TextProps) => {
-  const Own = props.role === 'alert' || props.role === 'status' ? SaidText : Text;
+  const Own = partFor(props);
   return <Own {...scaling} {...props} style={[styles[own], style]} />;
 };
 

@@ -168,6 +168,15 @@ export function createLayout(system, screen, refuse = () => {}) {
     scroll(view, offset) {
       boxes.get(view.tag).scrolled = offset;
     },
+    /** What each line of a text says, and how long it is. */
+    wordsOf(view) {
+      const { runs, ends, lines } = this.linesOf(view);
+      const words = runs.map((run) => run.text ?? ' ').join('');
+      return lines.map(({ width }, line) => ({
+        text: words.slice(ends[line - 1] ?? 0, ends[line]),
+        width,
+      }));
+    },
     /** The text of a view as it stands there, and the room around it. */
     linesOf(view) {
       const { node, text } = boxes.get(view.tag);

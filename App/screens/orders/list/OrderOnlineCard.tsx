@@ -66,7 +66,6 @@ const styles = StyleSheet.create({
   number: { flexGrow: 1, fontSize: 15 },
   total: { fontSize: 15 },
   time: { fontSize: 12, fontStyle: 'italic' },
-  // Phones would sooner break its words than wrap it if it could shrink.
   status: {
     flexGrow: 1,
     maxWidth: '100%',

@@ -1,0 +1,33 @@
+import { type ComponentProps, useState } from 'react';
+import { PixelRatio, Text } from 'react-native';
+
+type Props = ComponentProps<typeof Text>;
+
+/** What a line has of the word within which it ends: 1 where all words are whole. */
+function shareOfWord(lines: { text: string }[]): number {
+  for (const [index, { text }] of lines.entries()) {
+    const next = lines[index + 1]?.text ?? '';
+    if (!/\w$/.test(text) || !/^\w/.test(next)) continue;
+    const [begun = '', rest = ''] = [/\S+$/.exec(text)?.[0], /^\S+/.exec(next)?.[0]];
+    return begun.length / (begun.length + rest.length);
+  }
+  return 1;
+}
+
+/**
+ * A text that follows the phone's text size only as far as its longest word fits into a line: phones
+ * would break it anywhere.
+ */
+export default function WholeWords({ maxFontSizeMultiplier, ...props }: Props) {
+  const [most, setMost] = useState(maxFontSizeMultiplier ?? Number.POSITIVE_INFINITY);
+  return (
+    <Text
+      {...props}
+      maxFontSizeMultiplier={most}
+      onTextLayout={({ nativeEvent }) => {
+        const share = shareOfWord(nativeEvent.lines);
+        if (share < 1) setMost(Math.max(1, Math.min(most, PixelRatio.getFontScale()) * share));
+      }}
+    />
+  );
+}
