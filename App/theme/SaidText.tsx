@@ -1,25 +1,11 @@
-import {
-  createContext,
-  isValidElement,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-} from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, Text, type TextInstance, type TextProps } from 'react-native';
 import { bringIntoSight } from '@/platform/bringIntoSight';
 import { say } from '@/platform/screenReader';
+import { wordsIn } from './wordsIn';
 
 /** Whether texts are said. What changes while it is covered is said once it is in front again. */
 export const IsSaid = createContext(true);
-
-/** What is written in a text, and in the texts inside it. */
-function wordsIn(node: ReactNode): string {
-  if (Array.isArray(node)) return node.map(wordsIn).join('');
-  if (isValidElement<{ children?: ReactNode }>(node)) return wordsIn(node.props.children);
-  return typeof node === 'string' || typeof node === 'number' ? String(node) : '';
-}
 
 /**
  * A text that screen readers say when it appears, and when it changes. An error also comes into sight

@@ -14,4 +14,7 @@ test('large letters shrink until no word is broken, and not below their usual si
   expect(laidOut('Dapatkan ', 'nomor ', 'pengembalian')).toBe(1.4);
   expect(laidOut('Dapatkan ', 'nomor ', 'pengembalia', 'n')).toBeCloseTo((1.3 * 11) / 12);
   expect(laidOut('Dapat', 'kan ', 'nomor ')).toBe(1);
+  // Long lists show other products in the same rows.
+  screen.rerender(<PrimaryText>Sofa</PrimaryText>);
+  expect(screen.getByText('Sofa').props.maxFontSizeMultiplier).toBe(1.4);
 });

@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { PixelRatio, Text } from 'react-native';
+import { wordsIn } from './wordsIn';
 
 type Props = ComponentProps<typeof Text>;
 
@@ -18,15 +19,25 @@ function shareOfWord(lines: { text: string }[]): number {
  * A text that follows the phone's text size only as far as its longest word fits into a line: phones
  * would break it anywhere.
  */
-export default function WholeWords({ maxFontSizeMultiplier, ...props }: Props) {
-  const [most, setMost] = useState(maxFontSizeMultiplier ?? Number.POSITIVE_INFINITY);
+export default function WholeWords({
+  maxFontSizeMultiplier: usual = Number.POSITIVE_INFINITY,
+  ...props
+}: Props) {
+  const words = wordsIn(props.children);
+  // Another text in the same place may have room.
+  const [fitted, setFitted] = useState({ words, most: usual });
+  const most = fitted.words === words ? fitted.most : usual;
   return (
     <Text
       {...props}
       maxFontSizeMultiplier={most}
       onTextLayout={({ nativeEvent }) => {
         const share = shareOfWord(nativeEvent.lines);
-        if (share < 1) setMost(Math.max(1, Math.min(most, PixelRatio.getFontScale()) * share));
+        if (share < 1)
+          setFitted({
+            words,
+            most: Math.max(1, Math.min(most, PixelRatio.getFontScale()) * share),
+          });
       }}
     />
   );
