@@ -16,7 +16,7 @@ export const sheets = [
   ['ProductDetailPage', 'Perbesar foto 1'],
   ['ProductDetailPage', 'Tambah ke keranjang'],
   ['ProductDetailPage', 'Tambah ke keranjang', 'Pilih', 'Lihat Keranjang'],
-  ['CartPage', 'Hapus'],
+  ['ProductDetailPage', 'Tambah ke keranjang', 'Pilih', 'Lihat Keranjang', 'Hapus'],
   ['AddressPage', 'Pilihan lainnya untuk Kantor'],
   ['AddressPage', 'Ubah Rumah'],
   ['AddEditAddressPage', 'Pilih Provinsi'],
