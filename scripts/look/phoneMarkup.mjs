@@ -45,10 +45,11 @@ function gradientOf({ colors, locations, startPoint = [0.5, 0], endPoint = [0.5,
   return `linear-gradient(${Math.atan2(across, -down)}rad, ${stops})`;
 }
 
-const radiusOf = (props) =>
-  CORNERS.map((corner) => points(props[`border${corner}Radius`] ?? props.borderRadius ?? 0)).join(
-    ' ',
-  );
+/** Android's gradient has its corners in a list, each one twice. */
+const radiusOf = ({ borderRadii, borderRadius = 0, ...props }) =>
+  CORNERS.map((corner, place) =>
+    points(borderRadii?.[2 * place] ?? props[`border${corner}Radius`] ?? borderRadius ?? 0),
+  ).join(' ');
 
 function borderMarkup(props) {
   const widths = SIDES.map((side) => props[`border${side}Width`] ?? props.borderWidth ?? 0);
