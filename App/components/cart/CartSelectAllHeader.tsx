@@ -47,6 +47,6 @@ export default function CartSelectAllHeader({
 }
 
 const styles = StyleSheet.create({
-  box: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  box: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: space.sm },
   text: { fontSize: 12 },
 });

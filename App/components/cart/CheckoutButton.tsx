@@ -100,7 +100,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
           <Pressable
             role="button"
             aria-label={`${fee}. Apa itu biaya layanan?`}
-            hitSlop={12}
+            hitSlop={16}
             onPress={handleServiceModal}
             style={styles.service}
           >

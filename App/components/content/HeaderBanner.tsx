@@ -65,7 +65,7 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
         />
       )}
       {click.clickTerm && (
-        <Pressable role="button" hitSlop={12} onPress={onTerms} style={styles.terms}>
+        <Pressable role="button" hitSlop={16} onPress={onTerms} style={styles.terms}>
           <PrimaryTextMedium style={[styles.termsText, { color }]}>
             Syarat dan Ketentuan
           </PrimaryTextMedium>

@@ -52,7 +52,7 @@ export default function TermsSheet({ ref, terms, location, onButton }: Props) {
               icon="copy"
               label={`Salin kode ${voucher}`}
               color={colors.secondary}
-              hitSlop={12}
+              hitSlop={16}
               onPress={() => copy(voucher)}
             />
           </View>

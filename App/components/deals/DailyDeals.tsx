@@ -63,7 +63,7 @@ export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) 
         </View>
         <ClockDigits seconds={secondsUntil(momentOf(deals.end_date), now)} />
         {!!deals.term_conditions && (
-          <Pressable role="button" hitSlop={12} onPress={showTerms} style={styles.line}>
+          <Pressable role="button" hitSlop={16} onPress={showTerms} style={styles.line}>
             <PrimaryTextMedium style={styles.terms}>Syarat & Ketentuan</PrimaryTextMedium>
             <Icon name="help-circle" size={20} color={INK} />
           </Pressable>

@@ -111,7 +111,7 @@ export default function FlashSaleBand({
         <Pressable
           role="button"
           aria-label="S&K, syarat dan ketentuan flash sale"
-          hitSlop={12}
+          hitSlop={16}
           onPress={() => terms.current?.setModal(true)}
           style={styles.terms}
         >

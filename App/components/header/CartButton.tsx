@@ -21,6 +21,7 @@ export default function CartButton({ itmData = {}, pageType, color }: Props) {
     <Pressable
       role="button"
       aria-label={`Keranjang, ${count} barang`}
+      hitSlop={2}
       onPress={() => Navigate('CartPage', { itmData, referrerPage: referrerPage(pageType) })}
       style={styles.button}
     >

@@ -10,7 +10,7 @@ export default function ScanButton({ color = colors.secondary }: { color?: strin
       label="Pindai barcode"
       size={20}
       color={color}
-      hitSlop={2}
+      hitSlop={4}
       onPress={() => Navigate('ScanPage')}
       style={styles.button}
     />

@@ -61,7 +61,7 @@ export default function SearchEntry({
         ref={ref}
         role="button"
         aria-label={searchKeyword ? `Cari, ${searchKeyword}` : 'Cari di Domvela'}
-        hitSlop={2}
+        hitSlop={4}
         onPress={onPress ?? openSearch}
         style={styles.entry}
       >

@@ -32,7 +32,7 @@ function RoundButton({ icon, label, isOnBar, onPress, children }: ButtonProps) {
     <Pressable
       role="button"
       aria-label={label}
-      hitSlop={2}
+      hitSlop={4}
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >

@@ -94,6 +94,6 @@ export default function ShareAndWishlist({ shareLink }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.md },
-  button: { flexDirection: 'row', alignItems: 'center', gap: space.xs, minHeight: 44 },
+  button: { flexDirection: 'row', alignItems: 'center', gap: space.xs, minHeight: 48 },
   text: { fontSize: 12 },
 });

@@ -96,7 +96,7 @@ const styled = (
 ) => (
   <Pressable
     role={role}
-    hitSlop={4}
+    hitSlop={6}
     {...props}
     style={({ pressed }) => [styles[look], style, pressed && styles.pressed]}
   />

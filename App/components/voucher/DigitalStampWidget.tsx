@@ -64,7 +64,7 @@ export default function DigitalStampWidget({ isFloating, isAside }: Props) {
         label={`Tutup ${LABEL}`}
         size={22}
         color="#555761"
-        hitSlop={10}
+        hitSlop={14}
         onPress={() => setIsClosed(true)}
         style={styles.close}
       />

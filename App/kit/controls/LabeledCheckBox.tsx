@@ -32,6 +32,6 @@ export default function LabeledCheckBox({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   text: { flexShrink: 1, marginLeft: 15, fontSize: 14 },
 });

@@ -119,7 +119,7 @@ export default function TextField({
             icon={isVisible ? 'eye-off' : 'eye'}
             label={`${isVisible ? 'Sembunyikan' : 'Tampilkan'} ${label}`}
             size={22}
-            hitSlop={12}
+            hitSlop={16}
             onPress={() => setIsVisible(!isVisible)}
           />
         )}

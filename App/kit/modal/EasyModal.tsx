@@ -140,7 +140,7 @@ export default function EasyModal({
                 <Pressable
                   role="button"
                   aria-label="Tutup"
-                  hitSlop={12}
+                  hitSlop={16}
                   onPress={() => {
                     setModal(false);
                     onClosed?.();

@@ -153,7 +153,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
       {float ? (
         <>
           <PrimaryText style={[styles.text, styles.cardText]}>{message}</PrimaryText>
-          <Pressable role="button" onPress={() => hideAfter(300)} hitSlop={12}>
+          <Pressable role="button" onPress={() => hideAfter(300)} hitSlop={16}>
             <PrimaryTextBold style={[styles.text, styles.ok]}>OK</PrimaryTextBold>
           </Pressable>
         </>
@@ -170,7 +170,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
           {!!actionName && (
             <Pressable
               role="button"
-              hitSlop={12}
+              hitSlop={16}
               onPress={() => (handler.current ?? actionHandler)?.()}
             >
               <PrimaryText style={[styles.text, styles.action, size, !type && styles.onNeutral]}>

@@ -31,7 +31,7 @@ export default function Section({
             <Pressable
               role="link"
               aria-label={typeof title === 'string' ? `${seeAll} ${title}` : undefined}
-              hitSlop={12}
+              hitSlop={16}
               onPress={onSeeAll}
             >
               <SecondaryTextBold style={styles.link}>{seeAll}</SecondaryTextBold>

@@ -38,7 +38,7 @@ export default function LongText({ children, lines = 3 }: Props) {
         <Pressable
           role="button"
           aria-expanded={isOpen}
-          hitSlop={8}
+          hitSlop={14}
           onPress={() => set({ isOpen: !isOpen, whole, shown })}
           style={styles.link}
         >

@@ -50,7 +50,7 @@ export default function CrashFeedbackModal({ isAppCrash, sentryCrashInfo }: Prop
               label="Tutup"
               size={16}
               color={colors.secondary}
-              hitSlop={12}
+              hitSlop={16}
               onPress={() => setIsOpen(false)}
               style={styles.close}
             />

@@ -27,7 +27,7 @@ export default function CartCoachMark() {
       <PrimaryTextMedium style={styles.text}>
         Centang produk yang ingin Anda beli. Yang lain tetap tersimpan di keranjang.
       </PrimaryTextMedium>
-      <Pressable role="button" hitSlop={12} onPress={close}>
+      <Pressable role="button" hitSlop={16} onPress={close}>
         <PrimaryTextBold style={styles.text}>Mengerti</PrimaryTextBold>
       </Pressable>
     </View>

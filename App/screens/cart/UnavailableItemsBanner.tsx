@@ -10,7 +10,7 @@ export default function UnavailableItemsBanner({ clickHandle }: { clickHandle: (
       <PrimaryTextMedium role="status" style={styles.text}>
         Ada produk yang tidak dapat diproses di keranjang belanja Anda
       </PrimaryTextMedium>
-      <Pressable role="button" hitSlop={12} onPress={clickHandle}>
+      <Pressable role="button" hitSlop={16} onPress={clickHandle}>
         <SecondaryTextBold style={styles.link}>Lihat</SecondaryTextBold>
       </Pressable>
     </View>

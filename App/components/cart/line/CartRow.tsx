@@ -40,6 +40,7 @@ function CartRow({ line, message, onAsk }: Props) {
         icon="heart"
         label={`Pindahkan ${name} ke Wishlist`}
         size={18}
+        hitSlop={{ top: 6, bottom: 6, left: 12 }}
         onPress={() => onAsk(line, 'move')}
         style={styles.button}
       />
@@ -47,6 +48,7 @@ function CartRow({ line, message, onAsk }: Props) {
         icon="trash"
         label={`Hapus ${name}`}
         size={18}
+        hitSlop={{ top: 6, bottom: 6, right: 12 }}
         onPress={() => onAsk(line, 'remove')}
         style={styles.button}
       />

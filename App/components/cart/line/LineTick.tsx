@@ -17,7 +17,7 @@ export default function LineTick({ line }: { line: CartItem }) {
       aria-disabled={isLocked}
       aria-label={`Pilih ${name}`}
       disabled={isLocked}
-      hitSlop={{ top: 12, bottom: 12, left: 12 }}
+      hitSlop={{ top: 12, bottom: 12, left: 16, right: 8 }}
       onPress={() => update({ is_checked: !is_checked })}
       style={styles.box}
     >

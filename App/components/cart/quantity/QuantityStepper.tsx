@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { codeOf } from '@/basics/typed';
 import Icon from '@/kit/icon/Icon';
-import type { IconName } from '@/kit/icon/paths';
 import { asGroup, loneFieldName } from '@/platform/screenReader';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { centred, colors, fonts, radii } from '@/theme';
@@ -46,12 +45,20 @@ interface Props {
 }
 
 interface StepProps {
-  icon: IconName;
+  icon: 'minus' | 'plus';
   label: string;
   disabled?: boolean;
   small?: boolean;
   onPress: () => void;
 }
+
+/** Inside the frame's line. */
+const CORNER = radii.sm - 1;
+/** Each lacks the room for a thumb, which may miss the frame a little. */
+const around = {
+  minus: { top: 5, bottom: 5, left: 12 },
+  plus: { top: 5, bottom: 5, right: 12 },
+};
 
 function Step({ icon, label, disabled, small, onPress }: StepProps) {
   return (
@@ -60,9 +67,11 @@ function Step({ icon, label, disabled, small, onPress }: StepProps) {
       aria-label={label}
       aria-disabled={disabled}
       disabled={disabled}
+      hitSlop={around[icon]}
       onPress={onPress}
       style={({ pressed }) => [
         styles.step,
+        styles[icon],
         small && styles.small,
         (disabled || pressed) && styles.off,
       ]}
@@ -152,12 +161,13 @@ const styles = StyleSheet.create({
   frame: {
     flexDirection: 'row',
     alignSelf: 'flex-start',
-    overflow: 'hidden',
     borderWidth: 1,
     borderColor: colors.lightGrey,
     borderRadius: radii.sm,
   },
   step: { width: 44, height: 41, alignItems: 'center', justifyContent: 'center' },
+  minus: { borderTopLeftRadius: CORNER, borderBottomLeftRadius: CORNER },
+  plus: { borderTopRightRadius: CORNER, borderBottomRightRadius: CORNER },
   small: { width: 35, height: 39 },
   off: { backgroundColor: '#E5E9F2' },
   field: {

@@ -27,7 +27,7 @@ export default function FilterFrame({
   return (
     <>
       <View style={styles.bar}>
-        <Pressable role="button" hitSlop={12} onPress={onReset} style={styles.side}>
+        <Pressable role="button" hitSlop={16} onPress={onReset} style={styles.side}>
           <TertiaryTextMedium style={styles.link}>Reset</TertiaryTextMedium>
         </Pressable>
         <SecondaryTextBold role="heading" style={styles.title}>
@@ -37,7 +37,7 @@ export default function FilterFrame({
           icon="close"
           label="Tutup"
           color={colors.secondary}
-          hitSlop={12}
+          hitSlop={16}
           onPress={onClose}
           style={[styles.side, styles.right]}
         />

@@ -76,13 +76,13 @@ export default function FilterGroupCard({
             icon="arrow-left"
             label="Kembali"
             color={colors.secondary}
-            hitSlop={12}
+            hitSlop={16}
             onPress={close}
           />
           <SecondaryTextBold role="heading" style={[styles.title, styles.middle]}>
             {title}
           </SecondaryTextBold>
-          <Pressable role="button" hitSlop={12} onPress={onReset}>
+          <Pressable role="button" hitSlop={16} onPress={onReset}>
             <TertiaryTextMedium style={styles.link}>Reset</TertiaryTextMedium>
           </Pressable>
         </View>
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: 44,
+    minHeight: 48,
   },
   title: { fontSize: 16 },
   link: { fontSize: 13 },

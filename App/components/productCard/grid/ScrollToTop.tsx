@@ -26,6 +26,7 @@ export default function ScrollToTop({ isShown, onPress }: Props) {
       ]}
     >
       <IconButton
+        hitSlop={2}
         icon="arrow-up"
         label="Kembali ke atas"
         color="white"

@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.xs,
-    minHeight: 44,
+    minHeight: 48,
   },
   text: { flexShrink: 1, fontSize: 13 },
   explanation: { paddingHorizontal: space.lg, fontSize: 14, lineHeight: 21 },

@@ -37,5 +37,6 @@ export default function BreadCrumb({ breadcrumb }: Props) {
 
 const styles = StyleSheet.create({
   bread: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs },
-  step: { paddingVertical: 6, fontSize: 12 },
+  // As high as a thumb, in the room of a line: texts take no `hitSlop`.
+  step: { paddingVertical: 16, marginVertical: -10, fontSize: 12 },
 });

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 44,
+    minHeight: 48,
     paddingHorizontal: space.lg,
   },
   counter: { flexDirection: 'row', alignItems: 'center', gap: space.xs, marginLeft: 'auto' },

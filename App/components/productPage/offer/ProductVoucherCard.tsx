@@ -35,7 +35,7 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
   return (
     <LinearGradient colors={[colors.domvelaBlue, '#2F6FB0']} style={styles.card}>
       <PrimaryTextBold style={styles.title}>{header}</PrimaryTextBold>
-      <Pressable role="link" hitSlop={8} onPress={showTnc} style={styles.terms}>
+      <Pressable role="link" hitSlop={16} onPress={showTnc} style={styles.terms}>
         <PrimaryText style={styles.white}>{'Syarat & Ketentuan '}</PrimaryText>
         <Icon name="help-circle" size={14} color="white" />
       </Pressable>

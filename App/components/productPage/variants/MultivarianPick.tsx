@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   /** Keeps the white mark in sight on a white swatch. */
   mark: { padding: 2, borderRadius: 10, backgroundColor: 'rgba(25, 62, 109, 0.65)' },
   size: {
-    minHeight: 44,
+    minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

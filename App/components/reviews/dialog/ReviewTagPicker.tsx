@@ -27,7 +27,7 @@ function Choice({ draft, onChange }: Props) {
             key={tagKey(tag)}
             role="checkbox"
             aria-checked={isChosen}
-            hitSlop={4}
+            hitSlop={8}
             onPress={() => onChange(withTagToggled(draft, tag))}
             style={[styles.tag, isChosen && styles.chosen]}
           >

@@ -22,7 +22,7 @@ export default function StarPicker({ label, value, size = 36, onChange }: Props)
           role="radio"
           aria-checked={stars === value}
           aria-label={`${stars} bintang`}
-          hitSlop={4}
+          hitSlop={8}
           onPress={() => onChange(stars)}
         >
           <Icon

@@ -12,7 +12,7 @@ export default function KeywordChip({ text, onPress }: Props) {
   return (
     <Pressable
       role="button"
-      hitSlop={4}
+      hitSlop={6}
       onPress={onPress}
       style={({ pressed }) => [searchHistoryStyles.popularSearchView, pressed && styles.pressed]}
     >

@@ -35,14 +35,14 @@ export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
           inputMode="search"
           autoCapitalize="none"
           autoCorrect={false}
-          style={typedText}
+          style={[typedText, styles.typed]}
         />
         {!!keyword && (
           <IconButton
             icon="close-circle"
             label="Hapus kata pencarian"
             size={20}
-            hitSlop={12}
+            hitSlop={16}
             onPress={() => onChange('')}
           />
         )}
@@ -61,4 +61,6 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: 'white',
   },
+  // The whole bar takes taps.
+  typed: { height: '100%' },
 });

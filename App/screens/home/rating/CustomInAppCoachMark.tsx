@@ -63,7 +63,7 @@ export default function CustomInAppCoachMark({
             label="Tutup"
             size={20}
             color={colors.primary}
-            hitSlop={12}
+            hitSlop={16}
             onPress={close}
           />
         </View>

@@ -12,7 +12,7 @@ export default function OrderNumber({ orderNo, email }: Props) {
   return (
     <Pressable
       role="link"
-      hitSlop={12}
+      hitSlop={16}
       onPress={() => Navigate('OrderStatusDetail', { orderData: { order_id: orderNo, email } })}
       style={styles.link}
     >

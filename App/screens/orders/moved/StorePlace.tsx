@@ -12,7 +12,7 @@ export default function StorePlace({ store }: { store: ReorderStore }) {
       <SecondaryTextBold style={noticeText}>{store.address_line_2}</SecondaryTextBold>
       <Pressable
         role="link"
-        hitSlop={12}
+        hitSlop={16}
         onPress={() => openMaps(store.store_name, store.geolocation)}
         style={styles.link}
       >

@@ -55,7 +55,7 @@ export default function OrderNonMember() {
             autoCapitalize="characters"
             autoCorrect={false}
             error={error}
-            end={<IconButton icon="search" label="Cari" size={22} hitSlop={12} onPress={search} />}
+            end={<IconButton icon="search" label="Cari" size={22} hitSlop={16} onPress={search} />}
           />
           {isAsking && <Lottie />}
         </View>

@@ -51,7 +51,7 @@ export default function CardOwner({ isMember }: Props) {
           label="Ubah profil"
           size={22}
           color={colors.domvelaBlue}
-          hitSlop={12}
+          hitSlop={16}
           onPress={() => Navigate('EditProfile')}
           style={styles.change}
         />

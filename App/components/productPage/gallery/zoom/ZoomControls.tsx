@@ -29,6 +29,7 @@ function Control({ icon, label, onPress }: ControlProps) {
       size={22}
       color={colors.secondary}
       disabled={!onPress}
+      hitSlop={2}
       onPress={onPress}
       style={[styles.button, shadow, !onPress && styles.off]}
     />

@@ -87,7 +87,7 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
       )}
       {!!html && isVoucher && (
         <>
-          <Pressable role="button" hitSlop={12} onPress={() => setIsOpen(true)} style={styles.more}>
+          <Pressable role="button" hitSlop={16} onPress={() => setIsOpen(true)} style={styles.more}>
             <PrimaryTextMedium style={styles.moreText}>Baca Selengkapnya</PrimaryTextMedium>
           </Pressable>
           <BottomSheetModal

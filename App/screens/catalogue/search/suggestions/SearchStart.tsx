@@ -64,7 +64,7 @@ export default function SearchStart({ onSearch }: Props) {
             <Pressable
               role="link"
               aria-label="Promo"
-              hitSlop={{ bottom: 12 }}
+              hitSlop={{ bottom: 20 }}
               onPress={() => openPromotion(banner, 'popular-banner-promo')}
             >
               <Picture
@@ -85,7 +85,7 @@ export default function SearchStart({ onSearch }: Props) {
             </SecondaryTextBold>
             <Pressable
               role="button"
-              hitSlop={12}
+              hitSlop={16}
               onPress={() => dispatch(PrevSearchActions.prevSearchReset())}
             >
               <PrimaryText style={searchHistoryStyles.eraseHistoryStyle}>Hapus Semua</PrimaryText>

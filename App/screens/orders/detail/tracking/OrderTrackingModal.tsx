@@ -24,7 +24,7 @@ export default function OrderTrackingModal({ ref, order, shipment }: Props) {
           icon="arrow-left"
           label="Kembali"
           color={colors.secondary}
-          hitSlop={12}
+          hitSlop={16}
           onPress={() => ref.current?.setModal(false)}
           style={styles.side}
         />
