@@ -19,17 +19,15 @@ export default function FreeItem({ item, onPress }: { item: Item; onPress: () =>
       <LinePicture line={item} />
       <View style={styles.texts}>
         {!!item.name && (
-          <PrimaryTextMedium allowFontScaling={false} numberOfLines={2} style={styles.name}>
+          <PrimaryTextMedium numberOfLines={2} style={styles.name}>
             {titleCase(item.name)}
           </PrimaryTextMedium>
         )}
-        <SecondaryTextBold allowFontScaling={false} style={styles.price}>
+        <SecondaryTextBold style={styles.price}>
           {item.qty_ordered ?? 1} x {rupiah(0)}
         </SecondaryTextBold>
         <View style={styles.badge}>
-          <PrimaryTextBold allowFontScaling={false} style={styles.badgeText}>
-            GRATIS
-          </PrimaryTextBold>
+          <PrimaryTextBold style={styles.badgeText}>GRATIS</PrimaryTextBold>
         </View>
       </View>
     </PageLink>

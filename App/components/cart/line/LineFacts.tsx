@@ -17,6 +17,7 @@ import {
   SecondaryTextBold,
   SecondaryTextMedium,
   space,
+  textScale,
 } from '@/theme';
 import type { CartItem } from '@/types/cart';
 
@@ -28,8 +29,6 @@ interface Props {
   buttons?: ReactNode;
   children?: ReactNode;
 }
-
-const fixed = { allowFontScaling: false };
 
 /** The words in a label that name a free product. */
 const GIFTS = ['Buy 1 Get 1', 'Free Gift'];
@@ -52,7 +51,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
         <View style={styles.name}>
           {!!line.name && (
             // The link behind it has the same name.
-            <Name {...fixed} aria-hidden={!isOff} numberOfLines={2} style={styles.text}>
+            <Name aria-hidden={!isOff} numberOfLines={2} style={styles.text}>
               {titleCase(line.name)}
             </Name>
           )}
@@ -64,7 +63,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
           ({ attribute_name, attribute_label, attribute_value }) =>
             !!attribute_label &&
             !!attribute_value && (
-              <PrimaryText key={attribute_name} {...fixed} style={styles.small}>
+              <PrimaryText key={attribute_name} style={styles.small}>
                 {attribute_label}: {attribute_value}
               </PrimaryText>
             ),
@@ -76,9 +75,9 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
               size={14}
               color={isOff ? colors.primary : colors.tertiary}
             />
-            <PrimaryText {...fixed} style={styles.small}>
+            <PrimaryText style={styles.small}>
               {' Biaya layanan: '}
-              <PrimaryTextBold {...fixed}>{rupiah(fee)}</PrimaryTextBold>
+              <PrimaryTextBold>{rupiah(fee)}</PrimaryTextBold>
             </PrimaryText>
           </View>
         )}
@@ -86,10 +85,10 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
       <View style={styles.offer}>
         <View style={styles.prices}>
           {former !== null && (
-            <FormerPrice {...fixed} price={former} discount={discount} style={styles.small} />
+            <FormerPrice price={former} discount={discount} style={styles.small} />
           )}
           {selling !== null && (
-            <SecondaryTextBold {...fixed} style={[styles.price, isOff && styles.offPrice]}>
+            <SecondaryTextBold style={[styles.price, isOff && styles.offPrice]}>
               {rupiah(selling)}
             </SecondaryTextBold>
           )}
@@ -103,7 +102,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
               source={require('@/assets/images/DomvelaStamps/iconStamp.png')}
               style={styles.stampPicture}
             />
-            <PrimaryTextBold {...fixed} style={styles.stampText}>
+            <PrimaryTextBold style={styles.stampText}>
               {line.digital_stamp?.stamp_used ?? 0} Stamp
             </PrimaryTextBold>
           </View>
@@ -111,9 +110,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
           labelsOf(line, isOff).map((label) => (
             <View key={label} style={styles.label}>
               <Icon name="info" size={13} color={colors.red} />
-              <ErrorText {...fixed} style={styles.labelText}>
-                {label}
-              </ErrorText>
+              <ErrorText style={styles.labelText}>{label}</ErrorText>
             </View>
           ))
         )}
@@ -145,7 +142,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: colors.notice,
   },
-  // On a narrow screen the quantity moves below the price.
+  // On a narrow screen, and with large letters, the quantity moves below the price.
   offer: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -154,9 +151,9 @@ const styles = StyleSheet.create({
     gap: space.xs,
     pointerEvents: 'box-none',
   },
-  prices: { flex: 1, minWidth: 100, pointerEvents: 'none' },
+  prices: { flex: 1, minWidth: 100 * textScale, pointerEvents: 'none' },
   price: { fontSize: 14, lineHeight: 20 },
-  offPrice: { color: colors.tertiary },
+  offPrice: { color: colors.primary },
   stamp: {
     alignSelf: 'flex-start',
     flexDirection: 'row',
