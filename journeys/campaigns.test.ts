@@ -26,6 +26,13 @@ journey('A shopper reads a campaign to its end and sorts its products', async (s
   });
 });
 
+journey('The parts of a campaign come on a slow phone, too', async (shopper) => {
+  const processor = await shopper.page.context().newCDPSession(shopper.page);
+  await processor.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await shopper.open('/promopage/akhir-tahun');
+  await shopper.see('Flash Sale');
+});
+
 journey('A buyer from a marketplace is welcomed and signed in', async (shopper) => {
   await shopper.open();
   await shopper.device('openScreen', 'ZimoStatic', {

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import { colors, radii } from '@/theme';
-import { movesNatively } from '../motion/nativeDriver';
+import { usePulse } from '../motion/usePulse';
 
 interface Props {
   width?: DimensionValue;
@@ -20,27 +19,13 @@ export default function Shimmer({
   isStill,
   style,
 }: Props) {
-  const [opacity] = useState(() => new Animated.Value(1));
-
-  useEffect(() => {
-    if (isStill) return;
-    const to = (toValue: number) =>
-      Animated.timing(opacity, {
-        toValue,
-        duration: 700,
-        useNativeDriver: movesNatively,
-        isInteraction: false,
-      });
-    const pulse = Animated.loop(Animated.sequence([to(0.4), to(1)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity, isStill]);
-
+  const pulse = usePulse(isStill);
   return (
     <Animated.View
       aria-hidden
       style={[
-        { width, height, borderRadius: radius, backgroundColor: colors.lightGrey, opacity },
+        { width, height, borderRadius: radius, backgroundColor: colors.lightGrey },
+        pulse,
         style,
       ]}
     />

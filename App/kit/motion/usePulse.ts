@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+import { movesNatively } from './nativeDriver';
+
+/** The style of what fades and returns, over and over, while something is on its way. */
+export function usePulse(isStill = false) {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    if (isStill) return;
+    const to = (toValue: number) =>
+      Animated.timing(opacity, {
+        toValue,
+        duration: 700,
+        useNativeDriver: movesNatively,
+        isInteraction: false,
+      });
+    const pulse = Animated.loop(Animated.sequence([to(0.4), to(1)]));
+    pulse.start();
+    return () => pulse.stop();
+  }, [opacity, isStill]);
+  return { opacity };
+}
