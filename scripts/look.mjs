@@ -23,12 +23,12 @@ shows it, or of the release as Android phones or iPhones lay it out.
   --width POINTS     on a narrower or wider phone
   --height POINTS    on a lower or higher phone
   --large-text       with the phone's largest texts
+  --full             the whole length of the page
 
 Only in browsers:
 
   --run CODE         runs script in the page, such as "sampleDevice.openScreen('CartPage')"
   --notch            on a phone with a notch and a home bar
-  --full             the whole length of the page
   --port PORT        of the app, when it is not 8080
 
 The steps run in the order in which they stand. What the app reports as an error is printed.`;

@@ -37,6 +37,7 @@ const opened = [
 for (const [route, ...taps] of opened) {
   await phone.open(route);
   for (const name of taps) await phone.tap(name);
+  if (!taps.length) await phone.scrollThrough();
   const faults = new Set([
     ...phone.errors,
     ...textFaults(phone),

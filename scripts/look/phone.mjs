@@ -58,6 +58,7 @@ export async function lookOnPhone(names, steps, size, values) {
       const act = actsOn(phone);
       await act.open(route);
       for (const { name, value } of later) await act[name](value);
+      if (values.full) await phone.showAll();
     } catch (error) {
       errors.add(error.message);
     }
@@ -65,7 +66,7 @@ export async function lookOnPhone(names, steps, size, values) {
     for (const error of phone.errors) errors.add(error);
     console.log([`${route} → ${file}`, ...errors].join('\n'));
     if (errors.size) process.exitCode = 1;
-    if (!errors.size && !later.length) await phone.goBack();
+    if (!errors.size && !later.length && !values.full) await phone.goBack();
     else if (route !== routes.at(-1)) {
       // Who knows what is open now.
       phone.end();

@@ -36,8 +36,16 @@ const isHidden = ({ props }) =>
   props.importantForAccessibility === 'no-hide-descendants';
 
 /** All views that the shopper can see or reach, from the outside in. */
-const viewsIn = (tree) =>
-  tree.filter((view) => !isHidden(view)).flatMap((view) => [view, ...viewsIn(view.children)]);
+function viewsIn(tree) {
+  const found = [];
+  const visit = (view) => {
+    if (isHidden(view)) return;
+    found.push(view);
+    view.children.forEach(visit);
+  };
+  tree.forEach(visit);
+  return found;
+}
 
 const textsIn = (tree) =>
   viewsIn(tree).flatMap(({ name, props }) => (name === 'RCTRawText' ? [props.text] : []));
@@ -195,18 +203,41 @@ export async function startPhone(system, { link = null, notification, on = newPh
     await settle();
   }
 
-  /** Scrolls what lies in the middle of the screen. */
-  async function scroll(points) {
-    const isThere = ({ x, y, width, height }) =>
-      Math.abs(screen.width / 2 - x - width / 2) < width / 2 &&
-      Math.abs(screen.height / 2 - y - height / 2) < height / 2;
-    const list = viewsIn(tree).findLast(
+  /** The list in the middle of the screen. */
+  function middleList() {
+    const isInMiddle = (view) => {
+      const { x, y, width, height } = layout.placeOf(view);
+      const [across, down] = [screen.width / 2 - x, screen.height / 2 - y];
+      return across > 0 && across < width && down > 0 && down < height;
+    };
+    return viewsIn(tree).findLast(
       (view) =>
-        view.name === 'RCTScrollView' && !view.props.horizontal && isThere(layout.placeOf(view)),
+        view.name === 'RCTScrollView' && view.props.flexDirection !== 'row' && isInMiddle(view),
     );
+  }
+
+  async function scroll(points) {
+    const list = middleList();
     if (!list) throw new Error('Nothing can be scrolled in the middle of the screen');
     const { x, y } = layout.scrolledBy(list);
     drawing.scrollTo(list, { x, y: y + points });
+    await settle();
+  }
+
+  /** Scrolls to the end and back, as some parts of a page are loaded only when they come near. */
+  async function scrollThrough() {
+    const list = middleList();
+    if (!list) return;
+    for (let at = 0; at < drawing.hiddenOf(list); at += screen.height) await scroll(screen.height);
+    await scroll(Number.NEGATIVE_INFINITY);
+  }
+
+  /** Makes the screen so high that all of a page is on it. */
+  async function showAll() {
+    await scrollThrough();
+    const list = middleList();
+    if (list) screen.height += Math.ceil(drawing.hiddenOf(list));
+    drawing.draw();
     await settle();
   }
 
@@ -240,6 +271,8 @@ export async function startPhone(system, { link = null, notification, on = newPh
     tap,
     type,
     scroll,
+    scrollThrough,
+    showAll,
     routes: () => navigation().getRootState().routeNames,
     /** Opens a route as a link in the app does, with what it needs of the sample data. */
     async open(route) {

@@ -19,6 +19,7 @@ const ribbon = (
     style={{ position: 'absolute', top: 22, left: -34, width: 130, transform: 'rotate(-43deg)' }}
   >
     <PrimaryTextBold
+      maxFontSizeMultiplier={1.2}
       style={{
         paddingVertical: 3,
         fontSize: 10,

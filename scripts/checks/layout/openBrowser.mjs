@@ -35,10 +35,16 @@ export async function openBrowser() {
       });
     }, markup);
 
+  /** Android gives texts more room than browsers do; that isn't in question here. */
+  const layouts = new WeakMap();
+  const layoutOn = (screen) => {
+    if (!layouts.has(screen)) layouts.set(screen, createLayout('ios', screen));
+    return layouts.get(screen);
+  };
+
   return {
     async differences({ views, screen }) {
-      // Android gives texts more room than browsers do; that isn't in question here.
-      const layout = createLayout('ios', screen);
+      const layout = layoutOn(screen);
       layout.draw(views());
       await page.setViewportSize({ width: screen.width, height: screen.height });
       const { markup, shown } = browserMarkup(views(), layout);
@@ -63,9 +69,7 @@ export async function openBrowser() {
             : [];
         });
       };
-      const found = views().flatMap(differencesIn);
-      layout.draw([]);
-      return found;
+      return views().flatMap(differencesIn);
     },
     close: () => browser.close(),
   };

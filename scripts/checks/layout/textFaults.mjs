@@ -18,6 +18,16 @@ const rectOf = ({ x, y, width, height }) => ({
   bottom: y + height,
 });
 
+/** What lies aslant is clipped otherwise than its box. */
+const isTurned = ({ props: { transform } }) =>
+  Array.isArray(transform) && transform.some((step) => 'rotate' in step);
+
+/** What a list hides can be scrolled to. */
+const [ALL_ACROSS, ALL_DOWN] = [
+  { left: Number.NEGATIVE_INFINITY, right: Number.POSITIVE_INFINITY },
+  { top: Number.NEGATIVE_INFINITY, bottom: Number.POSITIVE_INFINITY },
+];
+
 /** Whether a line ends within a word. */
 const breaksWord = ({ text, ends }) =>
   ends.slice(0, -1).some((end) => /\w\w/.test(text.slice(end - 1, end + 1)));
@@ -27,27 +37,24 @@ export function textFaults({ layout, screen, views }) {
   const faults = [];
   const texts = [];
 
-  function look(view, { seen, plane, scrolls }) {
+  /** `seen` is what the boxes around a view leave of the screen, `plane` what it moves with. */
+  function look(view, seen, plane) {
     if (!isShown(view) || view.props.opacity === 0) return;
     const { props } = view;
     const rect = rectOf(layout.placeOf(view));
-    if (isText(view)) return read(view, rect, { seen, plane, scrolls });
-    if (isDrawing(view)) return;
+    if (isText(view)) return read(view, rect, seen, plane);
+    if (isDrawing(view) || isTurned(view)) return;
     if (isWindow(view)) return lookIn(view.children, view);
-    const isScroll = props.overflow === 'scroll';
-    const isAbove = props.position === 'absolute' || props.zIndex;
-    for (const child of view.children)
-      look(child, {
-        seen: isScroll || props.overflow === 'hidden' ? common(seen, rect) : seen,
-        plane: isAbove ? view : plane,
-        scrolls: {
-          across: scrolls.across || (isScroll && props.flexDirection === 'row'),
-          down: scrolls.down || (isScroll && props.flexDirection !== 'row'),
-        },
-      });
+    const isList = props.overflow === 'scroll';
+    const inner = isList || props.overflow === 'hidden' ? common(seen, rect) : seen;
+    const around = isList
+      ? { ...inner, ...(props.flexDirection === 'row' ? ALL_ACROSS : ALL_DOWN) }
+      : inner;
+    const isApart = isList || props.position === 'absolute' || props.zIndex;
+    for (const child of view.children) look(child, around, isApart ? view : plane);
   }
 
-  function read(view, rect, { seen, plane, scrolls }) {
+  function read(view, rect, seen, plane) {
     const text = layout.linesOf(view);
     const words = text.text.trim();
     if (!words) return;
@@ -60,14 +67,14 @@ export function textFaults({ layout, screen, views }) {
     const top = rect.top + text.room.top;
     const drawn = { left, top, right: left + text.width, bottom: top + text.height };
     const shown = common(drawn, seen);
-    if (!scrolls.across && across(shown) < across(drawn) - LITTLE) fault('is cut at its side');
-    if (!scrolls.down && down(shown) < down(drawn) - LITTLE) fault('is cut above or below');
-    if (across(shown) > LITTLE && down(shown) > LITTLE) texts.push({ words, plane, shown });
+    if (across(shown) < across(drawn) - LITTLE) fault('is cut at its side');
+    if (down(shown) < down(drawn) - LITTLE) fault('is cut above or below');
+    texts.push({ words, plane, shown });
   }
 
   function lookIn(tree, plane) {
     const seen = { left: 0, top: 0, right: screen.width, bottom: screen.height };
-    for (const view of tree) look(view, { seen, plane, scrolls: {} });
+    for (const view of tree) look(view, seen, plane);
   }
   lookIn(views(), null);
 

@@ -31,7 +31,9 @@ export default function TimeSlotVoucherCard(props: Props) {
         {!!description && <PrimaryText style={styles.text}>{description}</PrimaryText>}
         {!!code && (
           <View style={styles.line}>
-            <PrimaryTextBold style={styles.code}>{code}</PrimaryTextBold>
+            <PrimaryTextBold maxFontSizeMultiplier={1.2} style={styles.code}>
+              {code}
+            </PrimaryTextBold>
             <Button
               small
               icon="copy"
