@@ -4,6 +4,9 @@ import { openBrowser } from './layout/openBrowser.mjs';
 import { textFaults } from './layout/textFaults.mjs';
 import { sheets } from './phoneSheets.mjs';
 
+/** What is wrong with all cards of a list is said of the first ones. */
+const MOST = 12;
+
 const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: {
@@ -45,7 +48,9 @@ for (const [route, ...taps] of opened) {
   ]);
   if (chosen.length || faults.size) {
     const place = [route, ...taps].join(' > ');
-    console.log([`${place} on ${system}: ${phone.texts().join(' | ')}`, ...faults].join('\n'));
+    console.log(
+      [`${place} on ${system}: ${phone.texts().join(' | ')}`, ...faults].slice(0, MOST).join('\n'),
+    );
   }
   if (faults.size) process.exitCode = 1;
   if (phone.errors.length) {

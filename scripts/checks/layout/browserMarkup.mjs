@@ -35,10 +35,12 @@ export function browserMarkup(views, layout) {
     let styles = browserStyles(props);
     if (isWindow(view)) styles += ';position:fixed;inset:0';
     if (isText(view)) {
-      const lines = props.numberOfLines
-        ? `;overflow:hidden;-webkit-line-clamp:${props.numberOfLines}`
-        : '';
-      return `<p style="${styles}${lines}">${layout.linesOf(view).runs.map(runMarkup).join('')}</p>`;
+      const { width, height } = layout.frameOf(view);
+      // Only phones shrink a text to fit: what size it then has is taken from them.
+      if (props.adjustsFontSizeToFit) styles += `;width:${width}px;height:${height}px;flex:none`;
+      else if (props.numberOfLines)
+        styles += `;overflow:hidden;-webkit-line-clamp:${props.numberOfLines}`;
+      return `<p style="${styles}">${layout.linesOf(view).runs.map(runMarkup).join('')}</p>`;
     }
     if (isDrawing(view)) return `<div style="${styles}"></div>`;
     const inner = isField(view)

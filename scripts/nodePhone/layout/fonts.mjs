@@ -45,7 +45,7 @@ export function widthOf({ family, size, spacing }, text) {
   const { font, widths } = fontOf(family);
   if (!widths.has(text)) widths.set(text, measure(font, text));
   // Fonts are drawn in sizes of whole 64ths.
-  return (widths.get(text) * Math.round(size * 64)) / 64 + spacing * text.length;
+  return (widths.get(text) * Math.floor(size * 64)) / 64 + spacing * text.length;
 }
 
 /**

@@ -184,11 +184,7 @@ export function createLayout(system, screen, refuse = () => {}) {
       const [left, top, right, bottom] = [Edge.Left, Edge.Top, Edge.Right, Edge.Bottom].map(around);
       const width = node.getComputedWidth() - left - right;
       const height = node.getComputedHeight() - top - bottom;
-      return {
-        runs: text.runs,
-        ...text.linesIn(width, height),
-        room: { left, top, width, height },
-      };
+      return { ...text.linesIn(width, height), room: { left, top, width, height } };
     },
   };
 }

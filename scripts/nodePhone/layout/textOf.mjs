@@ -71,31 +71,26 @@ const shrunk = (runs, factor) =>
 /** The text of a view, to be set in lines for a room of any size. */
 export function textOf(view, { system, screen, sizeOf }) {
   const isTyped = isField(view);
-  const runs = isTyped ? runsOfField(view, screen) : runsOf(view, screen, sizeOf);
+  const given = isTyped ? runsOfField(view, screen) : runsOf(view, screen, sizeOf);
   const isOneLine = isTyped && !view.props.multiline && !view.name.includes('Multiline');
   const most = view.props.numberOfLines || Number.POSITIVE_INFINITY;
-  const set = (room, factor = 1) =>
-    setLines(shrunk(runs, factor), {
-      room: isOneLine ? Number.POSITIVE_INFINITY : room,
-      most,
-      isPadded: system === 'android' && view.props.includeFontPadding !== false,
-    });
+
+  function set(width, height) {
+    const room = isOneLine ? Number.POSITIVE_INFINITY : width;
+    const smallest = view.props.adjustsFontSizeToFit ? 0.3 : 1;
+    for (let factor = 1; ; factor -= 0.05) {
+      const runs = shrunk(given, factor);
+      const lines = setLines(runs, { room, most, system });
+      const fits = !lines.isCut && lines.height <= height + 0.1;
+      if (fits || factor <= smallest) return { runs, ...lines };
+    }
+  }
+
   const known = new Map();
   return {
-    runs,
     linesIn(width, height = Number.POSITIVE_INFINITY) {
       const key = `${width} ${height}`;
-      if (!known.has(key)) {
-        let lines = set(width);
-        if (view.props.adjustsFontSizeToFit)
-          for (
-            let factor = 1;
-            (lines.isCut || lines.height > height + 0.1) && factor > 0.3;
-            factor -= 0.05
-          )
-            lines = set(width, factor);
-        known.set(key, lines);
-      }
+      if (!known.has(key)) known.set(key, set(width, height));
       return known.get(key);
     },
   };
