@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/types/api';
-import { ownName } from './token';
+import { ownNames } from './token';
 
 /** A value that a thing shall have. */
 export interface Wish {
@@ -23,8 +23,11 @@ interface Work {
 /** The newest work on each thing. Nobody's change waits for another customer's. */
 const newest = new Map<string, Work>();
 
+const worksOn = (thing: string): Work[] =>
+  ownNames(thing).flatMap((name) => newest.get(name) ?? []);
+
 /** What was begun last on a thing, as long as it isn't over. */
-export const workOn = (thing: string): Work | undefined => newest.get(ownName(thing));
+export const workOn = (thing: string): Work | undefined => worksOn(thing)[0];
 
 /**
  * Each thing that can be changed has one queue of works. A new one begins once those before it are over, in the
@@ -35,8 +38,8 @@ export function inQueue<Result>(
   begin: () => Promise<Result>,
   { add, hurry }: Pick<Work, 'add' | 'hurry'> = {},
 ): Promise<Result> {
-  const names = things.map(ownName);
-  const older = names.flatMap((name) => newest.get(name) ?? []);
+  const names = things.map((thing) => ownNames(thing)[0]);
+  const older = things.flatMap(worksOn);
   for (const work of older) work.hurry?.();
   const end = Promise.all(older.map(({ isOver }) => isOver)).then(begin);
   const leave = () => {

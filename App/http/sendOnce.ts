@@ -5,7 +5,7 @@ import { nextTry } from './nextTry';
 import { answered, failedForNow, isRefused, refused, succeeded } from './outcome';
 import { inQueue } from './queues';
 import { haveChanged } from './subjects';
-import { ownName } from './token';
+import { ownNames } from './token';
 import { customerVisit } from './visit';
 
 interface Change<Held, Answer> {
@@ -139,20 +139,20 @@ async function endOf<Held, Answer>(
  * not: never with a "maybe". After a lost answer, what the back end holds tells that.
  */
 export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<ApiResponse<Answer>> {
-  const things = ownName(JSON.stringify(change.names));
-  const key = 'choice' in change ? JSON.stringify([things, change.choice]) : undefined;
+  const names = ownNames(JSON.stringify(change.names));
+  const key = 'choice' in change ? JSON.stringify([change.names, change.choice]) : undefined;
   const same = key && open.get(key);
   if (same) return same as Promise<ApiResponse<Answer>>;
 
   const isSameVisit = customerVisit.begin();
   const end = inQueue(change.names, async () => {
     for (const [name, { at }] of unheard) if (runningTime() - at >= MEMORY_MS) unheard.delete(name);
-    const last = unheard.get(things);
+    const earlier = names.map((name) => unheard.get(name)).find((sent) => sent?.key === key);
     try {
-      const response = await endOf(change, last?.key === key ? last : undefined, (sent) => {
-        if (key) unheard.set(things, { key, ...sent });
+      const response = await endOf(change, earlier, (sent) => {
+        if (key) unheard.set(names[0], { key, ...sent });
       });
-      if (succeeded(response) && isSameVisit()) unheard.delete(things);
+      if (succeeded(response) && isSameVisit()) for (const name of names) unheard.delete(name);
       return response;
     } finally {
       if (key && open.get(key) === end) open.delete(key);

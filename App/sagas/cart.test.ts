@@ -37,6 +37,18 @@ test('quick changes give way to the last one, and the cart is loaded once after 
   expect(sent.join(' ')).toMatch(/^(GET POST ){1,2}GET$/);
 });
 
+test('a change that was begun before the sign-in takes no later one back', async () => {
+  await backend.rule({ method: 'POST', path: '/api/domvela/cart', times: 1, drop: true });
+  const first = added(change(2));
+  while ((await backend.requests()).at(-1)?.method !== 'POST')
+    await new Promise((resolve) => setTimeout(resolve, 1));
+  await keepToken('token', 1001);
+  expect(await added(change(3))).toBeNull();
+  expect(await first).toBeNull();
+  const [cart] = Object.values((await backend.data()).carts);
+  expect(cart?.items).toMatchObject([{ qty_ordered: 3 }]);
+});
+
 test('a cart that was asked for before a change never hides it', async () => {
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, delayMs: 40 });
   const told = new Promise((resolve) => {
