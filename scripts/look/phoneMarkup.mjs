@@ -146,7 +146,7 @@ export function phoneMarkup(views, layout) {
   }
 
   let page = views.map((view) => markup(view)).join('');
-  // A dialog lies over all of the app, and may open another one.
-  for (const window of windows) page += markup(window);
+  // A dialog lies over all of the app, wherever it is written, and may open another one.
+  for (const window of windows) page += markup(window, { x: 0, y: 0 });
   return page;
 }

@@ -39,8 +39,8 @@ export async function openDrawer(load) {
     const uri = decodeURIComponent(search.slice(1));
     const path = resources.get(uri) ?? uri.replace('file://assets/', '');
     if (existsSync(path)) return route.fulfill({ path });
-    if (!uri.startsWith('http')) return route.abort();
-    const answer = await load(uri);
+    if (!/^(http|data:)/.test(uri)) return route.abort();
+    const answer = await (uri.startsWith('data:') ? fetch(uri) : load(uri));
     const body = Buffer.from(await answer.arrayBuffer());
     await route.fulfill({ contentType: answer.headers.get('content-type'), body });
   });
