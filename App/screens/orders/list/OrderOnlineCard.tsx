@@ -1,20 +1,32 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { entryOf } from '@/basics/entryOf';
 import { dateAndTime, rupiah, titleCase } from '@/basics/format';
 import Button from '@/kit/controls/Button';
+import Icon from '@/kit/icon/Icon';
 import Card from '@/kit/section/Card';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
-import { PrimaryText, SecondaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import {
+  colors,
+  PrimaryText,
+  SecondaryText,
+  SecondaryTextBold,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
 import type { OnlineOrderSummary } from '@/types/order';
+import { isOver } from '../detail/shipment/facts';
 import ReviewButton from '../ReviewButton';
 
 const waiting = require('@/assets/images/domvela/status-pemesanan-pesanan-diterima.png');
 const packed = require('@/assets/images/domvela/status-pemesanan-dikemas.png');
 const finished = require('@/assets/images/domvela/status-pemesanan-selesai.png');
 
-const pictureOf = (status: string) => {
-  if (status === 'Pending Payment') return waiting;
-  return status === 'processing' ? packed : finished;
+const pictures = {
+  'Pending Payment': waiting,
+  pending: waiting,
+  processing: packed,
+  hold: packed,
 };
 
 /** One order of the list, with buttons to its page and to its reviews. */
@@ -32,7 +44,11 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
         <PrimaryText style={styles.time}>{dateAndTime(order.created_at)}</PrimaryText>
         <View style={styles.status}>
           <SecondaryText style={styles.words}>{titleCase(order.to_render_status)}</SecondaryText>
-          <Image source={pictureOf(order.status)} style={styles.picture} />
+          {isOver(order.status) ? (
+            <Icon name="close" size={20} color={colors.red} />
+          ) : (
+            <Image source={entryOf(pictures, order.status) ?? finished} style={styles.picture} />
+          )}
         </View>
       </View>
       <View style={[styles.row, styles.wrapping, styles.buttons]}>
