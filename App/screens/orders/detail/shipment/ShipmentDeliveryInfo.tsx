@@ -21,7 +21,7 @@ export default function ShipmentDeliveryInfo({ order, shipment }: Props) {
   const history = useRef<EasyModalRef>(null);
   const { lead, store } = senderOf(shipment);
   const address = deliveryAddressOf(shipment);
-  const sentence = sentenceOf(shipment);
+  const sentence = sentenceOf(shipment, order.status);
   const position = shipment.shipping_from_geolocation?.split(',').slice(0, 2).join(',');
   const hasHistory = Boolean(shipment.shipment_tracking);
   return (

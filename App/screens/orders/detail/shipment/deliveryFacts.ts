@@ -1,7 +1,7 @@
 import { entryOf } from '@/basics/entryOf';
 import type { CustomerAddress } from '@/types/address';
 import type { OrderShipment } from '@/types/order';
-import { isPickup } from './facts';
+import { isOver, isPickup } from './facts';
 
 const sentences: Record<string, string> = {
   new: 'New Order',
@@ -15,8 +15,9 @@ const sentences: Record<string, string> = {
   shipped: 'Pesanan anda sedang dalam proses pengiriman',
 };
 
-/** A sentence about the state of a shipment; undefined for states without one. */
-export function sentenceOf(shipment: OrderShipment): string | undefined {
+/** A sentence about a shipment on its way; some states have none. */
+export function sentenceOf(shipment: OrderShipment, orderStatus: string): string | undefined {
+  if (isOver(orderStatus)) return undefined;
   const status = shipment.shipment_status ?? '';
   return status === 'ready_to_pickup' && isPickup(shipment)
     ? 'Pesanan anda siap diambil'

@@ -104,12 +104,13 @@ test.each([
 test('says where a shipment comes from, where it goes and what happens to it', () => {
   const home = { full_address: 'Jl. Melati 1' };
   const pickup = shipmentOf('ready_to_pickup', { method: 'pickup', shipping_from_store: 'Puri' });
-  expect([senderOf(pickup), sentenceOf(pickup)]).toEqual([
+  expect([senderOf(pickup), sentenceOf(pickup, 'processing')]).toEqual([
     { lead: 'Di ambil di', store: 'Puri' },
     'Pesanan anda siap diambil',
   ]);
-  expect(sentenceOf(shipmentOf('ready_to_pickup'))).toBe('Menunggu kurir');
-  expect(sentenceOf(shipmentOf('stand_by'))).toBeUndefined();
+  expect(sentenceOf(shipmentOf('ready_to_pickup'), 'processing')).toBe('Menunggu kurir');
+  expect(sentenceOf(shipmentOf('stand_by'), 'processing')).toBeUndefined();
+  expect(sentenceOf(shipmentOf('processing'), 'expire')).toBeUndefined();
 
   const withItems = (address: object) => ({ details: [{ shipping_address: address }] });
   expect(deliveryAddressOf(shipmentOf('new', { shipping_address: {}, ...withItems(home) }))).toBe(
