@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnswer } from '@/http/useAnswer';
 import { usePull } from '@/kit/list/usePull';
+import BlocksLoading from '@/kit/loading/BlocksLoading';
 import Answer from '@/kit/page/Answer';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
@@ -25,6 +26,7 @@ export default function OrderReturns({ orderNo, email, header }: Props) {
     <Page scroll refreshControl={pull} style={styles.body} header={header}>
       <Answer
         {...returns}
+        loading={<BlocksLoading height={440} />}
         isEmpty={({ return_refund }) => !return_refund?.length}
         empty={<EmptyView text="Belum ada pengajuan pengembalian untuk pesanan ini." />}
       >
