@@ -66,6 +66,7 @@ export default function Button({
         styles.button,
         small && styles.small,
         styles[kind],
+        fullWidth && styles.wide,
         { alignSelf: fullWidth ? 'stretch' : 'center' },
         disabled && styles.disabled,
         pressed && styles.pressed,
@@ -101,6 +102,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.xs,
     borderRadius: radii.sm,
   },
+  // Its room may be half a row.
+  wide: { paddingHorizontal: space.sm },
   small: { minHeight: 36, paddingHorizontal: space.md },
   filled: { backgroundColor: colors.domvelaBlue },
   outlined: { borderWidth: 1.5, borderColor: colors.grey, backgroundColor: 'white' },

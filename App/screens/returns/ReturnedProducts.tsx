@@ -24,9 +24,7 @@ export default function ReturnedProducts({ products }: { products: ReturnProduct
             style={styles.tile}
           >
             <Picture path={product.image_url} width={125} height={125} />
-            <SecondaryTextMedium numberOfLines={2} style={styles.name}>
-              {titleCase(product.name)}
-            </SecondaryTextMedium>
+            <SecondaryTextMedium style={styles.name}>{titleCase(product.name)}</SecondaryTextMedium>
             {product.promo_items.length > 0 && (
               <PromoLine buy={product.discount_item_qty} get={product.discount_step} />
             )}

@@ -27,14 +27,13 @@ export default function PurchaseCard({ purchase, extras }: Props) {
   const params = { receiptNo: receive_no };
   return (
     <Card style={styles.card}>
-      <View style={styles.row}>
-        <View style={styles.purchase}>
+      <View style={styles.facts}>
+        <View style={styles.row}>
           <SecondaryTextMedium style={styles.store}>{store_name}</SecondaryTextMedium>
-          <SecondaryText style={styles.text}>{receive_no}</SecondaryText>
-          <PrimaryText style={[styles.text, styles.time]}>{dateAndTime(trxdate)}</PrimaryText>
-        </View>
-        <View style={styles.sums}>
           <SecondaryTextBold style={styles.amount}>{rupiah(amount)}</SecondaryTextBold>
+        </View>
+        <View style={styles.row}>
+          <SecondaryText style={styles.text}>{receive_no}</SecondaryText>
           {point > 0 && (
             <View style={styles.points}>
               <Image source={pointPicture} style={styles.pointPicture} />
@@ -45,6 +44,7 @@ export default function PurchaseCard({ purchase, extras }: Props) {
             </View>
           )}
         </View>
+        <PrimaryText style={[styles.text, styles.time]}>{dateAndTime(trxdate)}</PrimaryText>
       </View>
       <View style={[styles.row, styles.buttons]}>
         {extras.hasReceipt && (
@@ -65,16 +65,16 @@ export default function PurchaseCard({ purchase, extras }: Props) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: space.lg, marginVertical: space.xs },
-  row: { flexDirection: 'row', gap: space.sm },
+  facts: { gap: space.xs },
+  // With large text two things don't fit on one line.
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: space.sm },
   /** The buttons come one by one, once it is known where they lead: each has its place from the start. */
-  buttons: { flexWrap: 'wrap', minHeight: 36 },
+  buttons: { minHeight: 36 },
   jobs: { marginLeft: 'auto' },
-  purchase: { flex: 1, gap: space.xs },
   store: { fontSize: 15 },
   text: { fontSize: 13 },
   time: { fontStyle: 'italic' },
-  sums: { alignItems: 'flex-end', gap: space.xs },
-  amount: { fontSize: 15 },
+  amount: { marginLeft: 'auto', fontSize: 15 },
   points: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   pointPicture: { width: 15, height: 20, resizeMode: 'contain' },
   point: { fontSize: 13, color: colors.green },

@@ -19,7 +19,7 @@ export default function MissingChoices({ label, isLoading, onRetry }: Props) {
           <Loading size="small" />
         ) : (
           <>
-            <ErrorText>Terjadi kesalahan. Mohon coba lagi</ErrorText>
+            <ErrorText style={{ flexShrink: 1 }}>Terjadi kesalahan. Mohon coba lagi</ErrorText>
             <Icon name="refresh" size={18} color={colors.error} />
           </>
         )}

@@ -32,7 +32,13 @@ export default function TimelineRow({ entry }: { entry: TimelineEntry }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  teller: { width: '25%', alignItems: 'center', paddingHorizontal: space.sm, paddingTop: space.md },
+  teller: {
+    width: '25%',
+    alignItems: 'center',
+    paddingTop: space.md,
+    paddingRight: MARK / 2 + space.xs,
+    paddingLeft: space.sm,
+  },
   carrier: { fontSize: 12, textAlign: 'center' },
   logo: { width: 62, height: 16, resizeMode: 'contain' },
   event: {

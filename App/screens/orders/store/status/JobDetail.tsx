@@ -51,7 +51,7 @@ function Estimate({ icon, text }: { icon: IconName; text?: string }) {
   return (
     <View style={styles.estimate}>
       <Icon name={icon} size={20} color={colors.domvelaBlue} />
-      <SecondaryTextMedium style={styles.when}>{text || '-'}</SecondaryTextMedium>
+      <SecondaryTextMedium>{text || '-'}</SecondaryTextMedium>
     </View>
   );
 }
@@ -95,7 +95,7 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
           </View>
         </Section>
         <Section title="Estimasi Kedatangan">
-          <View style={styles.stops}>
+          <View style={styles.arrival}>
             <Estimate icon="calendar" text={DateParser(day?.split('-').reverse().join('-'))} />
             <Estimate icon="clock" text={time} />
           </View>
@@ -125,6 +125,6 @@ const styles = StyleSheet.create({
   stop: { flex: 1, alignItems: 'center' },
   between: { width: 1, backgroundColor: '#eee' },
   number: { fontSize: 42 },
-  estimate: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  when: { flexShrink: 1 },
+  arrival: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xl, rowGap: space.sm },
+  estimate: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
 });

@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   head: { width: '100%', height: 'auto', aspectRatio: 80 / 29 },
   heading: {
     marginVertical: space.xl,
+    paddingHorizontal: space.lg,
     color: '#0A416C',
     fontSize: 25,
     lineHeight: 32,

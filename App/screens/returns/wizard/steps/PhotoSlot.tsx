@@ -43,7 +43,8 @@ export default function PhotoSlot({ label, owner, photo, isLoading, onPress }: P
 const styles = StyleSheet.create({
   slot: {
     flex: 1,
-    aspectRatio: 1,
+    // About as high as wide, and as high as large letters need.
+    minHeight: 100,
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.xs,
