@@ -64,9 +64,9 @@ export default function Button({
       onPress={onPress}
       style={({ pressed }) => [
         styles.button,
+        fullWidth && styles.wide,
         small && styles.small,
         styles[kind],
-        fullWidth && styles.wide,
         { alignSelf: fullWidth ? 'stretch' : 'center' },
         disabled && styles.disabled,
         pressed && styles.pressed,
