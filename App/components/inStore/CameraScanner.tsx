@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.lg,
     overflow: 'hidden',
+    paddingTop: space.md,
   },
   frame: {
     width: SIZE,
