@@ -40,6 +40,38 @@ test('a profile that is loaded again leaves what is being typed', async () => {
   expect(screen.getByRole('radio', { name: 'Pria' })).toBeChecked();
 });
 
+test('the KTP number can be corrected until it is saved, and while an older one is', async () => {
+  const store = open(rina);
+  const save = async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    const saves = jest.mocked(store.dispatch).mock.calls.map(([action]) => action);
+    const { callback } = saves.findLast(({ type }) => type === 'USER_UPDATE') as {
+      callback?: Callback;
+    };
+    return (failure: string | null) =>
+      act(() => {
+        store.dispatch(UserActions.userUpdateSuccess());
+        callback?.(failure, null);
+      });
+  };
+  const type = (ktp: string) => fireEvent.changeText(screen.getByLabelText('No KTP'), ktp);
+  const isOpen = () => !screen.queryByRole('button', { name: 'Ubah No KTP' });
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Ubah No KTP' }));
+  type('3173014505900001');
+  (await save())('Terjadi kesalahan koneksi');
+  expect(isOpen()).toBe(true);
+  const end = await save();
+  type('3173014505900002');
+  end(null);
+  expect(isOpen()).toBe(true);
+  (await save())(null);
+  expect(isOpen()).toBe(false);
+});
+
 test('a choice that has failed isn’t asked for again until the page is pulled', async () => {
   const member_detail = { member_email: 'lama@example.test' };
   const user = { ...rina, email: 'rina@example.test', is_paid_member: true, member_detail };

@@ -48,6 +48,8 @@ export default function ProfileForm({ user, header }: Props) {
     return load(UserActions.userRequest());
   });
   const [isKtpOpen, setIsKtpOpen] = useState(false);
+  /** Who corrects the number while the last one is being saved isn't done with it. */
+  const isKtpNewer = useRef(false);
   const [ktpMistake, setKtpMistake] = useState<string>();
   useEffect(() => {
     if (isKtpOpen) ktpField.current?.focus();
@@ -62,11 +64,13 @@ export default function ProfileForm({ user, header }: Props) {
   };
   const save = () => {
     close();
-    setIsKtpOpen(false);
+    isKtpNewer.current = false;
     const { full_name, birth_date, sex } = values;
     dispatch(
       UserActions.userUpdate(touched, (failure) => {
-        tell(failure ?? 'Sukses Update Profile', failure ? 'error' : 'success');
+        if (failure) return tell(failure, 'error');
+        if (!isKtpNewer.current) setIsKtpOpen(false);
+        tell('Sukses Update Profile', 'success');
       }),
     );
     const { email, phone } = user;
@@ -105,6 +109,7 @@ export default function ProfileForm({ user, header }: Props) {
           value={values.ktp}
           error={ktpMistake}
           onChangeText={(ktp) => {
+            isKtpNewer.current = true;
             touch({ ktp });
             setKtpMistake(undefined);
           }}
