@@ -33,11 +33,9 @@ export default function WholeWords({
       maxFontSizeMultiplier={most}
       onTextLayout={({ nativeEvent }) => {
         const share = shareOfWord(nativeEvent.lines);
-        if (share < 1)
-          setFitted({
-            words,
-            most: Math.max(1, Math.min(most, PixelRatio.getFontScale()) * share),
-          });
+        const fitting = Math.max(1, Math.min(most, PixelRatio.getFontScale()) * share);
+        // A word that is too long in its usual size stays broken.
+        if (share < 1 && fitting < most) setFitted({ words, most: fitting });
       }}
     />
   );

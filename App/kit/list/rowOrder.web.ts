@@ -6,7 +6,7 @@ const placeOf = (row: Element) => places.get(row) ?? 0;
 
 /** What is scrolled sideways in a row would stand at its start again. */
 function move(row: Element, put: () => void) {
-  const scrolled = [...row.querySelectorAll('div')]
+  const scrolled = [...row.querySelectorAll('*')]
     .filter(({ scrollLeft }) => scrollLeft)
     .map((part) => ({ part, left: part.scrollLeft }));
   put();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { say } from '@/platform/screenReader';
 import { useInFront } from './useInFront';
 
-/** Tells who listens which page has come to the front: phones say nothing of that. It draws nothing. */
+/** Tells who listens what a page is about whose bar doesn't name it. It draws nothing. */
 export default function SaidName({ name = '' }: { name?: string }) {
   const isInFront = useInFront();
   useEffect(() => {
