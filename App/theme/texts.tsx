@@ -10,9 +10,6 @@ type TextProps = ComponentProps<typeof Text>;
 /** How far texts follow the phone's text size. Each screen must have room for this. */
 export const scaling = { maxFontSizeMultiplier: 1.4 };
 
-/** How much larger than designed they are on this phone. */
-export const textScale = Math.min(PixelRatio.getFontScale(), scaling.maxFontSizeMultiplier);
-
 /** Letters in the middle of their line. Android would keep room for accents above them, but not below. */
 export const centred: TextStyle = { includeFontPadding: false };
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Icon from '@/kit/icon/Icon';
 import FadeIn from '@/kit/motion/FadeIn';
 import Picture from '@/kit/picture/Picture';
-import { colors, dimensions, radii, SecondaryText, space } from '@/theme';
+import { colors, dimensions, SecondaryText } from '@/theme';
 import type { CmsTile } from '@/types/content';
 import { cmsLayoutStyles } from './cmsLayoutStyles';
 import { type BlockPlace, openTile } from './cmsTile';
@@ -21,16 +21,14 @@ interface TileProps {
 }
 
 const THUMBNAIL = dimensions.width * 0.1;
-const COLUMN = (dimensions.width - 2 * space.lg - space.sm) / 2;
 
 /** One of two columns. */
 const Tile = ({ tile, onPress }: TileProps) => (
   <TileLink tile={tile} onPress={onPress}>
     <Picture
       path={tile.image}
-      width={COLUMN}
-      height={(COLUMN * 270) / 480}
-      style={styles.picture}
+      width={cmsLayoutStyles.layoutImageFirst.width}
+      style={[cmsLayoutStyles.layoutImageFirst, styles.background]}
     />
     {!!tile.title && (
       <SecondaryText numberOfLines={2} style={cmsLayoutStyles.cmsItemTitle}>
@@ -60,13 +58,13 @@ export default function CmsTiles({ tiles, layout, place }: Props) {
   const isGrid = Number(layout) === 0;
   const Entry = isGrid ? Tile : Row;
   return (
-    <View style={isGrid ? styles.grid : cmsLayoutStyles.cmsContainer}>
+    <View style={isGrid ? cmsLayoutStyles.flexRowWrap : cmsLayoutStyles.cmsContainer}>
       {tiles.map((tile, index) => (
         <FadeIn
           key={`${tile.url_key} ${tile.title} ${tile.target_link}`}
           from="below"
           delay={index}
-          style={isGrid && styles.column}
+          style={isGrid && cmsLayoutStyles.layoutCmsBlockContainer}
         >
           <Entry tile={tile} onPress={() => openTile(tile, place)} />
         </FadeIn>
@@ -76,13 +74,7 @@ export default function CmsTiles({ tiles, layout, place }: Props) {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm, paddingHorizontal: space.lg },
-  column: { width: COLUMN },
-  picture: {
-    marginBottom: space.sm,
-    borderRadius: radii.sm,
-    backgroundColor: colors.blueBackground,
-  },
+  background: { backgroundColor: colors.blueBackground },
   rowStart: { flexShrink: 1 },
   rowTitle: { flexShrink: 1, marginBottom: 0, textAlign: 'left' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { titleCase } from '@/basics/format';
 import { dimensions, SecondaryTextMedium } from '@/theme';
 import { firstPrice, firstVariant } from './facts';
@@ -31,7 +31,11 @@ export default function ProductCard(card: ProductCardProps) {
       <SecondaryTextMedium numberOfLines={2} style={styles.name}>
         {titleCase(item.name)}
       </SecondaryTextMedium>
-      {fromProductList && hasColours && <ProductColorSwatch multivariants={item.multivariants} />}
+      {fromProductList && hasColours && (
+        <View style={styles.colours}>
+          <ProductColorSwatch multivariants={item.multivariants} />
+        </View>
+      )}
       <ProductPrice itemData={firstPrice(item)} hidePrice={hidePrice} />
     </ProductTile>
   );
@@ -40,4 +44,5 @@ export default function ProductCard(card: ProductCardProps) {
 const styles = StyleSheet.create({
   full: { height: '100%' },
   name: { minHeight: 36, fontSize: 13, lineHeight: 18 },
+  colours: { alignItems: 'center' },
 });

@@ -7,8 +7,7 @@ import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import AppPicture from '@/kit/picture/AppPicture';
 import { useAppDispatch } from '@/store/hooks';
 import OrderOfflineActions from '@/store/orderOffline';
-import { colors, PrimaryTextBold, shadow, space } from '@/theme';
-import { Normalize } from '@/theme/Normalize';
+import { colors, fonts, PrimaryTextBold, shadow, space } from '@/theme';
 import { tabs } from './tabs';
 
 /** Floats over the bottom of the tab screens, which run on below it. */
@@ -61,7 +60,7 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
                 />
               )}
             </View>
-            <PrimaryTextBold allowFontScaling={false} numberOfLines={1} style={styles.label}>
+            <PrimaryTextBold maxFontSizeMultiplier={1.2} numberOfLines={1} style={styles.label}>
               {route.name}
             </PrimaryTextBold>
           </Pressable>
@@ -91,6 +90,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   selected: { backgroundColor: 'white' },
-  // The longest name fits into a fifth of the bar.
-  label: { color: 'white', fontSize: Normalize(10) },
+  label: { color: 'white', fontFamily: fonts.bold, fontSize: 7 },
 });

@@ -32,7 +32,7 @@ export default function ReviewRatingPage({
         <CustomerReviews
           key={route.params?.selectedTab}
           selectedTab={route.params?.selectedTab}
-          onSaved={(message) => tell(message, 'success')}
+          onSaved={(message) => tell(message, 'success', 2500)}
         />
       </CustomerOnly>
     </Page>

@@ -55,7 +55,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
     setAmount(chosen);
   };
   const chooseProduct = (chosen: StampExchangeProduct) => {
-    if (amount === null) return tell(AMOUNT_FIRST, 'error');
+    if (amount === null) return tell(AMOUNT_FIRST, 'error', 1500);
     trackMixpanel(eventType.DS_STAMP_PRODUCT, factsOf(chosen));
     setProductId(chosen.product_digital_stamps_id);
   };

@@ -58,13 +58,13 @@ function CartRow({ line, message, onAsk }: Props) {
     <View {...asGroup('listitem', name)} style={isLeaving && styles.leavingRow}>
       {!!message &&
         (isOff ? (
-          <ErrorText role="alert" style={styles.offMessage}>
+          <ErrorText role="alert" allowFontScaling={false} style={styles.offMessage}>
             {message}
           </ErrorText>
         ) : (
           <View style={styles.message}>
             <Icon name="alert-circle-outline" size={18} color="white" />
-            <PrimaryTextMedium role="alert" style={styles.messageText}>
+            <PrimaryTextMedium role="alert" allowFontScaling={false} style={styles.messageText}>
               {message}
             </PrimaryTextMedium>
           </View>

@@ -19,15 +19,17 @@ export default function FreeItem({ item, onPress }: { item: Item; onPress: () =>
       <LinePicture line={item} />
       <View style={styles.texts}>
         {!!item.name && (
-          <PrimaryTextMedium numberOfLines={2} style={styles.name}>
+          <PrimaryTextMedium allowFontScaling={false} numberOfLines={2} style={styles.name}>
             {titleCase(item.name)}
           </PrimaryTextMedium>
         )}
-        <SecondaryTextBold style={styles.price}>
+        <SecondaryTextBold allowFontScaling={false} style={styles.price}>
           {item.qty_ordered ?? 1} x {rupiah(0)}
         </SecondaryTextBold>
         <View style={styles.badge}>
-          <PrimaryTextBold style={styles.badgeText}>GRATIS</PrimaryTextBold>
+          <PrimaryTextBold allowFontScaling={false} style={styles.badgeText}>
+            GRATIS
+          </PrimaryTextBold>
         </View>
       </View>
     </PageLink>

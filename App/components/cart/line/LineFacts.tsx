@@ -17,7 +17,6 @@ import {
   SecondaryTextBold,
   SecondaryTextMedium,
   space,
-  textScale,
 } from '@/theme';
 import type { CartItem } from '@/types/cart';
 
@@ -29,6 +28,8 @@ interface Props {
   buttons?: ReactNode;
   children?: ReactNode;
 }
+
+const fixed = { allowFontScaling: false };
 
 /** The words in a label that name a free product. */
 const GIFTS = ['Buy 1 Get 1', 'Free Gift'];
@@ -51,7 +52,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
         <View style={styles.name}>
           {!!line.name && (
             // The link behind it has the same name.
-            <Name aria-hidden={!isOff} numberOfLines={2} style={styles.text}>
+            <Name {...fixed} aria-hidden={!isOff} numberOfLines={2} style={styles.text}>
               {titleCase(line.name)}
             </Name>
           )}
@@ -63,7 +64,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
           ({ attribute_name, attribute_label, attribute_value }) =>
             !!attribute_label &&
             !!attribute_value && (
-              <PrimaryText key={attribute_name} style={styles.small}>
+              <PrimaryText key={attribute_name} {...fixed} style={styles.small}>
                 {attribute_label}: {attribute_value}
               </PrimaryText>
             ),
@@ -75,9 +76,9 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
               size={14}
               color={isOff ? colors.primary : colors.tertiary}
             />
-            <PrimaryText style={styles.small}>
+            <PrimaryText {...fixed} style={styles.small}>
               {' Biaya layanan: '}
-              <PrimaryTextBold>{rupiah(fee)}</PrimaryTextBold>
+              <PrimaryTextBold {...fixed}>{rupiah(fee)}</PrimaryTextBold>
             </PrimaryText>
           </View>
         )}
@@ -85,10 +86,10 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
       <View style={styles.offer}>
         <View style={styles.prices}>
           {former !== null && (
-            <FormerPrice price={former} discount={discount} style={styles.small} />
+            <FormerPrice {...fixed} price={former} discount={discount} style={styles.small} />
           )}
           {selling !== null && (
-            <SecondaryTextBold style={[styles.price, isOff && styles.offPrice]}>
+            <SecondaryTextBold {...fixed} style={[styles.price, isOff && styles.offPrice]}>
               {rupiah(selling)}
             </SecondaryTextBold>
           )}
@@ -102,7 +103,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
               source={require('@/assets/images/DomvelaStamps/iconStamp.png')}
               style={styles.stampPicture}
             />
-            <PrimaryTextBold style={styles.stampText}>
+            <PrimaryTextBold {...fixed} style={styles.stampText}>
               {line.digital_stamp?.stamp_used ?? 0} Stamp
             </PrimaryTextBold>
           </View>
@@ -110,7 +111,9 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
           labelsOf(line, isOff).map((label) => (
             <View key={label} style={styles.label}>
               <Icon name="info" size={13} color={colors.red} />
-              <ErrorText style={styles.labelText}>{label}</ErrorText>
+              <ErrorText {...fixed} style={styles.labelText}>
+                {label}
+              </ErrorText>
             </View>
           ))
         )}
@@ -142,7 +145,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: colors.notice,
   },
-  // On a narrow screen, and with large letters, the quantity moves below the price.
+  // On a narrow screen the quantity moves below the price.
   offer: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -151,9 +154,9 @@ const styles = StyleSheet.create({
     gap: space.xs,
     pointerEvents: 'box-none',
   },
-  prices: { flex: 1, minWidth: 100 * textScale, pointerEvents: 'none' },
+  prices: { flex: 1, minWidth: 100, pointerEvents: 'none' },
   price: { fontSize: 14, lineHeight: 20 },
-  offPrice: { color: colors.primary },
+  offPrice: { color: colors.tertiary },
   stamp: {
     alignSelf: 'flex-start',
     flexDirection: 'row',

@@ -32,9 +32,9 @@ export default function PriceBlock({ variant, memberPrice }: Props) {
       </View>
       {discount > 0 && (
         <View style={styles.badge}>
-          <PrimaryTextBold aria-label={`Diskon ${discount}%`} style={styles.discount}>
+          <SecondaryTextBold aria-label={`Diskon ${discount}%`} style={styles.discount}>
             {`${discount}%`}
-          </PrimaryTextBold>
+          </SecondaryTextBold>
         </View>
       )}
     </View>
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 999,
-    backgroundColor: colors.red,
+    backgroundColor: colors.green,
   },
-  discount: { fontSize: 15, color: 'white' },
+  discount: { fontSize: 15 },
 });

@@ -76,7 +76,7 @@ export default function ReturnRefundDetailPage({
     });
     send(request, (failure) => {
       if (failure) {
-        tell(failure, 'error');
+        tell(failure, 'error', 1000);
         return;
       }
       measurement.logEvent('refund', { transaction_id: orderNo });
