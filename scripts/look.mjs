@@ -25,6 +25,11 @@ shows it, or of the release as Android phones or iPhones lay it out.
   --large-text       with the phone's largest texts
   --full             the whole length of the page
 
+Only with --phone, once signed in:
+
+  --refuse PATH      the back end fails wherever the path begins so; "/" is all of it
+  --delay MS         its answers take so long
+
 Only in browsers:
 
   --run CODE         runs script in the page, such as "sampleDevice.openScreen('CartPage')"
@@ -51,6 +56,8 @@ const { positionals, values, tokens } = parseArgs({
     width: { type: 'string', default: '390' },
     height: { type: 'string', default: '844' },
     'large-text': { type: 'boolean' },
+    refuse: { type: 'string' },
+    delay: { type: 'string' },
     notch: { type: 'boolean' },
     full: { type: 'boolean' },
     port: { type: 'string' },

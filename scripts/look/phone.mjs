@@ -41,6 +41,9 @@ export async function lookOnPhone(names, steps, size, values) {
       await phone.signIn(account);
       await phone.tap('Home');
     }
+    const { refuse, delay } = values;
+    if (refuse) await phone.network.backend.rule({ path: refuse, status: 500 });
+    if (delay) phone.network.delayMs = Number(delay);
     return phone;
   };
   let phone = await start();

@@ -2,15 +2,14 @@ import { createApp } from '../../backend/app.ts';
 import { controlsOf } from '../../backend/connect.ts';
 import { DROPPED } from '../../backend/control.ts';
 
-/** How long an answer is on its way. */
-const DELAY_MS = 50;
-
 /** The phone's connection: whatever the host of a request, a sample back end of its own answers. */
 export function createNetwork(clock) {
   const app = createApp(() => new Date(clock.date()));
   let asked = 0;
   const network = {
     backend: controlsOf(app),
+    /** How long an answer is on its way. */
+    delayMs: 50,
     /** Which answers break off after their headers: `({ method, path }) => boolean`. */
     breaksOff: () => false,
     state: { type: 'WIFI', isConnected: true, isInternetReachable: true },
@@ -40,7 +39,7 @@ export function createNetwork(clock) {
         const request = new Request(url, { method, headers: [...headers], body });
         const answer = await app.fetch(request);
         const data = Buffer.from(await answer.arrayBuffer());
-        clock.later(() => deliver(answer, data), DELAY_MS);
+        clock.later(() => deliver(answer, data), network.delayMs);
       };
       asked += 1;
       ask().finally(() => {
