@@ -2,11 +2,15 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import FadingModal from '@/kit/modal/FadingModal';
+import { useRoom } from '@/kit/page/useRoom';
 import ProgressBar from '@/kit/progress/ProgressBar';
 import { showToast } from '@/kit/toast/toasts';
 import { updates } from '@/platform/updates';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
 import { messageAt, runUpdate } from './updateSteps';
+
+/** Of the picture: its height by its width. */
+const RATIO = 2532 / 1170;
 
 /** Installs an update that the app can't go on without, and shows how far it is. */
 export default function UpdateProgressModal({
@@ -15,6 +19,7 @@ export default function UpdateProgressModal({
   isCodepushMandatory?: boolean;
 }) {
   const { bottom } = useSafeAreaInsets();
+  const room = useRoom();
   const [isShown, setIsShown] = useState(isCodepushMandatory);
   const [progress, setProgress] = useState(0);
   const message = messageAt(progress);
@@ -30,10 +35,10 @@ export default function UpdateProgressModal({
   }, [isCodepushMandatory]);
 
   return (
-    <FadingModal label="Memperbarui aplikasi" open={isShown} isStill>
+    <FadingModal label="Memperbarui aplikasi" open={isShown} isStill style={styles.page}>
       <Image
         source={require('@/assets/images/domvela/splash_screen2.jpg')}
-        style={styles.picture}
+        style={[styles.picture, { height: Math.max(room.height, room.width * RATIO) }]}
       />
       <View style={[styles.foot, { bottom: 56 + bottom }]}>
         <PrimaryText role="status" style={styles.message}>
@@ -47,7 +52,9 @@ export default function UpdateProgressModal({
 }
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', width: '100%', height: '100%' },
+  page: { overflow: 'hidden' },
+  // A low screen cuts it off at the top: below the sofa is the room for the texts.
+  picture: { position: 'absolute', bottom: 0, width: '100%' },
   foot: { position: 'absolute', left: 25, right: 25, gap: space.md },
   message: { color: 'white', fontSize: 12, textAlign: 'center' },
   bar: { height: 8, borderRadius: 6, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
