@@ -57,7 +57,7 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
             <Light place={place} radius={DISC / 2} style={styles.light}>
               <AppPicture source={step.picture} width={26} height={26} color={colors.secondary} />
               {step.label && (
-                <SecondaryTextBold numberOfLines={1} style={styles.label}>
+                <SecondaryTextBold maxFontSizeMultiplier={1} numberOfLines={1} style={styles.label}>
                   {step.label}
                 </SecondaryTextBold>
               )}
