@@ -99,7 +99,7 @@ export default function FlashSaleBand({
         />
       </View>
       <View style={styles.line}>
-        <PrimaryTextMedium style={[styles.text, { color: textColor }]}>
+        <PrimaryTextMedium style={[styles.text, styles.goal, { color: textColor }]}>
           {isOver ? 'Telah berakhir' : isOpen ? 'Akan berakhir pada' : 'Akan dimulai dalam'}
         </PrimaryTextMedium>
         <ClockDigits
@@ -144,12 +144,12 @@ const styles = StyleSheet.create({
   banner: { alignSelf: 'center', borderRadius: radii.sm, backgroundColor: 'transparent' },
   line: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.sm,
     paddingHorizontal: space.lg,
   },
+  goal: { flexShrink: 1, textAlign: 'right' },
   text: { fontSize: 12 },
   terms: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   divider: { width: 1, height: 14, marginRight: space.xs },

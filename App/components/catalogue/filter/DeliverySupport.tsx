@@ -47,7 +47,7 @@ export default function DeliverySupport({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   card: { gap: space.xs },
   heading: { fontSize: 16 },
-  information: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  information: { flexDirection: 'row', alignItems: 'center', gap: space.xs, minHeight: 48 },
   link: { fontSize: 13 },
   text: { fontSize: 13, lineHeight: 20 },
 });

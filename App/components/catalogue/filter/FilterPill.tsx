@@ -25,6 +25,14 @@ export default function FilterPill({ isFiltered, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.secondary },
+  // In the padding, so that the pills beside it stay where they are.
+  dot: {
+    position: 'absolute',
+    left: 4,
+    width: 6,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: colors.secondary,
+  },
   pill: { fontSize: 13 },
 });
