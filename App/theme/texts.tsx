@@ -10,6 +10,9 @@ type TextProps = ComponentProps<typeof Text>;
 /** How far texts follow the phone's text size. Each screen must have room for this. */
 export const scaling = { maxFontSizeMultiplier: 1.4 };
 
+/** How much larger the phone makes them. */
+export const textScale = Math.min(PixelRatio.getFontScale(), scaling.maxFontSizeMultiplier);
+
 /** Letters in the middle of their line. Android would keep room for accents above them, but not below. */
 export const centred: TextStyle = { includeFontPadding: false };
 

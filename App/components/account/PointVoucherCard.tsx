@@ -1,13 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  PixelRatio,
-  Pressable,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { NumberWithCommas } from '@/basics/format';
 import Lottie from '@/kit/animation/Lottie';
 import Icon from '@/kit/icon/Icon';
@@ -23,9 +16,9 @@ import {
   PrimaryTextBold,
   radii,
   SecondaryTextBold,
-  scaling,
   shadow,
   space,
+  textScale,
 } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import { countVouchers } from './countVouchers';
@@ -36,11 +29,8 @@ const GRACE_LENGTH = 5;
 const PADDING = 10;
 const OVERLAP = 30;
 
-/** How much larger the phone makes the texts. */
-const SCALE = Math.min(PixelRatio.getFontScale(), scaling.maxFontSizeMultiplier);
-
 /** Two lines of text and the padding around them. */
-const HEIGHT = Normalize(46) * SCALE + 2 * PADDING;
+const HEIGHT = Normalize(46) * textScale + 2 * PADDING;
 
 /** The room that the card takes below the section that it lies over. */
 export const cardRoom = HEIGHT - OVERLAP;
@@ -49,7 +39,7 @@ export const cardRoom = HEIGHT - OVERLAP;
 function sizeFor(amount?: number) {
   const { length } = String(amount ?? '');
   if (length <= GRACE_LENGTH) return Normalize(fonts.md);
-  return Normalize((0.39 * dimensions.width) / (length + 3)) / SCALE;
+  return Normalize((0.39 * dimensions.width) / (length + 3)) / textScale;
 }
 
 interface HalfProps {

@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import { openExternal } from '@/platform/openExternal';
-import { colors, dimensions, fonts, scaling } from '@/theme';
+import { colors, dimensions, fonts, scaling, textScale } from '@/theme';
 import HtmlPicture from './HtmlPicture';
 import type { HtmlElement, HtmlNode } from './parseHtml';
 import { type HtmlStyle, type HtmlStyles, plainStyles, splitStyle } from './styles';
@@ -173,7 +173,7 @@ export function drawBlocks(
 const styles = StyleSheet.create({
   text: { color: colors.primary, fontFamily: fonts.regular, fontSize: 14, lineHeight: 21 },
   item: { flexDirection: 'row', gap: 6, paddingLeft: 8, marginBottom: 4 },
-  marker: { minWidth: 14 },
+  marker: { minWidth: 14 * textScale },
   rest: { flex: 1 },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
   cell: { flex: 1, paddingVertical: 8, paddingRight: 8 },
