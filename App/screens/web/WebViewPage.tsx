@@ -1,6 +1,7 @@
 import { isWebAddress } from '@/basics/urls';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Lottie from '@/kit/animation/Lottie';
+import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import WebPage from '@/kit/page/WebPage';
 import type { ScreenProps } from '@/navigation/params';
@@ -25,6 +26,11 @@ export default function WebViewPage({ navigation, route }: ScreenProps<'WebViewP
           isSecret
           shouldLoad={isWebAddress}
           script={hideFloating}
+        />
+      ) : formURL ? (
+        <EmptyView
+          picture={require('@/assets/images/not-found.webp')}
+          text="Halaman ini tidak ditemukan."
         />
       ) : (
         <Lottie />
