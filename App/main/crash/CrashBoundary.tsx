@@ -40,7 +40,13 @@ export default class CrashBoundary extends Component<Props> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', gap: space.lg, padding: space.xl },
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: space.lg,
+    padding: space.xl,
+    backgroundColor: 'white',
+  },
   title: { fontSize: 18, textAlign: 'center' },
   text: { textAlign: 'center' },
 });
