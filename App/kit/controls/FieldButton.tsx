@@ -27,6 +27,6 @@ export default function FieldButton({ disabled, style, ...props }: Props) {
 
 const styles = StyleSheet.create({
   // For a value of two lines.
-  field: { paddingVertical: space.xs },
+  field: { paddingVertical: space.sm },
   disabled: { opacity: 0.5 },
 });

@@ -14,7 +14,7 @@ export default function NoVoucherNotice() {
         <PrimaryText style={styles.text}>Voucher tidak berlaku</PrimaryText>
         <Icon name="information-outline" size={16} />
       </Pressable>
-      <EasyModal ref={sheet} size={20} close withPadding title="Voucher Tidak Berlaku">
+      <EasyModal ref={sheet} size={24} close withPadding title="Voucher Tidak Berlaku">
         <ScrollView>
           <PrimaryText style={styles.explanation}>
             Voucher promo tidak dapat digunakan untuk pembelian produk ini, kecuali voucher

@@ -5,7 +5,7 @@ import Icon from '@/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
-import { colors, SecondaryTextMedium, space } from '@/theme';
+import { colors, SecondaryTextMedium } from '@/theme';
 import { getBankLogo } from './bankLogos';
 import InstallmentList from './InstallmentList';
 import { monthsOf, offeredFor } from './installments';
@@ -51,6 +51,6 @@ export default function BankInstallment({ price = 0, quantity = 1 }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { flex: 1, marginVertical: space.sm, fontSize: 13 },
+  text: { flex: 1, fontSize: 13 },
   logo: { width: 36, height: 18, resizeMode: 'contain' },
 });
