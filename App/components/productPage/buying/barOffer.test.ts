@@ -48,8 +48,8 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     { payload: { is_extended: 0 }, stock: stockAt(store('a', 2)), maxStock: left(0) },
     'Tambah ke keranjang',
   ],
-  ['unknown', { maxStock: { max_qty: false } }, 'Coba Lagi'],
-  ['of unknown delivery', { canDelivery: null, missing: ['canDelivery'] }, 'Coba Lagi'],
+  ['unknown', { maxStock: { max_qty: false } }, 'Cek ketersediaan lagi'],
+  ['of unknown delivery', { canDelivery: null, missing: ['canDelivery'] }, 'Cek ketersediaan lagi'],
   [
     'for delivery, whatever stores have',
     { stock: null, missing: ['stock'] },
@@ -59,7 +59,11 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
   ['for delivery, whatever stores will say', { fetchingStock: true }, 'Tambah ke keranjang'],
   ['perhaps for delivery', { canDelivery: null }, 'awaited'],
   ['perhaps for pickup', { canDelivery: noDelivery, fetchingStock: true }, 'awaited'],
-  ['perhaps in stores', { canDelivery: noDelivery, stock: null, missing: ['stock'] }, 'Coba Lagi'],
+  [
+    'perhaps in stores',
+    { canDelivery: noDelivery, stock: null, missing: ['stock'] },
+    'Cek ketersediaan lagi',
+  ],
 ])('the button for a product that is %s', (_name, change, label) => {
   const offer = offerOf({ ...facts, ...change });
   expect(offer.isAwaited ? 'awaited' : offer.label).toBe(label);

@@ -45,7 +45,7 @@ interface Offer {
 
 const soldOut = { label: 'Stok Habis', canBuy: false };
 const awaited = { label: 'Tambah ke keranjang', canBuy: false, isAwaited: true };
-const unknown = { label: 'Coba Lagi', canBuy: false, isUnknown: true };
+const unknown = { label: 'Cek ketersediaan lagi', canBuy: false, isUnknown: true };
 
 /**
  * The text of the page's main button, and whether it buys. It waits for nothing that couldn't change

@@ -36,7 +36,7 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
     <LinearGradient colors={[colors.domvelaBlue, '#2F6FB0']} style={styles.card}>
       <PrimaryTextBold style={styles.title}>{header}</PrimaryTextBold>
       <Pressable role="link" hitSlop={16} onPress={showTnc} style={styles.terms}>
-        <PrimaryText style={styles.white}>{'Syarat & Ketentuan '}</PrimaryText>
+        <PrimaryText style={styles.white}>Syarat & Ketentuan</PrimaryText>
         <Icon name="help-circle" size={14} color="white" />
       </Pressable>
       <PrimaryTextBold style={[styles.white, styles.centred]}>
@@ -73,7 +73,12 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
 const styles = StyleSheet.create({
   card: { gap: space.sm, padding: space.md, borderRadius: radii.md },
   title: { fontSize: 18, textAlign: 'center', color: 'white' },
-  terms: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  terms: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+  },
   white: { fontSize: 12, color: 'white' },
   centred: { textAlign: 'center' },
   strip: {
