@@ -16,7 +16,7 @@ import { useAppSelector, useUpToDate } from '@/store/hooks';
 import { colors, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import CardFace from './CardFace';
 import CardFields from './CardFields';
-import { type CardForm, isComplete } from './cardForm';
+import { type CardForm, isComplete, nameOfCard } from './cardForm';
 import { useCardChanges } from './useCardChanges';
 
 /** Fits the bank's page to the width of the sheet. */
@@ -57,6 +57,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
       {!canEdit && held && <CardFace card={held} />}
       {canEdit && (
         <>
+          {held && <PrimaryTextMedium>{nameOfCard(held)}</PrimaryTextMedium>}
           <View style={styles.notice}>
             <Icon name="information-outline" color={colors.tertiary} />
             <PrimaryTextMedium style={styles.noticeText}>
@@ -116,6 +117,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
         modalVisible={isAsking}
         imageName={ImageName.PROFILE}
         title="Anda Yakin Ingin Menghapus Kartu?"
+        message={held && nameOfCard(held)}
         onDismiss={() => setIsAsking(false)}
         buttons={[
           { buttonPrimary: true, text: 'Batal', onPress: () => setIsAsking(false) },
