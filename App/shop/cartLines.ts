@@ -74,7 +74,10 @@ export function totalOf(lines: readonly CartItem[]) {
     total: bought.reduce((sum, line) => sum + lineAmount(line), service),
     /** Why it can't be paid, in words for the shopper. */
     reason:
-      (!bought.length && 'Pilih produk yang ingin Anda beli') ||
+      (!bought.length &&
+        (lines.some(isAvailable)
+          ? 'Pilih produk yang ingin Anda beli'
+          : 'Belum ada produk yang dapat dibeli')) ||
       (unpriced && `Harga ${unpriced.name} belum tersedia`) ||
       (scarce && `Stok ${scarce.name} tinggal ${scarce.max_qty}`) ||
       null,

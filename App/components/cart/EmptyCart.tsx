@@ -2,9 +2,14 @@ import { Image, StyleSheet } from 'react-native';
 import EmptyView from '@/kit/page/EmptyView';
 import { dimensions } from '@/theme';
 
-export default function EmptyCart({ text }: { text: string }) {
+interface Props {
+  title?: string;
+  text: string;
+}
+
+export default function EmptyCart({ title = 'Keranjang Anda masih kosong', text }: Props) {
   return (
-    <EmptyView title="Keranjang Anda masih kosong" text={text}>
+    <EmptyView title={title} text={text}>
       <Image
         source={require('@/assets/images/cart/empty_cart_result.webp')}
         style={styles.picture}

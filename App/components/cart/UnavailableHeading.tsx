@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { isUnavailable } from '@/shop/cartLines';
-import { PrimaryTextBold } from '@/theme';
+import { PrimaryTextBold, space } from '@/theme';
 import { useCartPage } from './CartPageContext';
 import LineGroupBar from './LineGroupBar';
 import { useCartChange } from './useCartChange';
@@ -27,4 +27,6 @@ export default function UnavailableHeading() {
   );
 }
 
-const styles = StyleSheet.create({ title: { flexShrink: 1, fontSize: 12 } });
+const styles = StyleSheet.create({
+  title: { flexShrink: 1, paddingVertical: space.sm, fontSize: 12 },
+});

@@ -49,7 +49,16 @@ export default function QrCodes() {
               </View>
             ) : undefined
           }
-          ListEmptyComponent={<EmptyCart text="Rasakan kemudahan berbelanja di Domvela!" />}
+          ListEmptyComponent={
+            lines.length ? (
+              <EmptyCart
+                title="Belum ada produk yang dicentang"
+                text="Centang produk di keranjang Anda untuk menampilkan kode QR-nya."
+              />
+            ) : (
+              <EmptyCart text="Rasakan kemudahan berbelanja di Domvela!" />
+            )
+          }
           renderItem={({ item }) => (
             <View style={styles.line}>
               <View style={styles.product}>
