@@ -33,7 +33,7 @@ interface Props {
   refreshControl?: ScrollViewProps['refreshControl'];
   /** The page is a tab: its end stays clear of the floating tab bar. */
   aboveTabBar?: boolean;
-  /** The help button floats over the lower right corner: messages stay above it. */
+  /** The help button floats over the lower right corner: messages and the body's end stay above it. */
   hasHelpButton?: boolean;
   /** The body's style: its padding, its background. */
   style?: StyleProp<ViewStyle>;
@@ -73,7 +73,7 @@ export default function Page({
               contentContainerStyle={[styles.content, style]}
             >
               {children}
-              {!footer && <View style={end} />}
+              {!footer && <View style={hasHelpButton ? { height: covered } : end} />}
             </PageScroll>
           ) : (
             <View style={[styles.rest, style]}>{children}</View>

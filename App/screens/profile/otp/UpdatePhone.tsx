@@ -77,6 +77,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
     <>
       <Page
         scroll
+        hasHelpButton
         header={<HeaderComponent back navigation={navigation} pageName="Verifikasi No Telepon" />}
         style={styles.page}
       >

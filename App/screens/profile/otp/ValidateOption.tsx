@@ -56,6 +56,7 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
     <>
       <Page
         scroll
+        hasHelpButton
         header={<HeaderComponent home navigation={navigation} pageName="Verifikasi" />}
         style={styles.page}
       >

@@ -106,6 +106,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
       <Page
         scroll
         snackbar={snackbar}
+        hasHelpButton
         header={
           <HeaderComponent back navigation={navigation} pageName="OTP" pageType="ValidateOtp" />
         }
@@ -132,7 +133,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.md, padding: space.lg, paddingBottom: 96 },
+  page: { gap: space.md, padding: space.lg },
   prompt: { fontSize: 15, lineHeight: 22, textAlign: 'center' },
   target: { fontSize: 16, textAlign: 'center' },
 });

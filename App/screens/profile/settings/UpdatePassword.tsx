@@ -36,6 +36,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
       <Page
         scroll
         snackbar={snackbar}
+        hasHelpButton
         header={<HeaderComponent back navigation={navigation} pageName="Keamanan Akun" />}
         style={styles.form}
       >
@@ -83,6 +84,6 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
 }
 
 const styles = StyleSheet.create({
-  form: { gap: space.lg, padding: space.lg, paddingBottom: 96 },
+  form: { gap: space.lg, padding: space.lg },
   title: { fontSize: 16 },
 });

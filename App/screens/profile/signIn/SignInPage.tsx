@@ -169,10 +169,8 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 'auto', aspectRatio: 780 / 380 },
   sheet: {
     gap: space.md,
+    padding: space.lg,
     paddingTop: space.xl,
-    paddingHorizontal: space.lg,
-    // Leaves room for the help button below the last field.
-    paddingBottom: 72,
     borderTopLeftRadius: radii.lg,
     borderTopRightRadius: radii.lg,
     backgroundColor: 'white',
