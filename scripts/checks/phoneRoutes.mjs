@@ -2,6 +2,7 @@ import { parseArgs } from 'node:util';
 import { newPhone, startPhone } from '../nodePhone/startPhone.mjs';
 import { openBrowser } from './layout/openBrowser.mjs';
 import { textFaults } from './layout/textFaults.mjs';
+import { touchFaults } from './layout/touchFaults.mjs';
 import { sheets } from './phoneSheets.mjs';
 
 /** What is wrong with all cards of a list is said of the first ones. */
@@ -44,6 +45,7 @@ for (const [route, ...taps] of opened) {
   const faults = new Set([
     ...phone.errors,
     ...textFaults(phone),
+    ...touchFaults(phone),
     ...(await browser.differences(phone)),
   ]);
   if (chosen.length || faults.size) {

@@ -28,7 +28,7 @@ export default function ShippingAddress({ address, label = 'Dikirim ke' }: Props
       <Pressable
         role="button"
         aria-expanded={isWhole}
-        hitSlop={8}
+        hitSlop={12}
         onPress={() => setIsWhole(!isWhole)}
         style={styles.name}
       >

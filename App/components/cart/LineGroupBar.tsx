@@ -13,6 +13,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** The links are as high as a thumb. */
+const across = { left: 8, right: 8 };
+
 /** The bar above a group of cart lines. */
 export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, children }: Props) {
   const [asked, setAsked] = useState<Removal | null>(null);
@@ -21,13 +24,18 @@ export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, ch
       {children}
       {hasLinks && (
         <View style={styles.links}>
-          <Pressable role="button" hitSlop={8} onPress={() => setAsked('move')} style={styles.link}>
+          <Pressable
+            role="button"
+            hitSlop={across}
+            onPress={() => setAsked('move')}
+            style={styles.link}
+          >
             <SecondaryTextMedium style={styles.text}>Pindahkan ke Wishlist</SecondaryTextMedium>
           </Pressable>
           <View style={styles.rule} />
           <Pressable
             role="button"
-            hitSlop={8}
+            hitSlop={across}
             onPress={() => setAsked('remove')}
             style={styles.link}
           >

@@ -157,6 +157,8 @@ export default function HeaderBar(props: HeaderProps) {
 const styles = StyleSheet.create({
   bar: {
     zIndex: 1,
+    // Its buttons reach far around themselves, but not into the page.
+    overflow: 'hidden',
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.xs,

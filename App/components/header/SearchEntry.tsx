@@ -97,6 +97,8 @@ export default function SearchEntry({
 
 const styles = StyleSheet.create({
   field: {
+    // The buttons beside it reach over it.
+    zIndex: 1,
     height: 40,
     flexDirection: 'row',
     alignItems: 'center',

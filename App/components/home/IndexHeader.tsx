@@ -32,7 +32,7 @@ function RoundButton({ icon, label, isOnBar, onPress, children }: ButtonProps) {
     <Pressable
       role="button"
       aria-label={label}
-      hitSlop={4}
+      hitSlop={{ top: 4, bottom: 4 }}
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >

@@ -88,6 +88,9 @@ const styles = StyleSheet.create({
   },
 });
 
+/** The others are as high as a thumb. */
+const low = { hitSlop: 4 };
+
 /** A button with a look of its own, over which the caller's style wins. */
 const styled = (
   look: keyof typeof styles,
@@ -96,7 +99,6 @@ const styled = (
 ) => (
   <Pressable
     role={role}
-    hitSlop={6}
     {...props}
     style={({ pressed }) => [styles[look], style, pressed && styles.pressed]}
   />
@@ -105,14 +107,16 @@ const styled = (
 export const ButtonFilledPrimary = (props: Props) => styled('buttonFilledPrimary', props);
 /** The main button while its form is incomplete; it still takes presses, the form says why. */
 export const ButtonFilledDisabled = (props: Props) => styled('buttonFilledDisabled', props);
-export const ButtonFilledSmall = (props: Props) => styled('buttonFilledSmall', props);
+export const ButtonFilledSmall = (props: Props) =>
+  styled('buttonFilledSmall', { ...low, ...props });
 export const ButtonFilledSecondary = (props: Props) => styled('buttonFilledSecondary', props);
 export const ButtonSecondaryOutlineM = (props: Props) => styled('buttonSecondaryOutlineM', props);
 export const ButtonPrimaryOutlineM = (props: Props) => styled('buttonPrimaryOutlineM', props);
 export const ButtonGreyOutline = (props: Props) => styled('buttonGreyOutline', props);
-export const ButtonGreyOutlineSmall = (props: Props) => styled('buttonGreyOutlineSmall', props);
+export const ButtonGreyOutlineSmall = (props: Props) =>
+  styled('buttonGreyOutlineSmall', { ...low, ...props });
 
-export const HeaderPills = (props: Props) => styled('headerPills', props);
+export const HeaderPills = (props: Props) => styled('headerPills', { ...low, ...props });
 
 export const ImageReviewContainer = (props: Props) => styled('imageReviewContainer', props);
 
@@ -121,8 +125,12 @@ export const CapsuleContainerSelectedPrimary = ({
   style,
   ...props
 }: Props & Pick<ViewStyle, 'padding'>) =>
-  styled('capsuleContainerSelectedPrimary', { ...props, style: [given({ padding }), style] });
+  styled('capsuleContainerSelectedPrimary', {
+    ...low,
+    ...props,
+    style: [given({ padding }), style],
+  });
 
 export const RadioButtonItem = (props: Props) => styled('radioButtonItem', props, 'radio');
 export const SortItemContainer = (props: Props) => styled('sortItemContainer', props);
-export const WishlistView = (props: Props) => styled('wishlistView', props);
+export const WishlistView = (props: Props) => styled('wishlistView', { ...low, ...props });

@@ -58,7 +58,7 @@ export default function Button({
       aria-busy={busy}
       aria-disabled={disabled || busy}
       disabled={disabled || busy}
-      hitSlop={small ? 6 : undefined}
+      hitSlop={small ? 4 : undefined}
       {...(isChosen !== undefined && asCurrent(isChosen))}
       {...(filled && !small && mainButton)}
       onPress={onPress}

@@ -14,6 +14,7 @@ export default function PillTabs({ titles, selected, onSelect }: Props) {
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
+      style={styles.reach}
       contentContainerStyle={styles.row}
     >
       {titles.map((title, index) => {
@@ -42,7 +43,9 @@ export default function PillTabs({ titles, selected, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: space.sm, paddingHorizontal: space.lg },
+  // A list cuts off what reaches out of it.
+  reach: { marginVertical: -5 },
+  row: { gap: space.sm, paddingHorizontal: space.lg, paddingVertical: 5 },
   pill: {
     justifyContent: 'center',
     height: 34,

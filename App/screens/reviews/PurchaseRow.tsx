@@ -34,7 +34,7 @@ export default function PurchaseRow({ product, reviewed, onOpen }: Props) {
       <Picture path={image_url} width={100} height={100} style={styles.picture} />
       <View style={styles.facts}>
         <PageLink
-          hitSlop={6}
+          hitSlop={12}
           onPress={() => Navigate('ProductDetailPage', { itemData: { url_key } })}
         >
           <SecondaryTextMedium numberOfLines={3} style={styles.name}>

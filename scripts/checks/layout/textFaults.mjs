@@ -1,16 +1,9 @@
 import { isDrawing, isShown, isText, isWindow } from '../../nodePhone/layout/kinds.mjs';
+import { across, common, down } from './rects.mjs';
 
 /** Points that nobody sees. */
 const LITTLE = 3;
 
-const across = ({ left, right }) => right - left;
-const down = ({ top, bottom }) => bottom - top;
-const common = (one, other) => ({
-  left: Math.max(one.left, other.left),
-  top: Math.max(one.top, other.top),
-  right: Math.min(one.right, other.right),
-  bottom: Math.min(one.bottom, other.bottom),
-});
 const rectOf = ({ x, y, width, height }) => ({
   left: x,
   top: y,

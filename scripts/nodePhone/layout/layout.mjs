@@ -1,5 +1,5 @@
 import Yoga, { Edge, Errata, MeasureMode, PositionType } from 'yoga-layout';
-import { isDrawing, isField, isText, isWindow } from './kinds.mjs';
+import { isField, isLeaf, isSwitch, isText, isWindow } from './kinds.mjs';
 import { applyStyles, layoutStyles } from './styles.mjs';
 import { textOf } from './textOf.mjs';
 
@@ -13,8 +13,6 @@ const FIELD_PADDING = [
   ['paddingTop', 10, ['padding', 'paddingVertical']],
   ['paddingBottom', 11, ['padding', 'paddingVertical']],
 ];
-
-const isLeaf = (view) => isText(view) || isField(view) || isDrawing(view) || view.name in SWITCHES;
 
 /**
  * Lays out what React Native draws, by the same engine and with the same settings as on phones. Between
@@ -82,7 +80,7 @@ export function createLayout(system, screen, refuse = () => {}) {
       box.text = textOf(view, { system, screen, sizeOf });
       if (known) box.node.markDirty();
       else box.node.setMeasureFunc(measureText(box));
-    } else if (view.name in SWITCHES && !known) box.node.setMeasureFunc(() => SWITCHES[view.name]);
+    } else if (isSwitch(view) && !known) box.node.setMeasureFunc(() => SWITCHES[view.name]);
     if (!isLeaf(view)) placeChildren(box, view.children);
     return box;
   }

@@ -38,5 +38,13 @@ export default function BreadCrumb({ breadcrumb }: Props) {
 const styles = StyleSheet.create({
   bread: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs },
   // As high as a thumb, in the room of a line: texts take no `hitSlop`.
-  step: { paddingVertical: 16, marginVertical: -10, fontSize: 12 },
+  step: {
+    marginTop: -4,
+    marginBottom: -16,
+    marginHorizontal: -4,
+    paddingTop: 10,
+    paddingBottom: 22,
+    paddingHorizontal: 4,
+    fontSize: 12,
+  },
 });

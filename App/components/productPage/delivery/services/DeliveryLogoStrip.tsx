@@ -21,7 +21,7 @@ export default function DeliveryLogoStrip({ canDelivery }: Props) {
           <Pressable
             key={name}
             role="button"
-            hitSlop={6}
+            hitSlop={{ top: 4, bottom: 4 }}
             aria-label={logoText({ name, active: active[name] })}
             onPress={() => terms.current?.setModal(true)}
             style={styles.half}

@@ -47,7 +47,7 @@ export default function ShipmentStatusHeader(props: Props) {
             <Pressable
               role="button"
               aria-label={`Salin ${invoice_no}`}
-              hitSlop={10}
+              hitSlop={14}
               onPress={() => copy(invoice_no)}
               style={styles.invoice}
             >

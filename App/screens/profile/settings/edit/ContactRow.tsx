@@ -42,7 +42,7 @@ export default function ContactRow({ label, value, isVerified, onChange, onVerif
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.sm, minHeight: 28 },
   label: { fontSize: 13 },
-  link: { minHeight: 28, marginLeft: 'auto', paddingHorizontal: 0 },
+  link: { minHeight: 44, marginVertical: -8, marginLeft: 'auto', paddingHorizontal: 0 },
   box: {
     justifyContent: 'center',
     minHeight: 48,

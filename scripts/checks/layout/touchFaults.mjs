@@ -1,0 +1,111 @@
+import { isList } from '../../nodePhone/layout/kinds.mjs';
+import { touchesOn } from '../../nodePhone/layout/touches.mjs';
+import { across, common, down } from './rects.mjs';
+
+/** What a thumb needs each way, but for a point that is lost to rounding. */
+const THUMB = 39;
+/** Points that nobody misses. */
+const LITTLE = 4;
+/** Where a control is tried, as parts of its length. */
+const PLACES = [0.5, 0.25, 0.75, 0.1, 0.9];
+
+const wordsIn = ({ name, props, children }) =>
+  name === 'RCTRawText' ? props.text : children.map(wordsIn).join(' ');
+const nameOf = ({ view }) =>
+  (view.props.accessibilityLabel || view.props.placeholder || wordsIn(view)).trim().slice(0, 60);
+
+const isIn = (part, outer) => !!part && (part === outer || isIn(part.outer, outer));
+const holds = ({ rect }, [x, y]) =>
+  x > rect.left && x < rect.right && y > rect.top && y < rect.bottom;
+/** A heart on a card, an arrow on a picture. */
+const liesOn = ({ rect }, other) =>
+  holds(other, [(rect.left + rect.right) / 2, (rect.top + rect.bottom) / 2]);
+
+/** The list that a control is in, and what can be seen of it once that is scrolled there. */
+function seenOf(control, screen) {
+  let seen = common(control.rect, { ...control.rect, left: 0, right: screen.width });
+  for (let part = control.outer; part.view; part = part.outer) {
+    if (isList(part.view)) {
+      const { left, right } = part.rect;
+      return { list: part, seen: common(seen, { ...seen, left, right }) };
+    }
+    if (part.clips) seen = common(seen, part.rect);
+  }
+  return { seen };
+}
+
+/** What a thumb can't hit or reach of a phone's screen. */
+export function touchFaults(phone) {
+  const { layout, screen } = phone;
+  const touches = touchesOn(phone);
+
+  /** Whether a place in a list stays covered, however that is scrolled. */
+  function isCovered(list, [x, y]) {
+    const content = list.view.children.find(({ name }) => !name.includes('Refresh'));
+    const scrolled = layout.scrolledBy(list.view).y;
+    const most = layout.frameOf(content).height - down(list.rect) - scrolled;
+    return PLACES.every((part) => {
+      const by = y - list.rect.top - down(list.rect) * part;
+      const further = Math.max(Math.min(by, most), -scrolled);
+      return touches.controlAt(x, y - further, list, further) !== touches.controlIn(list, x, y);
+    });
+  }
+
+  function faultsOf(control) {
+    const { seen, list } = seenOf(control, screen);
+    const [width, height] = [across(seen), down(seen)];
+    // The rest is further along a row that scrolls.
+    if (height < 1 || width < 1 || width < across(control.rect) / 2) return [];
+    // The ground of a dialog.
+    if (width >= screen.width && height >= screen.height * 0.9) return [];
+
+    const at = (x, y) => (list ? touches.controlIn(list, x, y) : touches.controlAt(x, y));
+    const spots = PLACES.flatMap((y) =>
+      PLACES.map((x) => [seen.left + width * x, seen.top + height * y]),
+    );
+    const middle = spots.find(([x, y]) => at(x, y) === control);
+    if (!middle) return ['lies under something else'];
+
+    /** How far taps count one way, and how much further they could. */
+    function reach(stepX, stepY) {
+      const next = (steps) => [middle[0] + stepX * steps, middle[1] + stepY * steps];
+      const isFree = ([x, y]) => {
+        const isOnScreen = x > 0 && x < screen.width && (list || (y > 0 && y < screen.height));
+        const other = at(x, y);
+        return isOnScreen && (!other || isIn(control, other));
+      };
+      let own = 0;
+      while (own < THUMB && at(...next(own + 1)) === control) own += 1;
+      let room = 0;
+      while (room < THUMB && isFree(next(own + room + 1))) room += 1;
+      return { own, room };
+    }
+    const lengths = [
+      [reach(-1, 0), reach(1, 0)],
+      [reach(0, -1), reach(0, 1)],
+    ].map(([one, other]) => ({ own: one.own + 1 + other.own, room: one.room + other.room }));
+    const isSmall = lengths.some(({ own, room }) => Math.min(THUMB, own + room) - own >= LITTLE);
+
+    const thief = spots
+      .map((spot) => [spot, at(...spot)])
+      .find(
+        ([spot, other]) =>
+          other && !isIn(other, control) && !liesOn(other, control) && !holds(other, spot),
+      )?.[1];
+    // Of what is high enough, some can be hit.
+    const isLow = list && height < 2 * THUMB;
+
+    return [
+      isSmall &&
+        `takes taps on ${lengths.map(({ own }) => own).join(' × ')} points, with room for more`,
+      thief && `loses taps to "${nameOf(thief)}"`,
+      isLow &&
+        spots.some((spot) => isCovered(list, spot)) &&
+        'is partly covered, however the page is scrolled',
+    ].filter(Boolean);
+  }
+
+  return touches.controls.flatMap((control) =>
+    faultsOf(control).map((fault) => `"${nameOf(control)}" ${fault}`),
+  );
+}

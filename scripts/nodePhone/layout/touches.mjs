@@ -1,0 +1,105 @@
+import { isField, isLeaf, isShown, isSwitch, isWindow } from './kinds.mjs';
+
+const isSet = (value) => value !== undefined && value !== null && value !== false;
+const clips = ({ props }) => (props.overflow ?? 'visible') !== 'visible';
+const has = (props, names) =>
+  Object.keys(props).some((name) => names.test(name) && isSet(props[name]));
+
+/** Whether what a view holds lies in it on phones, too, and not in what is around it. */
+const holdsOthers = (view) =>
+  view.name !== 'RCTView' ||
+  clips(view) ||
+  view.props.collapsable === false ||
+  (view.props.opacity ?? 1) !== 1 ||
+  view.props.pointerEvents === 'box-only' ||
+  has(
+    view.props,
+    /^(accessible|elevation|nativeID|removeClipped.*|transform|zIndex|on(Click|Touch|Pointer|Responder|StartShould|MoveShould).*)$/,
+  );
+
+/** Phones have no view for what only gives others their places. */
+const isThere = ({ props }) =>
+  has(props, /^(backgroundColor|boxShadow|focusable|testID|border.*Width)$/);
+
+const takesTaps = (view) => isField(view) || isSwitch(view) || !!view.props.onClick;
+
+const rectOf = ({ x, y, width, height }, slop = 0) => {
+  const {
+    left = 0,
+    top = 0,
+    right = 0,
+    bottom = 0,
+  } = typeof slop === 'number' ? { left: slop, top: slop, right: slop, bottom: slop } : slop;
+  return { left: x - left, top: y - top, right: x + width + right, bottom: y + height + bottom };
+};
+
+/**
+ * What a finger hits on a phone's screen. Both systems ask the views from the front one to the back one:
+ * a view counts with its `hitSlop`, in no more than what the views around it leave of that.
+ */
+export function touchesOn({ layout, screen, views }) {
+  const controls = [];
+
+  function partsOf(children, outer, control) {
+    const parts = children
+      .filter((view) => isShown(view) && !isWindow(view) && view.props.pointerEvents !== 'none')
+      .flatMap((view) => {
+        const place = layout.placeOf(view);
+        const part = {
+          view,
+          outer,
+          control,
+          inner: [],
+          rect: rectOf(place),
+          reach: rectOf(place, view.props.hitSlop ?? 0),
+          clips: clips(view),
+          takes: view.props.pointerEvents,
+          level: 0,
+        };
+        if (takesTaps(view)) {
+          part.control = part;
+          controls.push(part);
+        }
+        const isOwner = holdsOthers(view);
+        const inner = isLeaf(view)
+          ? []
+          : partsOf(view.children, isOwner ? part : outer, part.control);
+        if (isOwner) return [Object.assign(part, { inner, level: view.props.zIndex ?? 0 })];
+        return isThere(view) ? [part, ...inner] : inner;
+      });
+    return parts.sort((one, other) => one.level - other.level);
+  }
+
+  const windows = [];
+  const findWindows = (view) => {
+    if (!isShown(view)) return;
+    if (isWindow(view) && view.children.length) windows.push(view);
+    view.children.forEach(findWindows);
+  };
+  views().forEach(findWindows);
+  const all = rectOf({ x: 0, y: 0, ...screen });
+  const root = { rect: all, reach: all, clips: true, takes: 'box-none' };
+  root.inner = partsOf(windows.at(-1)?.children ?? views(), root);
+
+  /** What is in the `list` has been scrolled down by so much more. */
+  function hit(part, x, y, list, by) {
+    const { reach, takes } = part;
+    const isIn = x >= reach.left && x < reach.right && y >= reach.top && y < reach.bottom;
+    if (part.clips && !isIn) return null;
+    if (takes !== 'box-only')
+      for (const inner of part.inner.toReversed()) {
+        const found = hit(inner, x, part === list ? y + by : y, list, by);
+        if (found) return found;
+      }
+    return isIn && takes !== 'box-none' ? part : null;
+  }
+
+  return {
+    controls,
+    /** Which control a tap is for; `list` has been scrolled by so much more. */
+    controlAt: (x, y, list, by = 0) => hit(root, x, y, list, by)?.control,
+    /** The same for a list that is as long as all that is in it. */
+    controlIn: (list, x, y) =>
+      hit({ ...list, reach: { ...list.reach, top: -Infinity, bottom: Infinity } }, x, y)?.control,
+  };
+}
