@@ -82,4 +82,4 @@ export const pictureStyles = StyleSheet.create({
 });
 
 /** Lets a picture fill its place, whatever size it is asked for in. */
-export const filling = { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } as const;
+export const filling = { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' } as const;
