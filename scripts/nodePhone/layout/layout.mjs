@@ -134,7 +134,8 @@ export function createLayout(system, screen, refuse = () => {}) {
         box.seen = box.view;
         box.node.markLayoutSeen();
         found.push(box.view);
-        box.children.forEach(visit);
+        // What lies in something hidden hears of its place once that is shown.
+        if (box.view.props.display !== 'none') box.children.forEach(visit);
       };
       root.children.forEach(visit);
       return found;
