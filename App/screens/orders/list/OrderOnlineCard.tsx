@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   // With large text two things don't fit on one line.
   wrapping: { flexWrap: 'wrap' },
   number: { flexGrow: 1, fontSize: 15 },
-  total: { fontSize: 15 },
+  total: { marginLeft: 'auto', fontSize: 15 },
   time: { fontSize: 12, fontStyle: 'italic' },
   status: {
     flexGrow: 1,

@@ -6,7 +6,7 @@ import Notice, { noticeText } from '@/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
 import ReorderActions from '@/store/reorder';
 import { useChange } from '@/store/useChange';
-import { SecondaryText } from '@/theme';
+import { SecondaryText, space } from '@/theme';
 import type { ReorderQuery } from '@/types/reorder';
 import YesNo from './YesNo';
 
@@ -32,7 +32,7 @@ export default function SimpleChoice(props: Props) {
   const { query, action, question, thanks, onDone, onClose } = props;
   const { state, isSending, failure, send } = useChange(ReorderActions.confirmationRequest);
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
-  if (isSending) return <Loading />;
+  if (isSending) return <Loading style={{ flex: 0, paddingVertical: space.xl }} />;
   if (state === 'done')
     return (
       <Notice>

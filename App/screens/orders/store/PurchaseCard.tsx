@@ -47,15 +47,16 @@ export default function PurchaseCard({ purchase, extras }: Props) {
         <PrimaryText style={[styles.text, styles.time]}>{dateAndTime(trxdate)}</PrimaryText>
       </View>
       <View style={[styles.row, styles.buttons]}>
-        {extras.hasReceipt && (
-          <Button small title="E-receipt" onPress={() => Navigate('EReceiptPage', params)} />
-        )}
+        <View style={styles.receipt}>
+          {extras.hasReceipt && (
+            <Button small title="E-receipt" onPress={() => Navigate('EReceiptPage', params)} />
+          )}
+        </View>
         {extras.hasJobs && (
           <Button
             small
             title="Pengiriman & Instalasi"
             onPress={() => Navigate('TabViewOrderOfflineDetailList', params)}
-            style={styles.jobs}
           />
         )}
       </View>
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: space.sm },
   /** The buttons come one by one, once it is known where they lead: each has its place from the start. */
   buttons: { minHeight: 36 },
-  jobs: { marginLeft: 'auto' },
+  receipt: { flexDirection: 'row', flexGrow: 1 },
   store: { fontSize: 15 },
   text: { fontSize: 13 },
   time: { fontStyle: 'italic' },

@@ -27,9 +27,15 @@ interface Props {
 /** Huawei phones lack the service that draws the map. */
 const hasMap = deviceDetails.brand !== 'HUAWEI';
 
-function Section({ title, children }: { title: string; children: ReactNode }) {
+interface SectionProps {
+  title: string;
+  isLast?: boolean;
+  children: ReactNode;
+}
+
+function Section({ title, isLast, children }: SectionProps) {
   return (
-    <View style={styles.section}>
+    <View style={[styles.section, !isLast && styles.ruled]}>
       <SecondaryTextBold role="heading" style={styles.title}>
         {title}
       </SecondaryTextBold>
@@ -67,7 +73,7 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
           {status.items?.map(({ title, qty }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: products may repeat and never move
             <View key={index} style={styles.item}>
-              <View style={styles.dot} />
+              <SecondaryText aria-hidden>•</SecondaryText>
               <View style={styles.product}>
                 <SecondaryText>{title}</SecondaryText>
                 <PrimaryText style={styles.quantity}>{qty} Pcs</PrimaryText>
@@ -100,7 +106,7 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
             <Estimate icon="clock" text={time} />
           </View>
         </Section>
-        <Section title="Status Pesanan">
+        <Section isLast title="Status Pesanan">
           <ProgressSteps {...jobProgress(isDelivery, status)} />
         </Section>
       </View>
@@ -110,15 +116,10 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
 
 const styles = StyleSheet.create({
   body: { gap: space.lg, padding: space.lg },
-  section: {
-    gap: space.sm,
-    paddingBottom: space.lg,
-    borderBottomWidth: 1,
-    borderBottomColor: '#eee',
-  },
+  section: { gap: space.sm },
+  ruled: { paddingBottom: space.lg, borderBottomWidth: 1, borderBottomColor: '#eee' },
   title: { fontSize: 16 },
   item: { flexDirection: 'row', gap: space.sm },
-  dot: { width: 6, height: 6, marginTop: 6, borderRadius: 3, backgroundColor: colors.grey },
   product: { flex: 1, gap: 2 },
   quantity: { fontSize: 13, fontStyle: 'italic' },
   stops: { flexDirection: 'row' },
