@@ -53,6 +53,7 @@ export async function lookOnPhone(names, steps, size, values) {
   if (!isFile) mkdirSync(target, { recursive: true });
   const routes = names.length > 1 ? names.slice(0, -1) : phone.routes();
   const later = steps.filter(({ name }) => name !== 'sign-in');
+  const isPlain = !later.length && !values.full && !values['first-launch'];
 
   for (const route of routes) {
     const file = isFile ? target : join(target, `${route}-${values.phone}.png`);
@@ -69,7 +70,7 @@ export async function lookOnPhone(names, steps, size, values) {
     for (const error of phone.errors) errors.add(error);
     console.log([`${route} → ${file}`, ...errors].join('\n'));
     if (errors.size) process.exitCode = 1;
-    if (!errors.size && !later.length && !values.full) await phone.goBack();
+    if (!errors.size && isPlain) await phone.goBack();
     else if (route !== routes.at(-1)) {
       // Who knows what is open now.
       phone.end();

@@ -93,7 +93,15 @@ export default function IntroSlides({ action }: { action: () => void }) {
             })}
           >
             {slides.map(({ picture, title, text }, index) => (
-              <View key={title} style={styles.slide}>
+              // Who doesn't know that pages can be pushed aside taps them.
+              <Pressable
+                key={title}
+                accessible={false}
+                focusable={false}
+                onPress={() => show(index + 1)}
+                disabled={index === slides.length - 1}
+                style={styles.slide}
+              >
                 <Animated.Image
                   source={picture}
                   style={[styles.picture, { transform: [{ scale: along(index, 1, 0.8) }] }]}
@@ -104,7 +112,7 @@ export default function IntroSlides({ action }: { action: () => void }) {
                   </SecondaryTextBold>
                   <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
                 </Animated.View>
-              </View>
+              </Pressable>
             ))}
           </Animated.ScrollView>
           <View role="tablist" style={styles.dots}>

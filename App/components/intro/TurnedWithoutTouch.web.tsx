@@ -4,7 +4,7 @@ import type { TurnedWithoutTouchProps } from './turnedWithoutTouchProps';
 /** A wheel that has rested this long turns the next page, in milliseconds. */
 const REST = 150;
 
-/** Pages that a click, the wheel and the arrow keys turn. */
+/** Pages that the wheel and the arrow keys turn. */
 export default function TurnedWithoutTouch({ onTurn, children }: TurnedWithoutTouchProps) {
   const lastWheel = useRef(0);
   const turnByWheel = ({ deltaX, deltaY, timeStamp }: WheelEvent) => {
@@ -20,8 +20,7 @@ export default function TurnedWithoutTouch({ onTurn, children }: TurnedWithoutTo
   return (
     <section
       aria-label="Perkenalan"
-      style={{ display: 'contents', cursor: 'pointer' }}
-      onClick={() => onTurn(1)}
+      style={{ display: 'contents' }}
       onWheel={turnByWheel}
       onKeyDown={turnByKey}
     >
