@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PriceField from '@/kit/controls/PriceField';
 import { useKept } from '@/kit/page/pageMemory';
-import { ErrorText, SecondaryTextBold, space } from '@/theme';
+import { ErrorText, SecondaryTextBold, space, textScale } from '@/theme';
 import { isInvalidPrice, type PriceRange } from './filterChoice';
 
 /** What the shopper has typed. The filter reads it when it is applied. */
@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
   card: { gap: space.sm },
   title: { fontSize: 16 },
   note: { fontSize: 12, lineHeight: 18 },
-  fields: { flexDirection: 'row', gap: space.md },
-  field: { flex: 1 },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md },
+  // It has room for tens of millions.
+  field: { flex: 1, minWidth: 144 * textScale },
 });

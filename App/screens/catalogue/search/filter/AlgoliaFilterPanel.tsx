@@ -28,7 +28,7 @@ interface Props {
 export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }: Props) {
   const [algolia, setAlgolia] = useKept('choice', () => initial);
   const price = useRef<PriceHandle>(null);
-  const facets = useFacets(search);
+  const { facets, ...asked } = useFacets(search);
 
   const toggle = (name: FacetName, item: RefinementItem) => {
     const next = withToggled(algolia, name, item);
@@ -54,6 +54,7 @@ export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }
       <DeliveryPlace />
       <DeliverySupport>
         <FacetValues
+          {...asked}
           name="delivery_method"
           items={facets.delivery_method}
           algolia={algolia}
@@ -69,7 +70,7 @@ export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }
           setAlgolia={setAlgolia}
           Pressed={toggle}
         >
-          {(ticks) => <FacetValues {...ticks} items={facets[name]} />}
+          {(ticks) => <FacetValues {...asked} {...ticks} items={facets[name]} />}
         </AlgoliaFilterGroup>
       ))}
     </FilterFrame>

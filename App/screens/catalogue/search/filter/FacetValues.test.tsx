@@ -6,8 +6,9 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a group without values is waited for, but not for ever', () => {
-  const group = (labels: string[]) => (
+  const group = (labels: string[], asked = {}) => (
     <FacetValues
+      {...asked}
       name="delivery_method"
       items={labels.map((label) => ({ label }))}
       algolia={noSelection}
@@ -15,9 +16,14 @@ test('a group without values is waited for, but not for ever', () => {
     />
   );
   const message = 'Maaf, delivery_method tidak ditemukan.';
-  render(group([]));
-  expect(screen.getByLabelText('Memuat')).toBeTruthy();
+  render(group([], { isLoading: true }));
   act(() => jest.advanceTimersByTime(3000));
+  expect(screen.getByLabelText('Memuat')).toBeTruthy();
+  // Nobody knows of a failed request whether there are any.
+  screen.rerender(group([], { onRetry() {} }));
+  expect(screen.getByText('Coba Lagi')).toBeTruthy();
+  expect(screen.queryByText(message)).toBeNull();
+  screen.rerender(group([]));
   expect(screen.getByText(message)).toBeTruthy();
 
   screen.rerender(group(['Ownfleet Delivery']));

@@ -1,5 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Lottie from '@/kit/animation/Lottie';
+import FailureLine from '@/kit/page/FailureLine';
 import { PrimaryText, space } from '@/theme';
 import type { FacetName } from './filterQuery';
 import RefinementItemList, { type RefinementProps } from './RefinementItemList';
@@ -12,15 +13,29 @@ const words: Record<FacetName, string> = {
   labels: 'promo',
 };
 
+interface Props extends RefinementProps {
+  isLoading?: boolean;
+  /** Asks again for the values, which could not be had. */
+  onRetry?: () => void;
+}
+
 /** The values of one group, an animation while they load, or a message when there are none. */
-export default function FacetValues(props: RefinementProps) {
-  const hasValues = props.items.length > 0;
+export default function FacetValues({ isLoading = false, onRetry, ...group }: Props) {
+  const hasValues = group.items.length > 0;
   const isSettled = useInitAlgoliaStatus(hasValues);
-  if (hasValues) return <RefinementItemList {...props} />;
-  if (!isSettled) return <Lottie />;
-  return <PrimaryText style={styles.text}>Maaf, {words[props.name]} tidak ditemukan.</PrimaryText>;
+  if (hasValues) return <RefinementItemList {...group} />;
+  if (onRetry)
+    return (
+      <View style={group.name !== 'delivery_method' && styles.page}>
+        <FailureLine text="Pilihan belum dapat dimuat" onRetry={onRetry} />
+      </View>
+    );
+  if (isLoading || !isSettled) return <Lottie />;
+  return <PrimaryText style={styles.text}>Maaf, {words[group.name]} tidak ditemukan.</PrimaryText>;
 }
 
 const styles = StyleSheet.create({
+  // The other groups have a page of their own.
+  page: { padding: space.lg },
   text: { padding: space.lg, fontSize: 14, textAlign: 'center' },
 });
