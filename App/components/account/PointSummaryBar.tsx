@@ -28,9 +28,12 @@ export default function PointSummaryBar({ point, voucherCount }: Props) {
   const dispatch = useAppDispatch();
   const { member, voucher, fetchingMember } = useAppSelector(({ user }) => user);
   const isMissing = useAppSelector(arePointsMissing);
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   // The page asks for the points when it is drawn.
   const isAsked = useIsDrawn();
   const sum = 'totamount' in voucher ? voucher.totamount : 0;
+  if (!isSignedIn) return null;
+  if (voucherCount === null) return <View style={styles.bar} />;
   if (point && isMissing)
     return (
       <View style={styles.bar}>

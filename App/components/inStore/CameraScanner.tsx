@@ -46,7 +46,7 @@ export default function CameraScanner({
     ? `Arahkan kamera ke ${place}`
     : 'Kamera belum dapat dipakai. Izinkan akses kamera di pengaturan perangkat Anda, dan tutup aplikasi lain yang memakainya.';
   return (
-    <View style={[styles.place, { paddingBottom: roomBelow }]}>
+    <View style={[styles.place, { paddingBottom: roomBelow + space.sm }]}>
       <CodeScanner
         kind={isBarcode ? 'barcode' : 'qrcode'}
         isOn={isInFront && !covered}

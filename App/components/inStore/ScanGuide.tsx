@@ -4,17 +4,19 @@ import Notice from '@/kit/section/Notice';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 
 interface Props {
-  /** Closes the sheet that the guide stands in. */
-  setParentState: (change: { isVisible: boolean }) => void;
+  /** Closes the sheet that the guide stands in. One with a title and a button of its own needs none. */
+  setParentState?: (change: { isVisible: boolean }) => void;
 }
 
 /** How to hold the camera to a product. */
 export default function ScanGuide({ setParentState }: Props) {
   return (
     <View style={styles.guide}>
-      <SecondaryTextBold role="heading" style={styles.title}>
-        Panduan scan produk
-      </SecondaryTextBold>
+      {setParentState && (
+        <SecondaryTextBold role="heading" style={styles.title}>
+          Panduan scan produk
+        </SecondaryTextBold>
+      )}
       <Image
         source={require('@/assets/images/domvela/ScanAndShop/scan_product.webp')}
         style={styles.picture}
@@ -26,7 +28,9 @@ export default function ScanGuide({ setParentState }: Props) {
           kami.
         </PrimaryText>
       </Notice>
-      <Button fullWidth title="Mengerti" onPress={() => setParentState({ isVisible: false })} />
+      {setParentState && (
+        <Button fullWidth title="Mengerti" onPress={() => setParentState({ isVisible: false })} />
+      )}
     </View>
   );
 }

@@ -13,6 +13,7 @@ import { space } from '@/theme';
 import type { StoreLocation as Store } from '@/types/store';
 import HeaderComponent from '../header/HeaderComponent';
 import StoreRow from './StoreRow';
+import StoresLoading from './StoresLoading';
 import { distanceText, storesNamed } from './storeRows';
 import { useNearestStores } from './useNearestStores';
 
@@ -83,6 +84,7 @@ export default function StoreLocation({ title, setParentState, children }: Props
         data={stores}
         error={error}
         onRetry={load}
+        loading={<StoresLoading />}
         isEmpty={(list) => list.length === 0}
         empty={nothing}
       >

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: space.xs },
   name: { fontSize: 15, lineHeight: 21 },
   address: { fontSize: 13, lineHeight: 19 },
-  distance: { minWidth: '18%', fontSize: 14, textAlign: 'right' },
+  distance: { minWidth: '18%', fontSize: 14, lineHeight: 21, textAlign: 'right' },
   map: {
     width: 44,
     height: 44,

@@ -60,13 +60,7 @@ export default function VoucherCard({
         (['top', 'bottom'] as const).map((edge) => (
           <View key={edge} style={[styles.notch, { [edge]: -NOTCH }, isHalf && styles.atHalf]} />
         ))}
-      <View
-        style={[
-          styles.texts,
-          source ? styles.besidePicture : styles.alone,
-          isBanner && styles.besideBanner,
-        ]}
-      >
+      <View style={[styles.texts, source ? styles.besidePicture : styles.alone]}>
         <View style={styles.worth}>
           <PrimaryText numberOfLines={3} style={styles.line}>
             {kind}
@@ -74,7 +68,7 @@ export default function VoucherCard({
           <SecondaryTextBold
             adjustsFontSizeToFit
             minimumFontScale={0.7}
-            numberOfLines={2}
+            numberOfLines={3}
             style={[styles.title, isBanner && styles.longTitle]}
           >
             {title}
@@ -111,7 +105,7 @@ const styles = StyleSheet.create({
     resizeMode: 'stretch',
   },
   picture: { width: voucherSize.width, height: voucherSize.height },
-  half: { right: '49%' },
+  half: { right: '50%' },
   // The app's own pictures have their holes at the same place.
   notch: {
     position: 'absolute',
@@ -122,18 +116,17 @@ const styles = StyleSheet.create({
     borderRadius: NOTCH,
     backgroundColor: 'white',
   },
-  atHalf: { left: '51%' },
+  atHalf: { left: '50%' },
   texts: {
     flexGrow: 1,
     justifyContent: 'center',
     gap: 2,
-    paddingVertical: space.xs,
+    paddingVertical: space.sm,
     paddingHorizontal: space.lg,
   },
   alone: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   worth: { flexShrink: 1, gap: 2 },
-  besidePicture: { marginLeft: '51%', paddingLeft: 0, paddingRight: space.sm },
-  besideBanner: { paddingLeft: space.sm },
+  besidePicture: { marginLeft: '51%', paddingHorizontal: space.xs },
   line: { fontSize: Normalize(12), lineHeight: Normalize(16) },
   title: { fontSize: Normalize(16), lineHeight: Normalize(21) },
   // A few words in place of an amount.

@@ -1,25 +1,30 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
+  /** Stays below what scrolls. */
+  footer?: ReactNode;
   children: ReactNode;
 }
 
 /** A card in the middle of a dialog. It scrolls where the window is lower than the card. */
-export default function DialogCard({ style, children }: Props) {
+export default function DialogCard({ style, footer, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <ScrollView
-      alwaysBounceVertical={false}
-      keyboardShouldPersistTaps="handled"
-      style={[styles.place, { marginVertical: Math.max(top, bottom) }]}
-      contentContainerStyle={style}
-    >
-      {children}
-    </ScrollView>
+    <View style={[styles.place, { marginVertical: Math.max(top, bottom) }]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.rest}
+        contentContainerStyle={style}
+      >
+        {children}
+      </ScrollView>
+      {footer}
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ place: { flexGrow: 0 } });
+const styles = StyleSheet.create({ place: { flexShrink: 1 }, rest: { flexGrow: 0 } });

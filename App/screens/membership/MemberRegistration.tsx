@@ -197,6 +197,7 @@ export default function MemberRegistration({
                 kind="text"
                 title="Baca syarat dan ketentuan"
                 onPress={() => openExternal(`${AppConfig.orvSite}membership-terms-and-condition`)}
+                style={styles.terms}
                 textStyle={styles.link}
               />
             </View>
@@ -212,5 +213,7 @@ const styles = StyleSheet.create({
   code: { gap: space.xs },
   sent: { fontSize: 12 },
   quiet: { color: colors.primary },
+  // Begins below the words beside the tick.
+  terms: { alignSelf: 'flex-start', marginLeft: 29 },
   link: { textDecorationLine: 'underline' },
 });

@@ -17,7 +17,7 @@ export default function ProgramRules({ program }: { program: StampProgramDetail 
       </SecondaryTextBold>
       {Object.entries(rules).map(([name, value]) => (
         <View key={name} accessible style={styles.row}>
-          <PrimaryText style={[styles.text, styles.name]}>{name}</PrimaryText>
+          <PrimaryText style={styles.text}>{name}</PrimaryText>
           <SecondaryTextBold style={[styles.text, styles.value]}>{value}</SecondaryTextBold>
         </View>
       ))}
@@ -28,15 +28,15 @@ export default function ProgramRules({ program }: { program: StampProgramDetail 
 const styles = StyleSheet.create({
   rules: { paddingHorizontal: space.lg },
   title: { marginBottom: space.sm, fontSize: 15, lineHeight: 22, textAlign: 'center' },
+  // Where both don't fit side by side, a period stands below its name.
   row: {
     flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: space.sm,
+    flexWrap: 'wrap',
+    columnGap: space.sm,
     paddingVertical: space.md,
     borderBottomWidth: 1,
     borderBottomColor: colors.lightGrey,
   },
   text: { fontSize: 12, lineHeight: 18 },
-  name: { flexShrink: 0 },
-  value: { flexShrink: 1, textAlign: 'right' },
+  value: { flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
 });

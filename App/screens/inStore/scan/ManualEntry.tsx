@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import ScanGuide from '@/components/inStore/ScanGuide';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
-import BottomSheetModal from '@/kit/modal/BottomSheetModal';
 import Notice from '@/kit/section/Notice';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { PrimaryText, space, TertiaryTextMedium } from '@/theme';
+import ScanSheet from './ScanSheet';
 
 interface Props {
   isBusy: boolean;
@@ -17,6 +17,7 @@ interface Props {
 export default function ManualEntry({ isBusy, onSubmit }: Props) {
   const [hasGuide, setHasGuide] = useState(false);
   const [code, setCode] = useState('');
+  const closeGuide = () => setHasGuide(false);
   const submit = () => {
     onSubmit(code);
     trackMixpanel(eventType.MASUKKAN_KODE_PRODUCT, { 'Item ID': code });
@@ -50,14 +51,15 @@ export default function ManualEntry({ isBusy, onSubmit }: Props) {
           style={styles.submit}
         />
       </View>
-      <BottomSheetModal
-        adaptableHeight
-        label="Panduan scan produk"
-        modalVisible={hasGuide}
-        onDismiss={() => setHasGuide(false)}
+      <ScanSheet
+        title="Panduan scan produk"
+        open={hasGuide}
+        onClose={closeGuide}
+        action="Mengerti"
+        onAction={closeGuide}
       >
-        <ScanGuide setParentState={({ isVisible }) => setHasGuide(isVisible)} />
-      </BottomSheetModal>
+        <ScanGuide />
+      </ScanSheet>
     </Notice>
   );
 }

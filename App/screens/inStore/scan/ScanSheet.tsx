@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Tells over the camera what came of a store's code. */
+/** Tells something over the camera, above a button that stays in sight. */
 export default function ScanSheet({ title, open, onClose, action, onAction, children }: Props) {
   return (
     <BottomSheetModal
@@ -40,5 +40,5 @@ export default function ScanSheet({ title, open, onClose, action, onAction, chil
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: space.lg },
   title: { fontSize: 18 },
-  foot: { paddingHorizontal: space.lg, paddingBottom: space.lg },
+  foot: { paddingTop: space.sm, paddingHorizontal: space.lg, paddingBottom: space.lg },
 });

@@ -1,4 +1,4 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
 import DialogCard from '@/kit/modal/DialogCard';
 import FadingModal from '@/kit/modal/FadingModal';
@@ -15,7 +15,14 @@ interface Props {
 export default function StoreWelcomeModal({ qrSuccess, storeName, handleNewRetailModal }: Props) {
   return (
     <FadingModal label={`Selamat datang di ${storeName}`} open={qrSuccess} style={styles.dim}>
-      <DialogCard style={styles.card}>
+      <DialogCard
+        style={styles.card}
+        footer={
+          <View style={styles.foot}>
+            <Button fullWidth title="Scan Produk" onPress={handleNewRetailModal} />
+          </View>
+        }
+      >
         <SecondaryTextBold role="heading" style={styles.title}>
           {`Selamat datang di \n${storeName}`}
         </SecondaryTextBold>
@@ -32,7 +39,6 @@ export default function StoreWelcomeModal({ qrSuccess, storeName, handleNewRetai
             rekomendasi.
           </PrimaryText>
         </Notice>
-        <Button fullWidth title="Scan Produk" onPress={handleNewRetailModal} />
       </DialogCard>
     </FadingModal>
   );
@@ -44,7 +50,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.lg,
     padding: space.lg,
-    borderRadius: radii.md,
+    paddingBottom: 0,
+    borderTopLeftRadius: radii.md,
+    borderTopRightRadius: radii.md,
+    backgroundColor: 'white',
+  },
+  foot: {
+    padding: space.lg,
+    borderBottomLeftRadius: radii.md,
+    borderBottomRightRadius: radii.md,
     backgroundColor: 'white',
   },
   title: { fontSize: 18, lineHeight: 26, textAlign: 'center' },

@@ -8,6 +8,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import { openShopLink } from '@/navigation/links/DynamicLinks';
 import type { ScreenProps } from '@/navigation/params';
 import { requests } from '@/shop/requests';
+import { space } from '@/theme';
 import MissingVoucher from '../MissingVoucher';
 import VoucherArticle from '../VoucherArticle';
 import ClaimPanel from './ClaimPanel';
@@ -36,6 +37,7 @@ export default function VoucherDealsDetailPage({
       snackbar={messages.snackbar}
       header={<HeaderComponent back navigation={navigation} pageName="Voucher Deals" />}
       footer={<ClaimPanel deal={deal} messages={messages} />}
+      style={{ paddingBottom: space.lg }}
     >
       <VoucherArticle
         picture={require('@/assets/images/domvela/deals-voucher-detail.webp')}

@@ -11,7 +11,7 @@ export default function ExpiryLine({ date }: { date?: string }) {
     <PrimaryTextBold style={styles.line}>
       {expiry.label}{' '}
       <PrimaryText style={[styles.line, expiry.isUrgent && styles.urgent]}>
-        {expiry.text}
+        {expiry.text.replaceAll(' ', '\u00a0')}
       </PrimaryText>
     </PrimaryTextBold>
   );
