@@ -50,5 +50,5 @@ export default function ShippingAddress({ address, label = 'Dikirim ke' }: Props
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: space.xs },
   name: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

@@ -1,11 +1,14 @@
 import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { send } from '@/http/send';
 import { usePages } from '@/http/usePages';
 import PagedList from '@/kit/list/PagedList';
+import BlocksLoading from '@/kit/loading/BlocksLoading';
 import EmptyView from '@/kit/page/EmptyView';
 import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
+import { space } from '@/theme';
 import type { ReviewTask } from '@/types/review';
 import { groupKey } from './keys';
 import StoreGroup from './StoreGroup';
@@ -42,6 +45,7 @@ export default function PurchaseList({ reviewed, onOpen }: Props) {
     <PagedList
       pages={{ ...pages, refresh }}
       keyOf={groupKey}
+      loading={<BlocksLoading height={160} style={styles.loading} />}
       empty={
         <EmptyView
           picture={picture}
@@ -53,3 +57,7 @@ export default function PurchaseList({ reviewed, onOpen }: Props) {
     </PagedList>
   );
 }
+
+const styles = StyleSheet.create({
+  loading: { marginVertical: space.sm, marginHorizontal: space.lg },
+});

@@ -48,8 +48,13 @@ export default function SignInPrompt({ isOtherEmail, itemData }: Props) {
       <SecondaryText style={noticeText}>
         Untuk melanjutkan, silahkan masuk dengan akun yang Anda gunakan untuk transaksi ini
       </SecondaryText>
-      <Button title="Login" busy={isSigningOut} onPress={signIn} />
-      <Button kind="outlined" title="Kembali ke Halaman Utama" onPress={() => Navigate('Home')} />
+      <Button fullWidth title="Login" busy={isSigningOut} onPress={signIn} />
+      <Button
+        fullWidth
+        kind="outlined"
+        title="Kembali ke Halaman Utama"
+        onPress={() => Navigate('Home')}
+      />
     </Notice>
   );
 }

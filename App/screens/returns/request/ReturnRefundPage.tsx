@@ -1,12 +1,16 @@
 import { useCallback, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { usePull } from '@/kit/list/usePull';
+import FactsLoading from '@/kit/loading/FactsLoading';
+import Shimmer from '@/kit/loading/Shimmer';
 import Answer from '@/kit/page/Answer';
 import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector, useLoad } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import ReturnRefundActions from '@/store/returnRefund';
+import { radii, space } from '@/theme';
 import ReturnForm from './ReturnForm';
 
 /** The first page of a return request: loads the order and shows its form. */
@@ -41,12 +45,28 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
   if (data)
     return <ReturnForm key={data.order_no} order={data} header={header} refreshControl={pull} />;
   return (
-    <Page header={header}>
+    <Page scroll style={styles.body} header={header}>
       {!!order_no && (
-        <Answer data={data} error={err} fetching={fetching} onRetry={load}>
+        <Answer
+          data={data}
+          error={err}
+          fetching={fetching}
+          onRetry={load}
+          loading={
+            <>
+              <Shimmer height={260} radius={radii.md} />
+              <FactsLoading />
+              <Shimmer height={270} radius={radii.md} />
+            </>
+          }
+        >
           {() => null}
         </Answer>
       )}
     </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  body: { gap: space.lg, padding: space.lg },
+});

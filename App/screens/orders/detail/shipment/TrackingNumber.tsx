@@ -17,11 +17,21 @@ export default function TrackingNumber({ shipment, carrier }: Props) {
     <View style={styles.row}>
       <SecondaryText>No Resi</SecondaryText>
       <Picture path={carrier.logo_url} width={72} height={36} label={carrier.carrier_name} />
-      <SecondaryTextMedium selectable>{number}</SecondaryTextMedium>
+      <SecondaryTextMedium selectable style={styles.number}>
+        {number}
+      </SecondaryTextMedium>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  // A long number stands below the carrier.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.sm,
+  },
+  number: { flexShrink: 1, textAlign: 'center' },
 });
