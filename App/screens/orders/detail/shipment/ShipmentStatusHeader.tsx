@@ -72,16 +72,17 @@ export default function ShipmentStatusHeader(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.md },
-  state: { flex: 1, gap: space.sm },
+  // A long invoice number stands below the state.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md },
+  state: { flex: 1, minWidth: '40%', gap: space.sm },
   caption: { fontSize: 13 },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   picture: { width: 30, height: 30, resizeMode: 'contain' },
   label: { flexShrink: 1, fontSize: 15 },
   link: { textDecorationLine: 'underline' },
-  end: { alignItems: 'flex-end', gap: space.xs },
+  end: { alignItems: 'flex-end', gap: space.xs, maxWidth: '100%', marginLeft: 'auto' },
   invoice: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  number: { fontSize: 13 },
+  number: { flexShrink: 1, fontSize: 13 },
   // Centred, as the help button floats over the right edge.
   toggle: { alignSelf: 'center' },
 });

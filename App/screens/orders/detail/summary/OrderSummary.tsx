@@ -36,7 +36,7 @@ export default function OrderSummary({ order }: { order: OnlineOrder }) {
       </View>
       {order.use_print && (
         <View style={styles.invoice}>
-          <SecondaryTextMedium numberOfLines={1} style={styles.invoiceNo}>
+          <SecondaryTextMedium style={styles.invoiceNo}>
             {shipment[0]?.invoice_no}
           </SecondaryTextMedium>
           <Button
@@ -60,6 +60,13 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.lightGrey,
   },
-  invoice: { flexDirection: 'row', alignItems: 'center', gap: space.md },
-  invoiceNo: { flex: 1, fontSize: 14 },
+  invoice: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: space.md,
+    rowGap: space.sm,
+  },
+  invoiceNo: { flexGrow: 1, fontSize: 14 },
 });
