@@ -67,7 +67,7 @@ export default function ListedProduct({ product }: { product: Product }) {
       {!!activeVariant?.is_limited_stock && (
         <View style={styles.line}>
           <Icon name="information-outline" size={16} color={RED} />
-          <ErrorText style={styles.warning}> Stok terbatas!</ErrorText>
+          <ErrorText style={styles.warning}>Stok terbatas!</ErrorText>
         </View>
       )}
       {!!activeVariant?.label && (
@@ -78,7 +78,7 @@ export default function ListedProduct({ product }: { product: Product }) {
           style={styles.line}
         >
           <Icon name="information-outline" size={16} color={RED} />
-          <ErrorText style={styles.warning}>{` ${activeVariant.label}`}</ErrorText>
+          <ErrorText style={styles.warning}>{activeVariant.label}</ErrorText>
         </Pressable>
       )}
       <EditQuantity isLowestPrice={product.is_lowest_price} />
@@ -98,6 +98,6 @@ export default function ListedProduct({ product }: { product: Product }) {
 
 const styles = StyleSheet.create({
   head: { gap: space.sm },
-  line: { flexDirection: 'row', alignItems: 'center' },
-  warning: { fontSize: 13, color: RED },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  warning: { flexShrink: 1, fontSize: 13, color: RED },
 });
