@@ -18,6 +18,10 @@ export const NumberWithCommas = (amount: number | string): string =>
 /** 1500000 → "Rp 1.500.000", which no line's end parts. */
 export const rupiah = (amount: number | string): string => `Rp\u00a0${NumberWithCommas(amount)}`;
 
+/** No line ends within an amount of this text. */
+export const withWholeAmounts = (text: string): string =>
+  text.replace(/\b(Rp\.?) (?=\d)/g, '$1\u00a0');
+
 /** 50000 → "Rp. 50.000", as vouchers say what they are worth. */
 export const voucherWorth = (amount: number | string): string =>
   `Rp.\u00a0${NumberWithCommas(amount)}`;

@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
+import { withWholeAmounts } from '@/basics/format';
 import { openExternal } from '@/platform/openExternal';
 import { colors, dimensions, fonts, scaling, textScale } from '@/theme';
 import HtmlPicture from './HtmlPicture';
@@ -60,8 +61,7 @@ function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[
   let isStart = beginsLine;
   for (const node of nodes) {
     if (typeof node === 'string') {
-      // No line ends within an amount.
-      const text = node.replace(/\s+/g, ' ').replace(/\b(Rp\.?) (?=\d)/g, '$1\u00a0');
+      const text = withWholeAmounts(node.replace(/\s+/g, ' '));
       drawn.push(isStart ? text.trimStart() : text);
     } else if (node.tag === 'br') drawn.push('\n');
     else {

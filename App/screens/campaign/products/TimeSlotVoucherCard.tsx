@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { withWholeAmounts } from '@/basics/format';
 import ProductThumbnail from '@/components/productCard/row/ProductThumbnail';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import Button from '@/kit/controls/Button';
@@ -27,8 +28,10 @@ export default function TimeSlotVoucherCard(props: Props) {
     <View style={[styles.card, isSlider && styles.inRow, !isActive && styles.off]}>
       {product && <ProductThumbnail disabled={!isActive} itemData={product} itmData={itmData} />}
       <View style={styles.words}>
-        <PrimaryTextBold style={styles.title}>{title}</PrimaryTextBold>
-        {!!description && <PrimaryText style={styles.text}>{description}</PrimaryText>}
+        <PrimaryTextBold style={styles.title}>{withWholeAmounts(title)}</PrimaryTextBold>
+        {!!description && (
+          <PrimaryText style={styles.text}>{withWholeAmounts(description)}</PrimaryText>
+        )}
         {!!code && (
           <View style={styles.line}>
             <PrimaryTextBold maxFontSizeMultiplier={1.2} style={styles.code}>
