@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 import Button from '../controls/Button';
 import type { IconName } from '../icon/paths';
@@ -17,9 +23,11 @@ interface Props {
 
 /** What a page or list says when it has nothing to show, and what the shopper can do then. */
 export default function EmptyView({ picture, children, title, text, role, action }: Props) {
+  // In a low window the text and the button need the room.
+  const height = Math.min(160, useWindowDimensions().height / 5);
   return (
     <View style={styles.place}>
-      {picture && <Image source={picture} style={styles.picture} />}
+      {picture && <Image source={picture} style={[styles.picture, { height }]} />}
       {children}
       {!!title && (
         <SecondaryTextBold role="heading" style={styles.title}>
@@ -43,8 +51,7 @@ const styles = StyleSheet.create({
     gap: space.sm,
     padding: space.xl,
   },
-  // In a low window the button needs the room.
-  picture: { width: 200, height: 160, flexShrink: 1, resizeMode: 'contain' },
+  picture: { width: 200, flexShrink: 1, resizeMode: 'contain' },
   title: { fontSize: 18, textAlign: 'center' },
   text: { maxWidth: 300, fontSize: 14, lineHeight: 21, textAlign: 'center' },
   action: { marginTop: space.md },
