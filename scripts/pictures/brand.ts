@@ -58,6 +58,10 @@ const couriers = {
   'instant-delivery-pdp': ['bolt', 'Instant', 'Delivery'],
 } as const;
 
+/** They stand in one row: the longest name says how large all are. */
+const storePlate = (name: string, ground: string, fill: string) =>
+  plate(name, ground, fill, 426, 120, 37);
+
 const stores = {
   brix: ['Brix', '#B8542F'],
   'domvela-electronics': ['Domvela Electronics', sky],
@@ -108,8 +112,8 @@ export const brand: Pictures = {
   ),
   ...Object.fromEntries(
     Object.entries(stores).flatMap(([name, [text, fill]]) => [
-      [`domvela/official-store/${name}.webp`, plate(text, '#F0F4F8', fill, 426, 120)],
-      [`domvela/official-store/${name}-active.webp`, plate(text, fill, white, 426, 120)],
+      [`domvela/official-store/${name}.webp`, storePlate(text, '#F0F4F8', fill)],
+      [`domvela/official-store/${name}-active.webp`, storePlate(text, fill, white)],
     ]),
   ),
   ...Object.fromEntries(

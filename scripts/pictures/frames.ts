@@ -30,13 +30,20 @@ export const disc = (name: string, fill: string, pixels = 120, color = white) =>
   wide(48, 48, oval(24, 24, 23, 23, fill) + at(9.6, 9.6, 1.2, icon(name, color)), pixels);
 
 /** A name on a plate. */
-export const plate = (name: string, background: string, fill = white, width = 399, height = 132) =>
+export const plate = (
+  name: string,
+  background: string,
+  fill = white,
+  width = 399,
+  height = 132,
+  size = Math.min(44, (width * 1.42) / name.length),
+) =>
   wide(
     width,
     height,
     box(2, 2, width - 4, height - 4, 20, background) +
-      words(width / 2, height / 2 + 15, name, {
-        size: Math.min(44, (width * 1.42) / name.length),
+      words(width / 2, height / 2 + (size * 15) / 44, name, {
+        size,
         fill,
         weight: 800,
         anchor: 'middle',
