@@ -41,7 +41,7 @@ test('an iPhone scrolls to the field whose place the keyboard has taken, and fol
   render(<TextField multiline label="Ulasan" />);
   const growTo = async (height: number) => {
     placeField(500 - height + 22, height);
-    fireEvent(screen.getByLabelText('Ulasan'), 'layout');
+    fireEvent(screen.getByLabelText('Ulasan'), 'layout', { nativeEvent: { layout: { height } } });
     await null;
     return scrollTo.mock.lastCall?.[0].y;
   };

@@ -1,15 +1,10 @@
 import { type ReactNode, type Ref, useId, useState } from 'react';
-import {
-  StyleSheet,
-  TextInput,
-  type TextInputInstance,
-  type TextInputProps,
-  View,
-} from 'react-native';
+import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
 import { fieldName } from '@/platform/screenReader';
 import { showTypedField } from '@/platform/showTypedField';
 import { colors, ErrorText, SecondaryTextMedium, scaling, space } from '@/theme';
 import { fieldFrame, typedText } from './fieldFrame';
+import HintedInput from './HintedInput';
 import IconButton from './IconButton';
 import LabeledField from './LabeledField';
 import { cleaned, type Kind, typedValue } from './typedValue';
@@ -81,7 +76,7 @@ export default function TextField({
             {value || input.placeholder || '-'}
           </SecondaryTextMedium>
         ) : (
-          <TextInput
+          <HintedInput
             {...scaling}
             ref={ref}
             {...fieldName(label, labelId, labelInside ? label : value || input.placeholder)}

@@ -1,4 +1,4 @@
-import { isDrawing, isShown, isText, isWindow } from '../../nodePhone/layout/kinds.mjs';
+import { isDrawing, isField, isShown, isText, isWindow } from '../../nodePhone/layout/kinds.mjs';
 import { across, common, down } from './rects.mjs';
 
 /** Points that nobody sees. */
@@ -36,6 +36,7 @@ export function textFaults({ layout, screen, views }) {
     const { props } = view;
     const rect = rectOf(layout.placeOf(view));
     if (isText(view)) return read(view, rect, seen, plane);
+    if (isField(view)) return readHint(view);
     if (isDrawing(view) || isTurned(view)) return;
     if (isWindow(view)) return lookIn(view.children, view);
     const isList = props.overflow === 'scroll';
@@ -63,6 +64,14 @@ export function textFaults({ layout, screen, views }) {
     if (across(shown) < across(drawn) - LITTLE) fault('is cut at its side');
     if (down(shown) < down(drawn) - LITTLE) fault('is cut above or below');
     texts.push({ words, plane, shown });
+  }
+
+  /** A field scrolls what is typed, but not what stands there before. */
+  function readHint(view) {
+    const { text, value, placeholder, multiline } = view.props;
+    const { width, room } = layout.linesOf(view);
+    if (placeholder && !text && !value && !multiline && width > room.width + LITTLE)
+      faults.push(`"${placeholder}" is cut in its field`);
   }
 
   function lookIn(tree, plane) {

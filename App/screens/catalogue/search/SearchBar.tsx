@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { typedText } from '@/kit/controls/fieldFrame';
+import HintedInput from '@/kit/controls/HintedInput';
 import IconButton from '@/kit/controls/IconButton';
 import Icon from '@/kit/icon/Icon';
 import { colors, scaling, space } from '@/theme';
@@ -21,7 +22,7 @@ export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
           lay out those of all hidden tabs, too. */}
       <View role="form" style={styles.field}>
         <Icon name="search" size={18} />
-        <TextInput
+        <HintedInput
           {...scaling}
           ref={ref}
           aria-label="Kata pencarian"

@@ -1,0 +1,54 @@
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, Text, TextInput } from 'react-native';
+import { scaling } from '@/theme';
+
+/** Android makes letters a little larger, to whole pixels. */
+const SPARE = 0.97;
+
+/**
+ * A text input without padding at its sides. Phones would cut off a placeholder that is too long for its
+ * line: it is smaller then, until something is typed.
+ */
+export default function HintedInput({
+  placeholder = '',
+  style,
+  onLayout,
+  ...props
+}: ComponentProps<typeof TextInput>) {
+  const [room, setRoom] = useState(0);
+  const [measured, setMeasured] = useState({ hint: '', length: 0 });
+  const isShown = !!placeholder && !props.value && !props.multiline;
+  const isMeasured = measured.hint === placeholder;
+  const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
+  const fit = isShown && isMeasured && room > 0 ? (room * SPARE) / measured.length : 1;
+  return (
+    <>
+      <TextInput
+        {...scaling}
+        {...props}
+        placeholder={placeholder}
+        onLayout={(event) => {
+          setRoom(event.nativeEvent.layout.width);
+          onLayout?.(event);
+        }}
+        style={[style, fit < 1 && { fontSize: fontSize * fit }]}
+      />
+      {isShown && !isMeasured && (
+        <Text
+          {...scaling}
+          aria-hidden
+          onTextLayout={({ nativeEvent: { lines } }) =>
+            setMeasured({ hint: placeholder, length: lines[0]?.width ?? 0 })
+          }
+          style={[style, styles.unseen]}
+        >
+          {placeholder}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1000, opacity: 0, pointerEvents: 'none' },
+});
