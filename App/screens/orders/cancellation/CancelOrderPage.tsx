@@ -79,13 +79,27 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
       snackbar={snackbar}
       header={<HeaderComponent back pageName="Batalkan Pesanan" navigation={navigation} />}
       footer={
-        <Button
-          fullWidth
-          title="Batalkan Pesanan"
-          disabled={!reason || isOver}
-          busy={isSending}
-          onPress={cancel}
-        />
+        <>
+          {isOver && (
+            <PrimaryText role="status" style={styles.text}>
+              {now.status === 'canceled'
+                ? 'Pesanan ini sudah dibatalkan.'
+                : 'Pesanan ini tidak dapat dibatalkan lagi.'}
+            </PrimaryText>
+          )}
+          {!isOver && !!error && (
+            <ErrorText role="alert" style={styles.text}>
+              {error}
+            </ErrorText>
+          )}
+          <Button
+            fullWidth
+            title="Batalkan Pesanan"
+            disabled={!reason || isOver}
+            busy={isSending}
+            onPress={cancel}
+          />
+        </>
       }
       style={styles.content}
     >
@@ -97,18 +111,6 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
       </View>
       <ReasonList reasons={REASONS} selected={reason} onSelect={select} />
       {isOther && <OwnReasonField value={ownReason} onChange={setOwnReason} />}
-      {isOver && (
-        <PrimaryText role="status" style={styles.text}>
-          {now.status === 'canceled'
-            ? 'Pesanan ini sudah dibatalkan.'
-            : 'Pesanan ini tidak dapat dibatalkan lagi.'}
-        </PrimaryText>
-      )}
-      {!isOver && !!error && (
-        <ErrorText role="alert" style={styles.text}>
-          {error}
-        </ErrorText>
-      )}
     </Page>
   );
 }

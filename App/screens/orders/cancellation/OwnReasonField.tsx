@@ -1,5 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import TextField from '@/kit/controls/TextField';
+import { bringIntoSight } from '@/platform/bringIntoSight';
 import { colors, ErrorText, PrimaryText, space } from '@/theme';
 
 export const MAX_LENGTH = 300;
@@ -12,8 +14,14 @@ interface Props {
 /** The shopper's own words, with a count of how many more there may be. */
 export default function OwnReasonField({ value, onChange }: Props) {
   const isFull = value.length >= MAX_LENGTH;
+  const field = useRef<ViewInstance>(null);
   return (
-    <View style={styles.field}>
+    // On a low screen it opens below what is in sight.
+    <View
+      ref={field}
+      onLayout={() => field.current && bringIntoSight(field.current)}
+      style={styles.field}
+    >
       <TextField
         label="Alasan pembatalan pesanan Anda"
         labelInside
