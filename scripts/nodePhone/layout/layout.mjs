@@ -162,6 +162,8 @@ export function createLayout(system, screen, refuse = () => {}) {
       }
       return place;
     },
+    /** The view around another one. */
+    parentOf: (view) => boxes.get(view.tag)?.parent?.view,
     /** What a list has been scrolled by. */
     scrolledBy: (view) => boxes.get(view.tag)?.scrolled ?? NOWHERE,
     scroll(view, offset) {
