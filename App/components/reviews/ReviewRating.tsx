@@ -6,7 +6,10 @@ import { useInFront } from '@/kit/page/useInFront';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import { space } from '@/theme';
-import type { ProductDetailContext } from '../productPage/page/ProductDetailContext';
+import {
+  type ProductDetailContext,
+  useProductDetail,
+} from '../productPage/page/ProductDetailContext';
 import AllReviewsModal from './all/AllReviewsModal';
 import { reviewKey } from './all/reviewSource';
 import ReviewCard from './ReviewCard';
@@ -49,14 +52,17 @@ export default function ReviewRating({
   setScrollToRev,
 }: Props) {
   const page = useProductReviews(urlKey);
-  if (!page?.total) return null;
+  const { payload, showAllReviewRating } = useProductDetail();
+  // The stars below the product's name open the list before the first reviews are there, too.
+  if (!page?.total && !showAllReviewRating) return null;
+  const { rating = 0, total = 0 } = payload?.review?.UVR ?? {};
   return (
     <View
       onLayout={({ nativeEvent }) => setScrollToRev?.(nativeEvent.layout.height)}
       style={styles.section}
     >
       <HeaderReviewLarge role="heading">Ulasan</HeaderReviewLarge>
-      {page.reviews.slice(0, SHOWN).map((review) => (
+      {page?.reviews.slice(0, SHOWN).map((review) => (
         <ReviewCard key={reviewKey(review)} data={review} />
       ))}
       <AllReviewsModal
@@ -64,7 +70,7 @@ export default function ReviewRating({
         name={name}
         activeVariant={activeVariant}
         route={route}
-        rating={page.product_rating}
+        rating={page?.product_rating ?? { average_rating: Number(rating), total, rating: {} }}
       />
     </View>
   );

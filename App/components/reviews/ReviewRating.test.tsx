@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { ContextProvider } from '@/kit/context/PageContext';
+import { createTestStore } from '../../../scripts/test/appStore';
+import ReviewRating from './ReviewRating';
+
+const { backend, store } = createTestStore();
+const product = {
+  urlKey: 'kayura-fajar-sofa-3-dudukan.html',
+  name: 'Sofa',
+  activeVariant: null,
+  route: { key: 'page', name: 'ProductDetailPage' as const },
+};
+
+test('the stars lead to the reviews although the first ones could not be had', async () => {
+  await backend.rule({ path: '/reviews', status: 500, times: 2 });
+  render(
+    <Provider store={store}>
+      <ContextProvider value={{ showAllReviewRating: true }}>
+        <ReviewRating {...product} />
+      </ContextProvider>
+    </Provider>,
+  );
+  fireEvent.press(await screen.findByRole('button', { name: 'Coba Lagi' }));
+  expect(await screen.findByText('Hendra')).toBeTruthy();
+});
