@@ -17,7 +17,7 @@ export default function VoucherStrip({ code, onCopy }: Props) {
       style={styles.ticket}
     >
       <View style={styles.frame}>
-        <SecondaryTextMedium numberOfLines={1} style={styles.code}>
+        <SecondaryTextMedium adjustsFontSizeToFit numberOfLines={1} style={styles.code}>
           {code}
         </SecondaryTextMedium>
       </View>
