@@ -26,6 +26,8 @@ interface Props {
   /** The customer for whom a new address is saved. */
   owner: Pick<AddressToEdit, 'token' | 'customer_id'>;
   error: string | null;
+  /** The one that was sent last. */
+  initialId: Id;
   onChoose: (addressId: Id) => void;
 }
 
@@ -41,9 +43,10 @@ const factsOf = (address: CustomerAddress, email: string) => ({
 });
 
 /** One of the customer's addresses, or a new one. */
-export default function AddressChoice({ addresses, email, owner, error, onChoose }: Props) {
+export default function AddressChoice(props: Props) {
+  const { addresses, email, owner, error, initialId, onChoose } = props;
   const sheet = useRef<EasyModalRef>(null);
-  const [chosenId, setChosenId] = useState<Id>();
+  const [chosenId, setChosenId] = useState<Id | undefined>(initialId);
   const chosen = addresses.find(({ address_id }) => isSameId(address_id, chosenId));
 
   const choose = (address: CustomerAddress) => {

@@ -100,6 +100,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onEnd, onC
           email={query.email}
           owner={{ token, customer_id }}
           error={failure}
+          initialId={addressId}
           onChoose={choose}
         />
       ) : (

@@ -54,6 +54,7 @@ export default function ReturnForm({ order, ...page }: Props) {
   } = useTouched(held ? formOf(held) : emptyForm, typed);
   const chosen = chosenIn(order, selection);
   const isPickup = needsPickup(chosen);
+  const lacksPlace = isPickup && (isGone || !isFilled(form));
 
   const goOn = () => {
     const address = {
@@ -83,10 +84,15 @@ export default function ReturnForm({ order, ...page }: Props) {
             Jumlah produk yang dikembalikan{' '}
             <SecondaryTextBold>{piecesOf(chosen)}</SecondaryTextBold> pcs
           </PrimaryText>
+          {lacksPlace && (
+            <PrimaryText role="status" style={styles.count}>
+              Lengkapi alamat penjemputan
+            </PrimaryText>
+          )}
           <Button
             fullWidth
             title="Selanjutnya"
-            disabled={!chosen.length || (isPickup && (isGone || !isFilled(form)))}
+            disabled={!chosen.length || lacksPlace}
             onPress={goOn}
           />
         </>
