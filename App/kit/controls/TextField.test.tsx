@@ -2,6 +2,9 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import TextField from './TextField';
 
+const mockShown = jest.fn();
+jest.mock('@/platform/bringIntoSight', () => ({ bringIntoSight: () => mockShown() }));
+
 type Props = Partial<ComponentProps<typeof TextField>>;
 
 function Form({ onChangeText, ...props }: Props) {
@@ -51,4 +54,12 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
   fireEvent.changeText(screen.getByLabelText('Isian'), typed);
   expect(onChangeText).toHaveBeenLastCalledWith(reported);
   expect(screen.getByLabelText('Isian').props.value).toBe(shown ?? reported);
+});
+
+test('the page moves to a field when something is found wrong with it, not while that is read', () => {
+  const { rerender } = render(<Form />);
+  expect(mockShown).not.toHaveBeenCalled();
+  rerender(<Form error="Nama tidak valid" />);
+  rerender(<Form error="Nama tidak valid" maxLength={20} />);
+  expect(mockShown).toHaveBeenCalledTimes(1);
 });

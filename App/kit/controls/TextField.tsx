@@ -1,5 +1,12 @@
-import { type ReactNode, type Ref, useId, useState } from 'react';
-import { StyleSheet, type TextInputInstance, type TextInputProps, View } from 'react-native';
+import { type ReactNode, type Ref, useEffect, useId, useRef, useState } from 'react';
+import {
+  StyleSheet,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+  type ViewInstance,
+} from 'react-native';
+import { bringIntoSight } from '@/platform/bringIntoSight';
 import { fieldName } from '@/platform/screenReader';
 import { showTypedField } from '@/platform/showTypedField';
 import { colors, ErrorText, SecondaryTextMedium, scaling, space } from '@/theme';
@@ -59,9 +66,16 @@ export default function TextField({
   const isFixed = input.editable === false;
   // A field that gets fixed while it is typed in hears nothing of that.
   if (isFixed && isFocused) setIsFocused(false);
+
+  const frame = useRef<ViewInstance>(null);
+  // The button that was tapped may stand far below.
+  useEffect(() => {
+    if (error && frame.current) bringIntoSight(frame.current);
+  }, [error]);
   return (
     <LabeledField label={labelInside ? undefined : label} labelId={labelId} isSaid={isFixed}>
       <View
+        ref={frame}
         style={[
           fieldFrame,
           isFocused && styles.focused,
