@@ -18,7 +18,6 @@ journey('A new shopper signs up with a code', async (shopper) => {
   await shopper.see('Kode OTP salah. Jika ada keluhan');
   await shopper.type('Kode OTP', '123456');
 
-  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.see('Putu Ayu Lestari');
   await shopper.control('Profile').waitFor();
 });
@@ -40,7 +39,6 @@ journey('A sign-up goes on where the connection was lost', async (shopper) => {
   await shopper.type('Kode OTP', '123456');
   await shopper.see(/belum tersimpan/);
   await shopper.tap('Coba Lagi');
-  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.control('Logout').waitFor();
 });
 
@@ -65,12 +63,14 @@ journey('A sign-in holds in every tab, and so does the sign-out', async (shopper
 journey('A member signs in, shows the QR code, and leaves nothing behind', async (shopper) => {
   const { page } = shopper;
   await shopper.open();
-  await shopper.signIn('rina@example.test', 'salah');
+  await shopper.tap('Profile');
+  await shopper.fillSignIn('rina@example.test', 'salah');
   await shopper.see('Email, nomor HP, atau kata sandi salah');
   await shopper.tap('Home');
   await shopper.tap('Profile');
   await shopper.dontSee('Email, nomor HP, atau kata sandi salah');
-  await shopper.signIn('0812 0000 0001');
+  await shopper.fillSignIn('0812 0000 0001');
+  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.see(/^1\.\d{3} Point$/);
   const asked = (await shopper.backend.requests()).map(({ path }) => path);
   expect(asked.filter((path) => path.endsWith('/membership/card'))).toHaveLength(1);
@@ -125,7 +125,6 @@ journey('A social account without a phone number gets one', async (shopper) => {
   await shopper.tap('Masuk dengan Google');
   await shopper.type('Email akun Google', 'sari@example.test');
   await shopper.tap('Lanjutkan');
-  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.see('Nomor Ponsel Anda Belum Terdaftar');
   await shopper.type('No. Telepon', 'sari@example.test');
   await shopper.tap('Lanjutkan');
@@ -152,7 +151,6 @@ journey('A new social account brings its phone number, on a way that works', asy
   await shopper.tap('Ganti Metode Verifikasi');
   await shopper.tap(/Kirim Whatsapp ke/);
   await shopper.type('Kode OTP', '123456');
-  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.see('081300003333');
   await shopper.control('Logout').waitFor();
 });

@@ -1,10 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { PrimaryTextMedium, space } from '@/theme';
+import { PrimaryTextMedium, textScale } from '@/theme';
 import Light from './Light';
 import type { MarksProps } from './marksProps';
 import Spotlight from './Spotlight';
 
 const TEXT = 'Tekan kartu untuk menampilkan barcode';
+
+/** Between the card and the name of its owner, where the text has to fit. */
+const ROOM = 20;
+const LINE = 16;
+const ABOVE = Math.max(ROOM - LINE * textScale, 0);
 
 /** Leaves the member card lit, and says what a tap on it does. */
 export default function ProfileMarks({ open, onFinish }: MarksProps) {
@@ -13,7 +18,7 @@ export default function ProfileMarks({ open, onFinish }: MarksProps) {
       {(card) => (
         <>
           <Light place={card} radius={10} style={styles.frame} />
-          <PrimaryTextMedium style={[styles.text, { top: card.y + card.height + space.xs }]}>
+          <PrimaryTextMedium style={[styles.text, { top: card.y + card.height + ABOVE }]}>
             {TEXT}
           </PrimaryTextMedium>
         </>
@@ -28,9 +33,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: '100%',
     color: 'white',
-    // The text fits between the card and the name of its owner.
     fontSize: 13,
-    lineHeight: 16,
+    lineHeight: LINE,
     textAlign: 'center',
   },
 });

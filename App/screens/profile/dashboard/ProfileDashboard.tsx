@@ -50,6 +50,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const [isPhoneMissing, setIsPhoneMissing] = useState(false);
 
   const isMember = Boolean((user ?? account)?.is_paid_member);
+  const hasCard = isMember || Boolean(member.tier_description);
   const connecting = useQuestion();
 
   useFresh(UserActions.userRequest);
@@ -72,11 +73,12 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     handleRefresh();
   };
 
-  /** Asks for a missing phone number only after the coach mark of the card was closed. */
+  /** Asks for a missing phone number only after the coach mark of a member card was closed. */
   const checkPhone = async (records: Records) => {
     const check = phoneCheck(records);
     if (check === 'status') dispatch(MembershipActions.membershipStatusRequest());
-    else if (check === 'ask' && !(await isTutorialDue('profile'))) setIsPhoneMissing(true);
+    else if (check === 'ask' && !(hasCard && (await isTutorialDue('profile'))))
+      setIsPhoneMissing(true);
   };
 
   useReactions((reaction, now) => {
@@ -134,7 +136,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         style={styles.page}
       >
         <View style={styles.band} />
-        <ProfileMemberCard isMember={isMember} />
+        <ProfileMemberCard isMember={isMember} hasCard={hasCard} />
         <View style={styles.points}>
           <PointVoucherCard />
         </View>
