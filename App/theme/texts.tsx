@@ -13,6 +13,9 @@ export const scaling = { maxFontSizeMultiplier: 1.4 };
 /** How much larger the phone makes them. */
 export const textScale = Math.min(PixelRatio.getFontScale(), scaling.maxFontSizeMultiplier);
 
+/** A text that ends its lines itself, unless larger letters end them elsewhere. */
+export const inLines = (text: string) => (textScale > 1 ? text.replace(/ ?\n/g, ' ') : text);
+
 /** Letters in the middle of their line. Android would keep room for accents above them, but not below. */
 export const centred: TextStyle = { includeFontPadding: false };
 

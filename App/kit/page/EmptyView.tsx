@@ -6,7 +6,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import { inLines, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import Button from '../controls/Button';
 import type { IconName } from '../icon/paths';
 
@@ -31,11 +31,11 @@ export default function EmptyView({ picture, children, title, text, role, action
       {children}
       {!!title && (
         <SecondaryTextBold role="heading" style={styles.title}>
-          {title}
+          {inLines(title)}
         </SecondaryTextBold>
       )}
       <PrimaryText role={role} style={styles.text}>
-        {text}
+        {inLines(text)}
       </PrimaryText>
       {action && <Button {...action} style={styles.action} />}
     </View>

@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector, useLoad } from '@/store/hooks';
 import {
   colors,
   dimensions,
+  inLines,
   PrimaryText,
   PrimaryTextMedium,
   radii,
@@ -124,10 +125,10 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
             style={styles.emptyPicture}
           />
           <SecondaryTextMedium style={styles.centred}>
-            {'Belum ada kartu kredit atau debit\nyang terdaftar.'}
+            {inLines('Belum ada kartu kredit atau debit\nyang terdaftar.')}
           </SecondaryTextMedium>
           <PrimaryText style={[styles.text, styles.centred]}>
-            {'Daftarkan kartu kredit atau debit Anda\nuntuk mempermudah transaksi'}
+            {inLines('Daftarkan kartu kredit atau debit Anda\nuntuk mempermudah transaksi')}
           </PrimaryText>
           {canAdd && <Button title="Tambah" onPress={add} />}
         </View>

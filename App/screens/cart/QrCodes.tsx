@@ -8,7 +8,7 @@ import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import QrCode from '@/kit/qr/QrCode';
 import { lineKey, nameOf, tickedByAge } from '@/shop/cartLines';
-import { colors, ErrorText, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import { colors, ErrorText, inLines, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 
 /** The codes of the ticked lines, and the button that removes these lines from the cart. */
@@ -44,7 +44,7 @@ export default function QrCodes() {
               <View style={styles.hint}>
                 <Icon name="info" color={colors.tertiary} />
                 <PrimaryTextMedium style={styles.text}>
-                  {'Tampilkan QR Code ini untuk\npembayaran di Kasir'}
+                  {inLines('Tampilkan QR Code ini untuk\npembayaran di Kasir')}
                 </PrimaryTextMedium>
               </View>
             ) : undefined

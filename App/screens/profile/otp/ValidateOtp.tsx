@@ -17,7 +17,7 @@ import OtpActions from '@/store/otp';
 import { signInAfterCode } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
-import { dimensions, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+import { dimensions, inLines, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import { flowAtOpening } from './outcomes';
 import SignInAfterCode from './SignInAfterCode';
 
@@ -114,7 +114,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
       >
         <PhonePicture within={dimensions.width} />
         <PrimaryTextBold style={styles.prompt}>
-          {'Silahkan masukkan kode OTP\nyang telah dikirimkan ke'}
+          {inLines('Silahkan masukkan kode OTP\nyang telah dikirimkan ke')}
         </PrimaryTextBold>
         {!!sentTo && <SecondaryTextBold style={styles.target}>{sentTo}</SecondaryTextBold>}
         <OtpInputForm sentTo={sentTo} onChangeChannel={changeChannel} onEnd={accept} />

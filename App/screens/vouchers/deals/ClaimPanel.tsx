@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
 import { useChange } from '@/store/useChange';
 import VoucherActions from '@/store/voucher';
-import { SecondaryTextBold } from '@/theme';
+import { inLines, SecondaryTextBold } from '@/theme';
 import type { DealsType, VoucherDeal } from '@/types/voucher';
 import ClaimButtons from './ClaimButtons';
 
@@ -84,7 +84,7 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
       <AlertModal
         modalVisible={choice !== null}
         isLoading={isClaiming}
-        title={'Apakah Anda sudah yakin\ndengan pilihan voucher ini?'}
+        title={inLines('Apakah Anda sudah yakin\ndengan pilihan voucher ini?')}
         onDismiss={cancel}
         buttons={[
           { text: 'Ya', buttonPrimary: true, onPress: claim },

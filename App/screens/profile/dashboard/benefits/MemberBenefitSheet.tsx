@@ -5,7 +5,14 @@ import Button from '@/kit/controls/Button';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
-import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import {
+  colors,
+  inLines,
+  PrimaryText,
+  SecondaryTextBold,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
 import PaymentChoice from './PaymentChoice';
 
 const benefits: [picture: ImageSourcePropType, title: string, text: string][] = [
@@ -66,7 +73,7 @@ export default function MemberBenefitSheet({ handleModal }: Props) {
       <ScrollView style={styles.all}>
         <Image source={require('@/assets/images/domvela/member_result.webp')} style={styles.head} />
         <SecondaryTextBold role="heading" style={styles.heading}>
-          {'Keuntungan Menjadi\nMember Domvela'}
+          {inLines('Keuntungan Menjadi\nMember Domvela')}
         </SecondaryTextBold>
         {benefits.map(([picture, title, text]) => (
           <View key={title} style={styles.row}>

@@ -7,6 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
 import { useChange } from '@/store/useChange';
+import { inLines } from '@/theme';
 import type { UserProfile } from '@/types/customer';
 import { useStatusReset } from '../../otp/useStatusReset';
 import ContactRow from './ContactRow';
@@ -16,7 +17,7 @@ import SyncPhoneEmailModal from './SyncPhoneEmailModal';
 type Kind = ContactConflict['kind'];
 
 const changing = (contact: string) =>
-  `Untuk mengubah ${contact},\nAnda harus melakukan verifikasi OTP\n\nAnda yakin ingin melanjutkan?`;
+  `${inLines(`Untuk mengubah ${contact},\nAnda harus melakukan verifikasi OTP`)}\n\nAnda yakin ingin melanjutkan?`;
 
 const UNVERIFIED = 'Anda belum melakukan verifikasi data. Silakan verifikasi terlebih dulu';
 
