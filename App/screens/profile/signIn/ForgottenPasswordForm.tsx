@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { contactOf } from '@/basics/contact';
 import { CODE_LENGTH } from '@/components/account/otp/CodeField';
 import Button from '@/kit/controls/Button';
@@ -38,7 +39,7 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
     const typed = account.field('contact');
     return (
       <>
-        <PrimaryText>
+        <PrimaryText style={styles.text}>
           Masukkan email atau nomor HP akun Anda. Kami kirim kode untuk membuat kata sandi baru.
         </PrimaryText>
         <TextField
@@ -77,7 +78,7 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
   const code = secret.field('otp');
   return (
     <>
-      <PrimaryText role="status">
+      <PrimaryText role="status" style={styles.text}>
         {isNew ? 'Kode baru' : 'Kode'} sudah dikirim ke {forgetPass.sent_to}.
       </PrimaryText>
       <TextField
@@ -102,3 +103,5 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ text: { fontSize: 14, lineHeight: 20 } });

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import type { TextInputInstance } from 'react-native';
+import { StyleSheet, type TextInputInstance } from 'react-native';
 import { contactOf } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { space } from '@/theme';
 import { useFields } from '../useFields';
 import { checkSignIn } from './checks';
 
@@ -57,9 +58,12 @@ export default function SignInForm({ contact, onForgotten }: Props) {
         small
         title="Lupa kata sandi?"
         onPress={() => onForgotten(values.contact)}
-        style={{ alignSelf: 'flex-end' }}
+        style={styles.forgotten}
       />
       <Button fullWidth title="Masuk" busy={fetching} onPress={onSubmit} />
     </>
   );
 }
+
+// Its words end where the fields do.
+const styles = StyleSheet.create({ forgotten: { alignSelf: 'flex-end', marginRight: -space.sm } });

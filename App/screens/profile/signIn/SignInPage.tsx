@@ -142,12 +142,15 @@ export default function SignInPage({
             <>
               <SocialAccounts isNew={form === 'signUp'} />
               <View style={styles.other}>
-                <PrimaryText>{isFirst ? 'Belum punya akun?' : 'Sudah punya akun?'}</PrimaryText>
+                <PrimaryText style={styles.question}>
+                  {isFirst ? 'Belum punya akun?' : 'Sudah punya akun?'}
+                </PrimaryText>
                 <Button
                   kind="text"
                   small
                   title={isFirst ? 'Daftar sekarang' : 'Masuk di sini'}
                   onPress={() => show(isFirst ? 'signUp' : 'signIn')}
+                  textStyle={styles.question}
                 />
               </View>
             </>
@@ -177,5 +180,11 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 24 },
   reason: { marginVertical: space.xs, fontSize: 14, lineHeight: 20 },
-  other: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  other: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  question: { fontSize: 13 },
 });

@@ -13,7 +13,7 @@ import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { useCustomerState } from '@/store/useCustomerState';
-import { PrimaryText, SecondaryTextBold, space } from '@/theme';
+import { PrimaryText, SecondaryTextBold, space, textScale } from '@/theme';
 import type { ClosingReason } from '@/types/customer';
 import { useStatusReset } from '../../otp/useStatusReset';
 import { useCustomerOnly } from '../useCustomerOnly';
@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   heading: { fontSize: 16, lineHeight: 22 },
   row: { flexDirection: 'row', gap: space.sm },
   text: { fontSize: 14, lineHeight: 21 },
-  number: { minWidth: 16 },
+  number: { minWidth: 16 * textScale },
   consequence: { flex: 1 },
 });

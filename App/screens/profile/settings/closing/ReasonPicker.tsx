@@ -5,6 +5,7 @@ import type { Asked } from '@/http/useRequest';
 import Button from '@/kit/controls/Button';
 import FieldButton from '@/kit/controls/FieldButton';
 import Icon from '@/kit/icon/Icon';
+import BlocksLoading from '@/kit/loading/BlocksLoading';
 import BottomSheetModal from '@/kit/modal/BottomSheetModal';
 import Answer from '@/kit/page/Answer';
 import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
@@ -59,7 +60,7 @@ export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
           {TITLE}
         </SecondaryTextBold>
         <View role="radiogroup">
-          <Answer {...reasons}>
+          <Answer {...reasons} loading={<BlocksLoading height={40} style={styles.loading} />}>
             {(list) =>
               list.map((reason) => {
                 const isMarked = isSameId(reason.inactive_reason_id, pending?.inactive_reason_id);
@@ -96,5 +97,6 @@ const styles = StyleSheet.create({
     fontSize: 16,
   },
   reason: { minHeight: 52, borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
+  loading: { paddingVertical: space.sm },
   foot: { padding: space.lg },
 });

@@ -33,7 +33,7 @@ export default function ContactRow({ label, value, isVerified, onChange, onVerif
         )}
       </View>
       <View style={styles.box}>
-        <SecondaryTextMedium style={styles.value}>{value}</SecondaryTextMedium>
+        <SecondaryTextMedium style={styles.value}>{value || '-'}</SecondaryTextMedium>
       </View>
     </View>
   );

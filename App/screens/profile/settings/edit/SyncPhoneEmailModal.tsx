@@ -9,7 +9,7 @@ import FadingModal from '@/kit/modal/FadingModal';
 import { useMessages } from '@/kit/page/useMessages';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
-import { dimensions, PrimaryText, radii, SecondaryTextMedium, space } from '@/theme';
+import { dimensions, PrimaryText, radii, SecondaryTextMedium, space, textScale } from '@/theme';
 import type { ContactConflict } from './contactConflict';
 
 const WIDTH = dimensions.width * 0.78;
@@ -76,7 +76,7 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
 
   // One font size for both buttons, small enough for the longer text.
   const longest = Math.max(...values.map(({ length }) => length));
-  const fontSize = Math.max(9, Math.min(16, ROOM_FOR_TEXT / longest / 0.6));
+  const fontSize = Math.max(9, Math.min(16, ROOM_FOR_TEXT / longest / 0.6 / textScale));
   return (
     <FadingModal
       label={title}
