@@ -119,7 +119,11 @@ export default function RatingSheet({ openings, location }: Props) {
             onChangeText={(text) => setOpinion({ ...opinion, description: text })}
           />
           <View style={styles.count}>
-            {isFull && <ErrorText role="alert">Karakter sudah mencapai limit</ErrorText>}
+            {isFull && (
+              <ErrorText role="alert" style={styles.limit}>
+                Karakter sudah mencapai limit
+              </ErrorText>
+            )}
             <PrimaryText style={[styles.number, isFull && styles.full]}>
               {description.length}/{LIMIT}
             </PrimaryText>
@@ -148,7 +152,8 @@ const styles = StyleSheet.create({
   title: { fontSize: 15, textAlign: 'center' },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
   words: { gap: space.xs },
-  count: { flexDirection: 'row' },
+  count: { flexDirection: 'row', gap: space.md },
+  limit: { flexShrink: 1 },
   number: { marginLeft: 'auto' },
   full: { color: colors.error },
 });
