@@ -8,6 +8,7 @@ import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
+import { showToast } from '@/kit/toast/toasts';
 import type { ScreenProps } from '@/navigation/params';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -33,7 +34,8 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   const code = useChange(VoucherActions.refundOtpRequest);
   const saving = useChange(VoucherActions.addBankAccountRequest);
   const countdown = useCountdown(PAUSE, false);
-  const { tellIfGone } = useMessages(`Rekening ${form.number}`);
+  const subject = `Rekening ${form.number}`;
+  const { tellIfGone } = useMessages(subject);
   const bank = bankData.find((each) => each.bic === bic) ?? bankData[0];
   const isComplete = bank && phone && Object.values(form).every(Boolean);
 
@@ -61,8 +63,10 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
       password: form.password,
     };
     saving.send(account, (failure) => {
-      tellIfGone(failure ?? 'Nomor rekening Anda telah ditambahkan');
-      if (failure === null) saving.next(() => leave(navigation));
+      if (failure !== null) return tellIfGone(failure);
+      // The page below may go on showing another account.
+      showToast('Nomor rekening Anda telah ditambahkan', subject);
+      saving.next(() => leave(navigation));
     });
   };
 
