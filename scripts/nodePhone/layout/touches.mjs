@@ -1,7 +1,9 @@
 import { isField, isLeaf, isShown, isSwitch, isWindow } from './kinds.mjs';
 
 const isSet = (value) => value !== undefined && value !== null && value !== false;
-const clips = ({ props }) => (props.overflow ?? 'visible') !== 'visible';
+/** Android's views of Expo's modules take no taps beside themselves, whatever their style says. */
+const clips = ({ name, props }) =>
+  (props.overflow ?? 'visible') !== 'visible' || name.startsWith('ViewManagerAdapter');
 const has = (props, names) =>
   Object.keys(props).some((name) => names.test(name) && isSet(props[name]));
 

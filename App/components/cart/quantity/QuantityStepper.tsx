@@ -54,10 +54,10 @@ interface StepProps {
 
 /** Inside the frame's line. */
 const CORNER = radii.sm - 1;
-/** Each lacks the room for a thumb, which may miss the frame a little. */
+/** Each lacks the room for a thumb, which may miss the frame a little. Above may be a line's other buttons. */
 const around = {
-  minus: { top: 5, bottom: 5, left: 12 },
-  plus: { top: 5, bottom: 5, right: 12 },
+  minus: { bottom: 5, left: 12 },
+  plus: { bottom: 5, right: 12 },
 };
 
 function Step({ icon, label, disabled, small, onPress }: StepProps) {
