@@ -37,6 +37,7 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
   const { recommendations, listProps } = useRecommendationsInView(hasNothing);
 
   const available = lines.filter(isAvailable);
+  const hasUnavailable = lines.some(isUnavailable);
   const ticked = tickedOf(stayingOf(lines));
   const areAllTicked = available.every(({ is_checked }) => is_checked);
 
@@ -58,7 +59,7 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
 
   return (
     <>
-      {lines.some(isUnavailable) && (
+      {hasUnavailable && (
         <UnavailableItemsBanner clickHandle={() => list.current?.showUnavailable()} />
       )}
       {(available.length > 0 || isLoading) && (
@@ -71,7 +72,8 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
             onPressDelete={() => removeLines(ticked, 'Cart')}
             onPressWishlist={() => moveLines(ticked)}
           />
-          <CartCoachMark />
+          {/* On a low phone both would leave no room for the products. */}
+          {!hasUnavailable && <CartCoachMark />}
         </View>
       )}
       <ItemCart
