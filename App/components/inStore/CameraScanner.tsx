@@ -61,7 +61,7 @@ export default function CameraScanner({
         {onRetry && <Button small title="Coba Lagi" onPress={onRetry} />}
       </View>
       <PrimaryTextMedium role="status" style={styles.hint}>
-        {error || hint}
+        {error || (onScan ? 'Memeriksa kode…' : hint)}
       </PrimaryTextMedium>
       {hasCamera && (
         <IconButton

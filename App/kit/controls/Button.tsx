@@ -75,19 +75,25 @@ export default function Button({
     >
       {busy && keepsTitle ? (
         <Lottie simpleLoading customSize={30} inlineText={title} />
-      ) : busy ? (
-        <Lottie buttonBlueLoading={filled} addToCart={!filled} style={styles.dots} />
       ) : (
-        <View style={styles.content}>
-          {icon && <Icon name={icon} size={small ? 16 : 20} color={color} />}
-          {!!title && (
-            <PrimaryTextBold
-              style={[styles.title, small && styles.smallTitle, { color }, textStyle]}
-            >
-              {title}
-            </PrimaryTextBold>
+        <>
+          {/* Keeps its room, so that what stands beside the button doesn't move. */}
+          <View style={[styles.content, busy && styles.unseen]}>
+            {icon && <Icon name={icon} size={small ? 16 : 20} color={color} />}
+            {!!title && (
+              <PrimaryTextBold
+                style={[styles.title, small && styles.smallTitle, { color }, textStyle]}
+              >
+                {title}
+              </PrimaryTextBold>
+            )}
+          </View>
+          {busy && (
+            <View style={styles.wait}>
+              <Lottie buttonBlueLoading={filled} addToCart={!filled} style={styles.dots} />
+            </View>
           )}
-        </View>
+        </>
       )}
     </Pressable>
   );
@@ -113,5 +119,7 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   title: { flexShrink: 1, fontSize: 14, textAlign: 'center' },
   smallTitle: { fontSize: 12 },
+  unseen: { opacity: 0 },
+  wait: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   dots: { width: 30, height: 20 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatDate, fullName } from '@/basics/format';
 import { CODE_LENGTH } from '@/components/account/otp/CodeField';
 import { useCountdown } from '@/components/account/otp/useCountdown';
+import PatchPhoneModal from '@/components/account/PatchPhoneModal';
 import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { memberCards } from '@/components/membership/memberCards';
@@ -53,6 +54,7 @@ export default function MemberRegistration({
   const [hasAgreed, setHasAgreed] = useFormState('has agreed', () => false);
   const [step, setStep] = useCustomerState<'idle' | 'sending' | 'saving'>('idle');
   const [isSent, setIsSent] = useState(false);
+  const [needsPhone, setNeedsPhone] = useState(false);
   const [sentTo, setSentTo] = useState('');
   const [failure, setFailure] = useCustomerState<string | null>(null);
   const countdown = useCountdown(PAUSE, false);
@@ -70,6 +72,7 @@ export default function MemberRegistration({
   };
 
   const sendCode = () => {
+    if (!ownPhone) return setNeedsPhone(true);
     begin('sending');
     const sent = (found: string | null) => {
       end(found);
@@ -201,6 +204,10 @@ export default function MemberRegistration({
                 textStyle={styles.link}
               />
             </View>
+            <PatchPhoneModal
+              patchPhoneModal={needsPhone}
+              handleClosePhoneModal={() => setNeedsPhone(false)}
+            />
           </>
         )}
       </ProfileOnly>
