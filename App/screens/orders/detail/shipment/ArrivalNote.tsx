@@ -6,9 +6,11 @@ import { arrivalOf } from './arrival';
 export default function ArrivalNote({ shipment }: { shipment: OrderShipment }) {
   const arrival = arrivalOf(shipment);
   if (!arrival) return null;
+  // A date stays on one line.
+  const when = arrival.when.replace(/(\d) | (?=\d)/g, '$1\u00a0');
   return (
     <Note>
-      {arrival.lead} <SecondaryTextBold>{arrival.when}</SecondaryTextBold>
+      {arrival.lead} <SecondaryTextBold>{when}</SecondaryTextBold>
     </Note>
   );
 }

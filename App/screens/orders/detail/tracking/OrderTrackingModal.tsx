@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 56,
+    paddingVertical: space.sm,
     paddingHorizontal: space.lg,
     borderBottomWidth: 1,
     borderBottomColor: colors.lightGrey,
