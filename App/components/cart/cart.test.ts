@@ -101,6 +101,7 @@ test('three for the price of two cost what the back end says, until the quantity
 
 test.each([
   ['nothing is ticked', [line('1', { is_checked: false })], 'Pilih produk yang ingin Anda beli'],
+  ['all is sold out', [line('1', { max_qty: 0 })], 'Belum ada produk yang dapat dibeli'],
   [
     'a price is unknown',
     [line('1', { prices: {} as CartItem['prices'] })],
