@@ -18,7 +18,12 @@ interface ContactProps {
 function Contact({ contact, isVerified, children }: ContactProps) {
   return (
     <View style={styles.contact}>
-      <PrimaryTextBold numberOfLines={1} style={styles.contactText}>
+      <PrimaryTextBold
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+        numberOfLines={1}
+        style={styles.contactText}
+      >
         {contact}
       </PrimaryTextBold>
       {isVerified !== undefined && <VerifiedBadge isVerified={isVerified} />}
