@@ -34,6 +34,20 @@ function seenOf(control, screen) {
   return { seen };
 }
 
+/** Beyond it no finger reaches. */
+const EDGE = {};
+
+/** How far from a place taps are for a control, and how much further they could be. */
+function reachOf(control, [x, y], [stepX, stepY], at) {
+  const next = (steps) => at(x + stepX * steps, y + stepY * steps);
+  let own = 0;
+  while (own < THUMB && next(own + 1) === control) own += 1;
+  const isFree = (other) => !other || isIn(control, other);
+  let room = 0;
+  while (room < THUMB && isFree(next(own + room + 1))) room += 1;
+  return { own, room };
+}
+
 /** What a thumb can't hit or reach of a phone's screen. */
 export function touchFaults(phone) {
   const { layout, screen } = phone;
@@ -66,20 +80,10 @@ export function touchFaults(phone) {
     const middle = spots.find(([x, y]) => at(x, y) === control);
     if (!middle) return ['lies under something else'];
 
-    /** How far taps count one way, and how much further they could. */
-    function reach(stepX, stepY) {
-      const next = (steps) => [middle[0] + stepX * steps, middle[1] + stepY * steps];
-      const isFree = ([x, y]) => {
-        const isOnScreen = x > 0 && x < screen.width && (list || (y > 0 && y < screen.height));
-        const other = at(x, y);
-        return isOnScreen && (!other || isIn(control, other));
-      };
-      let own = 0;
-      while (own < THUMB && at(...next(own + 1)) === control) own += 1;
-      let room = 0;
-      while (room < THUMB && isFree(next(own + room + 1))) room += 1;
-      return { own, room };
-    }
+    const isOnScreen = (x, y) =>
+      x > 0 && x < screen.width && (!!list || (y > 0 && y < screen.height));
+    const reach = (...step) =>
+      reachOf(control, middle, step, (x, y) => (isOnScreen(x, y) ? at(x, y) : EDGE));
     const lengths = [
       [reach(-1, 0), reach(1, 0)],
       [reach(0, -1), reach(0, 1)],
