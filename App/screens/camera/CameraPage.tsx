@@ -143,9 +143,12 @@ export default function CameraPage({ navigation, route }: ScreenProps<'CameraPag
 const styles = StyleSheet.create({
   body: { gap: space.lg, padding: space.lg },
   title: { fontSize: 16, textAlign: 'center' },
+  // On low screens the text below has to be seen as well.
   frame: {
     width: '100%',
-    height: 400,
+    flexGrow: 1,
+    flexBasis: 160,
+    maxHeight: 400,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
