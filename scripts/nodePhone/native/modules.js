@@ -113,12 +113,14 @@
     'NativeUnimoduleProxy',
   ];
 
+  const here = { coords: { latitude: -6.2, longitude: 106.8 } };
   const expo = {
     ExpoApplication: {
       androidId: 'phone',
       getIosIdForVendorAsync: async () => 'phone',
     },
     ExpoAsset: { downloadAsync: async (address) => address },
+    ExpoClipboard: { setStringAsync: async () => true },
     ExpoDevice: { brand: isIos ? 'Apple' : 'google', isDevice: true, deviceType: 1 },
     ExpoFontLoader: { getLoadedFonts: () => [], customNativeFonts: [] },
     ExpoLinking: {
@@ -128,7 +130,15 @@
       },
     },
     ExpoLocation: {
-      getCurrentPositionAsync: async () => ({ coords: { latitude: -6.2, longitude: 106.8 } }),
+      getCurrentPositionAsync: async () => here,
+      async watchPositionImplAsync(watchId) {
+        const tellPlace = () =>
+          globalThis.expo.modules.ExpoLocation.emit('Expo.locationChanged', {
+            watchId,
+            location: here,
+          });
+        host.later(tellPlace, 0);
+      },
     },
     ExpoNetwork: { getNetworkStateAsync: async () => network.state },
     ExpoNotificationsEmitter: {
