@@ -19,19 +19,44 @@ const { positionals, values } = parseArgs({
 const [system, ...chosen] = positionals;
 const browser = await openBrowser();
 
-async function begin() {
-  const on = newPhone({
-    width: Number(values.width),
-    height: Number(values.height),
-    hasLargeText: values['large-text'],
+const begin = () =>
+  startPhone(system, {
+    on: newPhone({
+      width: Number(values.width),
+      height: Number(values.height),
+      hasLargeText: values['large-text'],
+    }),
   });
-  const phone = await startPhone(system, { on });
+
+async function signIn(phone) {
   await phone.signIn();
   await phone.tap('Home');
-  return phone;
+}
+
+/** Says what is wrong with what the phone shows. */
+async function check(phone, place) {
+  await phone.scrollThrough();
+  const faults = new Set([
+    ...phone.errors,
+    ...textFaults(phone),
+    ...touchFaults(phone),
+    ...(await browser.differences(phone)),
+  ]);
+  if (chosen.length || faults.size)
+    console.log(
+      [`${place} on ${system}: ${phone.texts().join(' | ')}`, ...faults].slice(0, MOST).join('\n'),
+    );
+  if (faults.size) process.exitCode = 1;
 }
 
 let phone = await begin();
+if (!chosen.length)
+  for (const tab of ['Order', 'Profile']) {
+    await phone.tap(tab);
+    await check(phone, `${tab}, for a guest,`);
+  }
+await signIn(phone);
+
 const routes = chosen.length ? chosen : phone.routes();
 const opened = [
   ...routes.map((route) => [route]),
@@ -41,24 +66,12 @@ const opened = [
 for (const [route, ...taps] of opened) {
   await phone.open(route);
   for (const name of taps) await phone.tap(name);
-  if (!taps.length) await phone.scrollThrough();
-  const faults = new Set([
-    ...phone.errors,
-    ...textFaults(phone),
-    ...touchFaults(phone),
-    ...(await browser.differences(phone)),
-  ]);
-  if (chosen.length || faults.size) {
-    const place = [route, ...taps].join(' > ');
-    console.log(
-      [`${place} on ${system}: ${phone.texts().join(' | ')}`, ...faults].slice(0, MOST).join('\n'),
-    );
-  }
-  if (faults.size) process.exitCode = 1;
+  await check(phone, [route, ...taps].join(' > '));
   if (phone.errors.length) {
     // Who knows what state the app is in.
     phone.end();
     phone = await begin();
+    await signIn(phone);
   } else while (phone.openRoutes().length > 1) await phone.goBack();
 }
 await browser.close();
