@@ -1,11 +1,13 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import { createListeners } from '@/basics/listeners';
 
-/** What a scrolling page tells its sections. */
+/** What a scrolling page and its sections tell each other. */
 export const createSectionPage = () => ({
   /** Other sections may be on the screen now. The value is true once the shopper has scrolled. */
   looks: createListeners<boolean>(),
   pulls: createListeners(),
+  /** One section more, or less, has nothing to show because its request has failed. */
+  missing: createListeners<1 | -1>(),
 });
 
 export const SectionPageContext = createContext<ReturnType<typeof createSectionPage> | null>(null);

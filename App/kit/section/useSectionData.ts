@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import type { RequestDefinition } from '@/http/define';
 import { failedForNow } from '@/http/outcome';
 import { useNextTry } from '@/http/useNextTry';
 import { useRequest } from '@/http/useRequest';
-import { usePagePull } from './sectionPlace';
+import { SectionPageContext, usePagePull } from './sectionPlace';
 
 interface Options {
   /** Each pull loads the section anew. */
@@ -33,9 +33,22 @@ export function useSectionData<Values extends unknown[], Answer>(
     loadFirst(ask);
   }, [ask]);
 
+  const page = useContext(SectionPageContext);
+  const isMissing = failures > 0 && !data;
+  useEffect(() => {
+    if (!isMissing || !page) return;
+    page.missing.tell(1);
+    return () => page.missing.tell(-1);
+  }, [page, isMissing]);
+
   useNextTry(failures, () => load());
   usePagePull(() => {
-    if (error || isLoading || isPulled) load();
+    if (!error && !isLoading && !isPulled) return;
+    if (isMissing) {
+      setFailures(0);
+      setIsLoading(true);
+    }
+    load();
   });
 
   return {
