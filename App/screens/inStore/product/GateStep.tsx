@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import Icon from '@/kit/icon/Icon';
-import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 
 interface Props {
   number: number;
@@ -8,13 +8,24 @@ interface Props {
   /** A locked step waits for the step before it. */
   state: 'active' | 'done' | 'locked';
   hints: [picture: ImageSourcePropType, text: string][];
+  /** The width of its pictures by their height. */
+  aspectRatio: number;
   action: string;
   onPress: () => void;
 }
 
 const ORANGE = '#F3591D';
+const PICTURE = dimensions.width * 0.3;
 
-export default function GateStep({ number, title, state, hints, action, onPress }: Props) {
+export default function GateStep({
+  number,
+  title,
+  state,
+  hints,
+  aspectRatio,
+  action,
+  onPress,
+}: Props) {
   const isActive = state === 'active';
   return (
     <Pressable
@@ -35,7 +46,7 @@ export default function GateStep({ number, title, state, hints, action, onPress 
         <>
           {hints.map(([picture, text]) => (
             <View key={text} style={styles.hint}>
-              <Image source={picture} style={styles.picture} />
+              <Image source={picture} style={[styles.picture, { height: PICTURE / aspectRatio }]} />
               <PrimaryText style={styles.text}>{text}</PrimaryText>
             </View>
           ))}
@@ -81,7 +92,7 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGrey,
     borderRadius: radii.sm,
   },
-  picture: { width: 104, height: 78, resizeMode: 'contain' },
+  picture: { width: PICTURE, resizeMode: 'contain' },
   text: { flex: 1, fontSize: 13, lineHeight: 19 },
   action: { alignItems: 'center', padding: space.md, backgroundColor: colors.domvelaBlue },
 });

@@ -36,6 +36,7 @@ export default function StoreNewRetailValidation({
           [login, 'Jika Anda sudah memiliki akun di Domvela, silahkan masuk ke akun Anda'],
           [register, 'Jika Anda belum memiliki akun di Domvela, silahkan daftar terlebih dahulu'],
         ]}
+        aspectRatio={148 / 105}
         action="Masuk atau Daftar"
         onPress={() => Replace('Homepage', { screen: 'Profile', params: { justLogin: true } })}
       />
@@ -50,6 +51,7 @@ export default function StoreNewRetailValidation({
           ],
           [scan, 'Setelah menemukan kode QR toko, lakukan scan'],
         ]}
+        aspectRatio={1}
         action="Mulai Scan Kode QR Toko"
         onPress={() => Replace('ScanQrcode', { fromPDP: { itemData, chosenSku, isScanned } })}
       />
