@@ -1,5 +1,6 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
+import { filling } from '@/kit/picture/pictureProps';
 import { colors, radii, SecondaryTextMedium, space } from '@/theme';
 
 interface Props {
@@ -10,19 +11,18 @@ interface Props {
 /** A code on its ticket. */
 export default function VoucherStrip({ code, onCopy }: Props) {
   return (
-    <ImageBackground
-      source={require('@/assets/images/domvela/voucher-new.webp')}
-      resizeMode="stretch"
-      imageStyle={styles.picture}
-      style={styles.ticket}
-    >
+    <View style={styles.ticket}>
+      <Image
+        source={require('@/assets/images/domvela/voucher-new.webp')}
+        style={[filling, styles.picture]}
+      />
       <View style={styles.frame}>
         <SecondaryTextMedium adjustsFontSizeToFit numberOfLines={1} style={styles.code}>
           {code}
         </SecondaryTextMedium>
       </View>
       <Button small icon="copy" title="Salin" label={`Salin kode ${code}`} onPress={onCopy} />
-    </ImageBackground>
+    </View>
   );
 }
 
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     height: 64,
     paddingHorizontal: space.xl,
   },
-  picture: { width: 'auto', height: 'auto' },
+  picture: { resizeMode: 'stretch' },
   frame: {
     flexShrink: 1,
     paddingHorizontal: space.md,
