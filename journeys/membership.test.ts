@@ -53,6 +53,23 @@ journey('A customer joins the sister brand with a code, and upgrades', async (sh
   expect(JSON.stringify(bought?.body)).toMatch(/temp_member=TOM/);
 });
 
+journey(
+  'Who joins without a phone number is asked for one before a code is sent',
+  async (shopper) => {
+    await shopper.open();
+    await shopper.signIn('sari@example.test');
+    await shopper.tap('Batalkan');
+    await shopper.tap(/Member ID Orv/);
+    await shopper.tap('Belum punya member ORV? Daftar di sini');
+    await shopper.tap('Kirim OTP');
+    await shopper.type('No. Telepon', '081299887766');
+    await shopper.tap('Lanjutkan');
+    await shopper.dontSee('Nomor Ponsel Anda Belum Terdaftar');
+    await shopper.tap('Kirim OTP');
+    await shopper.see('Kode OTP berhasil dikirim');
+  },
+);
+
 journey('A customer buys the membership once, whatever the finger does', async (shopper) => {
   const { page } = shopper;
   await shopper.open();
