@@ -97,9 +97,8 @@ export default function IntroSlides({ action }: { action: () => void }) {
               <Pressable
                 key={title}
                 accessible={false}
-                focusable={false}
-                onPress={() => show(index + 1)}
-                disabled={index === slides.length - 1}
+                tabIndex={-1}
+                onPress={() => show(Math.min(index + 1, slides.length - 1))}
                 style={styles.slide}
               >
                 <Animated.Image
