@@ -60,7 +60,13 @@ export default function VoucherCard({
         (['top', 'bottom'] as const).map((edge) => (
           <View key={edge} style={[styles.notch, { [edge]: -NOTCH }, isHalf && styles.atHalf]} />
         ))}
-      <View style={[styles.texts, source ? styles.besidePicture : styles.alone]}>
+      <View
+        style={[
+          styles.texts,
+          source ? styles.besidePicture : styles.alone,
+          isBanner && styles.besideBanner,
+        ]}
+      >
         <View style={styles.worth}>
           <PrimaryText numberOfLines={3} style={styles.line}>
             {kind}
@@ -105,7 +111,7 @@ const styles = StyleSheet.create({
     resizeMode: 'stretch',
   },
   picture: { width: voucherSize.width, height: voucherSize.height },
-  half: { right: '50%' },
+  half: { right: '49%' },
   // The app's own pictures have their holes at the same place.
   notch: {
     position: 'absolute',
@@ -116,17 +122,18 @@ const styles = StyleSheet.create({
     borderRadius: NOTCH,
     backgroundColor: 'white',
   },
-  atHalf: { left: '50%' },
+  atHalf: { left: '51%' },
   texts: {
     flexGrow: 1,
     justifyContent: 'center',
     gap: 2,
-    paddingVertical: space.sm,
+    paddingVertical: space.xs,
     paddingHorizontal: space.lg,
   },
   alone: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   worth: { flexShrink: 1, gap: 2 },
-  besidePicture: { marginLeft: '51%', paddingHorizontal: space.xs },
+  besidePicture: { marginLeft: '51%', paddingLeft: 0, paddingRight: space.sm },
+  besideBanner: { paddingLeft: space.sm },
   line: { fontSize: Normalize(12), lineHeight: Normalize(16) },
   title: { fontSize: Normalize(16), lineHeight: Normalize(21) },
   // A few words in place of an amount.
