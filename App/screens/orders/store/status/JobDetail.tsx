@@ -73,7 +73,9 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
           {status.items?.map(({ title, qty }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: products may repeat and never move
             <View key={index} style={styles.item}>
-              <SecondaryText aria-hidden>•</SecondaryText>
+              <SecondaryText aria-hidden style={styles.dot}>
+                •
+              </SecondaryText>
               <View style={styles.product}>
                 <SecondaryText>{title}</SecondaryText>
                 <PrimaryText style={styles.quantity}>{qty} Pcs</PrimaryText>
@@ -120,6 +122,7 @@ const styles = StyleSheet.create({
   ruled: { paddingBottom: space.lg, borderBottomWidth: 1, borderBottomColor: '#eee' },
   title: { fontSize: 16 },
   item: { flexDirection: 'row', gap: space.sm },
+  dot: { color: colors.grey },
   product: { flex: 1, gap: 2 },
   quantity: { fontSize: 13, fontStyle: 'italic' },
   stops: { flexDirection: 'row' },
