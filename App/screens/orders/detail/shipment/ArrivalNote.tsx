@@ -6,8 +6,8 @@ import { arrivalOf } from './arrival';
 export default function ArrivalNote({ shipment }: { shipment: OrderShipment }) {
   const arrival = arrivalOf(shipment);
   if (!arrival) return null;
-  // A date stays on one line.
-  const when = arrival.when.replace(/(\d) | (?=\d)/g, '$1\u00a0');
+  // Each date stays on one line.
+  const when = arrival.when.replace(/(\d) ([a-z]+) (?=\d{4})/gi, '$1\u00a0$2\u00a0');
   return (
     <Note>
       {arrival.lead} <SecondaryTextBold>{when}</SecondaryTextBold>
