@@ -166,6 +166,7 @@ const otp = storeRecord(
       successGenerate: false,
       errGenerate: null,
       fetchingValidate: false,
+      errValidate: null,
     }),
     otpGenerateSuccess: define(
       (

@@ -73,6 +73,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
   const resend = () => {
     if (!another) return;
     countdown.restart();
+    setCode('');
     dispatch(another);
     trackCode('resend', otp, sentTo);
   };

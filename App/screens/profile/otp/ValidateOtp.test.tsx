@@ -108,6 +108,17 @@ const signUp: Parameters<typeof open>[0] = (dispatch) => {
   dispatch(OtpActions.otpGenerateSuccess(sending));
 };
 
+test('another code takes the wrong one away, with what was said of it', () => {
+  const { send, typeCode } = open(signUp);
+  typeCode('Kode OTP salah');
+  send(OtpActions.otpPayWithPointFailure('Kode OTP salah'));
+  screen.getByText(/Kode OTP salah/);
+  act(() => jest.advanceTimersByTime(90_000));
+  fireEvent.press(screen.getByRole('button', { name: 'Kirim Ulang' }));
+  expect(screen.getByLabelText('Kode OTP')).toHaveProp('value', '');
+  expect(screen.queryByText(/Kode OTP salah/)).toBeNull();
+});
+
 test('a sign-in that a right code could not finish is tried again, and ends the flow', () => {
   const { send, typeCode, moves, dispatched, store, unmount } = open(signUp);
   screen.getByText('081300001111');
