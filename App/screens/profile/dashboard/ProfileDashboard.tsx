@@ -124,6 +124,8 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     <>
       <Page
         scroll
+        // Whoever gets a card sees it first: a hint points at it.
+        part={hasCard ? 'member' : 'customer'}
         aboveTabBar
         snackbar={snackbar}
         header={
