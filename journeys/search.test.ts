@@ -44,6 +44,7 @@ journey('A search is narrowed, sorted and found again in its place', async (shop
   await shopper.type('Maximum', '1');
   await shopper.tap('Terapkan');
   await shopper.see('Kami tidak dapat menemukan apa yang Anda cari.');
+  await shopper.see('Lihat juga barang-barang ini');
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 300);
   await shopper.soon(async () =>
