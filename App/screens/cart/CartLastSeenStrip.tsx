@@ -17,7 +17,7 @@ export default function CartLastSeenStrip(props: StripProps) {
   return (
     <ProductStrip
       {...props}
-      title=" Produk yang Terakhir Anda Lihat!"
+      title="Produk yang Terakhir Anda Lihat!"
       products={products.slice(0, SHOWN)}
       itmData={itmData}
       page="productlastseencartpage"
