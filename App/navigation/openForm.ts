@@ -35,11 +35,15 @@ const secretive = new Set<string>([
 
 type Open = NavigationState['routes'][number];
 
-/** A page as a start can open it. That begins with the home tab, whichever one lies below the pages. */
+/**
+ * A page as a start can open it. Below the pages that begins with the home tab, unless the tab in front has
+ * a form.
+ */
 function toOpen({ key, name, params, state }: Open) {
-  const [home] = state?.routes ?? [];
-  return home
-    ? { key, name, state: { routes: [{ key: home.key, name: home.name }] } }
+  const front = state?.routes[state.index ?? 0];
+  const tab = front?.key && formStates.of(front.key).length ? front : state?.routes[0];
+  return tab
+    ? { key, name, state: { routes: [{ key: tab.key, name: tab.name }] } }
     : { key, name, params };
 }
 

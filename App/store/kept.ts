@@ -82,6 +82,7 @@ export const keptRecords = {
 
 /** What a form has in the store, and needs to go on when the phone has ended the app behind another one. */
 export const formRecords = {
+  auth: ['forgetPass'],
   returnHandler: ['products', 'invoices', 'address', 'typedAddress', 'images'],
   reviewHandler: ['images', 'reviewModalData'],
 } satisfies { [Name in keyof RootState]?: (keyof RootState[Name])[] };

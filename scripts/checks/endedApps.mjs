@@ -107,6 +107,44 @@ async function replacePhotos() {
   phone.end();
 }
 
+/** Opens an account and forgets its password: both codes are read in other apps. */
+async function readCodes() {
+  const readMessage = async (phone) => {
+    await phone.leave();
+    return startAgain(phone);
+  };
+  let phone = await startPhone('android');
+  await phone.tap('Profile');
+  await phone.tap('Daftar sekarang');
+  await phone.type('Nama lengkap', 'Sri Lestari');
+  await phone.type('Email', 'sri@example.test');
+  await phone.type('0812…', '081299990001');
+  await phone.type('Minimal 8 karakter', 'mawar1950');
+  await phone.tap('Daftar');
+  await phone.tap(/^Kirim SMS/);
+  phone = await readMessage(phone);
+  await phone.type('Minimal 8 karakter', 'mawar1950');
+  await phone.tap('Daftar');
+  await phone.tap(/^Kirim SMS/);
+  await phone.type('Kode OTP', '123456');
+  if (!phone.texts().includes('Sri Lestari')) throw new Error('The new account is not open');
+  phone.end();
+
+  phone = await startPhone('android');
+  await phone.tap('Profile');
+  await phone.type('Email atau nomor HP', 'rina@example.test');
+  await phone.tap('Lupa kata sandi?');
+  await phone.tap('Kirim kode');
+  phone = await readMessage(phone);
+  await phone.type('Kode', '123456');
+  await phone.type('Minimal 8 karakter', 'melati1950');
+  await phone.tap('Simpan kata sandi');
+  await phone.type('Kata sandi', 'melati1950');
+  await phone.tap('Masuk');
+  if (phone.texts().includes('Masuk')) throw new Error('The new password opens nothing');
+  phone.end();
+}
+
 /** Leaves a form behind, and starts the app on what `spoil` has made of that. */
 async function startOn(spoil) {
   const left = await signedIn('ReturnRefundPage');
@@ -138,4 +176,5 @@ async function forgetForms() {
 await returnSofa();
 await reviewSofa();
 await replacePhotos();
+await readCodes();
 await forgetForms();

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
+import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useInFront } from '@/kit/page/useInFront';
 import { useMessages } from '@/kit/page/useMessages';
@@ -42,8 +43,9 @@ export default function SignInPage({
   const isTall = useWindowDimensions().height > 640;
   const isInFront = useInFront();
   const { snackbar, isHere, tell } = useMessages();
-  const [form, setForm] = useState<keyof typeof titles>('signIn');
-  const [contact, setContact] = useState('');
+  // A code comes in another app, and the phone may end this one meanwhile.
+  const [form, setForm] = useFormState<keyof typeof titles>('form', () => 'signIn');
+  const [contact, setContact] = useFormState('contact', () => '');
 
   /** Each form begins without the errors of the one before. */
   const show = (next: keyof typeof titles) => {

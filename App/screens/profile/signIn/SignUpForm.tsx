@@ -4,6 +4,7 @@ import type { TextInputInstance } from 'react-native';
 import { contactOf } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
+import { useFormState } from '@/kit/page/formState';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { useFields } from '../useFields';
@@ -21,15 +22,14 @@ export default function SignUpForm({ onFilled }: Props) {
   const navigation = useNavigation();
   const email = useRef<TextInputInstance>(null);
   const phone = useRef<TextInputInstance>(null);
-  const password = useRef<TextInputInstance>(null);
-  const { field, submit } = useFields(
-    { name: '', email: '', phone: '', password: '' },
-    checkSignUp,
-  );
+  const secret = useRef<TextInputInstance>(null);
+  const [sent, setSent] = useFormState('sign-up', () => ({ name: '', email: '', phone: '' }));
+  const { field, submit } = useFields({ ...sent, password: '' }, checkSignUp);
 
   /** The account is opened once its phone number is confirmed by a code. */
   const onSubmit = () =>
-    submit((filled) => {
+    submit(({ password, ...filled }) => {
+      setSent(filled);
       const [first_name = '', ...others] = filled.name.split(' ');
       const contact = {
         action: ACTION,
@@ -37,7 +37,7 @@ export default function SignUpForm({ onFilled }: Props) {
         last_name: others.join(' '),
         email: contactOf(filled.email),
         phone: contactOf(filled.phone),
-        password: filled.password,
+        password,
       };
       onFilled(contact.email);
       dispatch(
@@ -78,11 +78,11 @@ export default function SignUpForm({ onFilled }: Props) {
         autoComplete="tel"
         enterKeyHint="next"
         submitBehavior="submit"
-        onSubmitEditing={() => password.current?.focus()}
+        onSubmitEditing={() => secret.current?.focus()}
         {...field('phone')}
       />
       <TextField
-        ref={password}
+        ref={secret}
         secure
         label="Kata sandi"
         placeholder="Minimal 8 karakter"

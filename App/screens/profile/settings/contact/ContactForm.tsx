@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import { useFirstFocus } from '@/kit/modal/useFirstFocus';
+import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject } from '@/navigation/params';
@@ -43,7 +43,7 @@ export default function ContactForm({
   useStatusReset();
   useUpToDate(UserActions.userRequest);
   const field = useFirstFocus();
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useFormState('typed', () => '');
   const [isSending, setIsSending] = useCustomerState(false);
   const [failure, setFailure] = useCustomerState<string | null>(null);
   const { title, label } = words[kind];
