@@ -13,7 +13,6 @@ import type { PickupSelection } from '@/types/availability';
 import { useProductDetail } from '../page/ProductDetailContext';
 import { areWaysUnknown, pickupHere, WAYS_UNKNOWN, waysOf } from './deliveryWays';
 import PickupModal from './pickup/PickupModal';
-import { kilometres } from './pickup/pickupStores';
 import WayCard from './WayCard';
 
 interface Props {
@@ -63,7 +62,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
                   {pickup.distance !== undefined && (
                     <View style={styles.row}>
                       <Icon name="map-pin" size={16} color={colors.tertiary} />
-                      <PrimaryText style={styles.small}>{kilometres(pickup.distance)}</PrimaryText>
+                      <PrimaryText style={styles.small}>{pickup.distance} km</PrimaryText>
                     </View>
                   )}
                 </>

@@ -4,7 +4,6 @@ import Icon from '@/kit/icon/Icon';
 import { openMaps } from '@/platform/openMaps';
 import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import type { StockLocation } from '@/types/product';
-import { kilometres } from './pickupStores';
 
 interface Props {
   place: StockLocation;
@@ -21,7 +20,7 @@ export default function PickupStore({ place: { store, pickup_data }, distance, o
       <View style={styles.row}>
         <Icon name="map-pin" size={16} color={colors.tertiary} />
         <PrimaryText style={styles.text}>
-          {distance === undefined ? 'Jarak tidak diketahui' : kilometres(distance)}
+          {distance === undefined ? 'Jarak tidak diketahui' : `${distance} km`}
         </PrimaryText>
       </View>
       <View style={styles.row}>

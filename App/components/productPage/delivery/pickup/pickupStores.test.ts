@@ -1,6 +1,6 @@
 import { DEFAULT_POSITION } from '@/basics/distance';
 import type { StockLocation } from '@/types/product';
-import { filterBySearchTerm, filterData, kilometres } from './pickupStores';
+import { filterBySearchTerm, filterData } from './pickupStores';
 
 const place = (name: string, geolocation?: string, address_line_2 = ''): StockLocation => ({
   pickup_code: name,
@@ -25,7 +25,6 @@ test('stores come nearest first, those without a place last, and hidden ones not
     ['jauh', 11.12],
     ['tanpa tempat', undefined],
   ]);
-  expect(kilometres(1.11)).toBe('1,11 km');
 });
 
 test.each([

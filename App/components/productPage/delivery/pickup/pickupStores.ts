@@ -1,5 +1,4 @@
 import { distanceBetween, positionFrom } from '@/basics/distance';
-import { decimal } from '@/basics/format';
 import type { StockLocation } from '@/types/product';
 import type { Position } from '@/types/region';
 
@@ -36,6 +35,3 @@ export const filterBySearchTerm = (places: StockLocation[], typed: string): Stoc
       text.includes(plain(typed)),
     ),
   );
-
-/** 2.35 → "2,35 km" */
-export const kilometres = (distance: number | string): string => `${decimal(distance)} km`;
