@@ -27,13 +27,12 @@ const recordsIn = (state: RootState) =>
   );
 
 /** What these are opened with may give access to an account, so no phone keeps it. */
-const secretive = new Set<string>([
-  'AddEditAddressPage',
-  'ValidateOption',
-  'ZimoStatic',
-] satisfies (keyof StackParams)[]);
+const secretive = new Set<string>(['ValidateOption', 'ZimoStatic'] satisfies (keyof StackParams)[]);
 
 type Open = NavigationState['routes'][number];
+
+const isSecretive = ({ name, params }: Open) =>
+  secretive.has(name) || Boolean((params as StackParams['AddEditAddressPage'])?.data?.token);
 
 /**
  * A page as a start can open it. Below the pages that begins with the home tab, unless the tab in front has
@@ -57,7 +56,7 @@ function formIn(state: RootState) {
   if (!pages || awaitedCustomer.id() !== undefined) return null;
   const customer = state.auth.user?.customer_id;
   const isOthers = isOthersFor(customer);
-  const open = pages.filter((page) => !isOthers(page) && !secretive.has(page.name)).map(toOpen);
+  const open = pages.filter((page) => !isOthers(page) && !isSecretive(page)).map(toOpen);
   const values = open.map(valuesOn);
   const routes = open.slice(0, values.findLastIndex(({ length }) => length) + 1);
   if (!routes.length) return null;

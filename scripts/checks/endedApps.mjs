@@ -107,6 +107,26 @@ async function replacePhotos() {
   phone.end();
 }
 
+/** Looks up the rest of an address in another app. */
+async function writeAddress() {
+  let phone = await signedIn('AddEditAddressPage');
+  await phone.type('Ex: Rumah, Kantor', 'Rumah anak');
+  await phone.type('Nama Penerima', 'Sri Lestari');
+  await phone.type('No Telepon', '081299990001');
+  await phone.tap('Pilih Provinsi');
+  for (const place of ['DKI Jakarta', 'Kota. Jakarta Barat', 'Kembangan']) await phone.tap(place);
+  await phone.leave();
+  phone = await startAgain(phone);
+  await phone.type('Alamat', 'Jl. Mawar No. 5');
+  await phone.type('Kode Pos', '11620');
+  await phone.tap('Simpan');
+  const { customers } = await phone.network.backend.data();
+  const { first_name, kecamatan } = customers[1001].addresses.at(-1);
+  if (first_name !== 'Sri' || kecamatan.kecamatan_name !== 'KEMBANGAN')
+    throw new Error(`The address of ${first_name} is in ${JSON.stringify(kecamatan)}`);
+  phone.end();
+}
+
 /** Opens an account and forgets its password: both codes are read in other apps. */
 async function readCodes() {
   const readMessage = async (phone) => {
@@ -176,5 +196,6 @@ async function forgetForms() {
 await returnSofa();
 await reviewSofa();
 await replacePhotos();
+await writeAddress();
 await readCodes();
 await forgetForms();

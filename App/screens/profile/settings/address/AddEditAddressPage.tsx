@@ -5,6 +5,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
 import { useTouched } from '@/kit/controls/useTouched';
 import EmptyView from '@/kit/page/EmptyView';
+import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
@@ -32,7 +33,8 @@ export default function AddEditAddressPage({
   const addresses = useAppSelector((state) => state.address.data);
   useUpToDate(AddressActions.addressRequest);
   const held = addresses?.find(({ address_id }) => isSameId(address_id, opened?.address_id));
-  const { values, touched, touch } = useTouched(formOf(held ?? opened));
+  const typed = useFormState<Partial<AddressForm>>('address', () => ({}));
+  const { values, touched, touch } = useTouched(formOf(held ?? opened), typed);
   const { place, region } = values;
   const [mistake, setMistake] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
