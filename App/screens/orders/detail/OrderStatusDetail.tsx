@@ -10,6 +10,7 @@ import MissingOrder from './MissingOrder';
 import OrderContent from './OrderContent';
 import OrderHelp from './OrderHelp';
 import OrderLoading from './OrderLoading';
+import { isOver } from './shipment/facts';
 import { useOrder } from './useOrder';
 
 const noOrder = { order_id: '', email: '' };
@@ -24,7 +25,8 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
     <ContextProvider value={messages}>
       <Page
         scroll
-        part={order?.order_no}
+        // The button that cancels an order stands at its end, the news of that at the top.
+        part={order ? `${order.order_no} ${isOver(order.status)}` : undefined}
         snackbar={messages.snackbar}
         footer={order && <OrderHelp />}
         header={<HeaderComponent back pageName="Detail Pesanan" navigation={navigation} />}
