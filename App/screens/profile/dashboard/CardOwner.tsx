@@ -45,26 +45,33 @@ export default function CardOwner({ isMember }: Props) {
   const owner = user ?? account;
   // Until the profile has loaded, no contact is called unverified.
   const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
+  const change = (
+    <IconButton
+      icon="pencil"
+      label="Ubah profil"
+      size={22}
+      color={colors.domvelaBlue}
+      hitSlop={16}
+      onPress={() => Navigate('EditProfile')}
+      style={styles.change}
+    />
+  );
   return (
     <View style={styles.owner}>
       <SecondaryTextBold role="heading" style={styles.name}>
         {fullName(owner)}
       </SecondaryTextBold>
-      <Contact contact={owner?.phone} isVerified={verified(user?.member_detail?.is_phone_verified)}>
-        <IconButton
-          icon="pencil"
-          label="Ubah profil"
-          size={22}
-          color={colors.domvelaBlue}
-          hitSlop={16}
-          onPress={() => Navigate('EditProfile')}
-          style={styles.change}
-        />
+      {!!owner?.phone && (
+        <Contact
+          contact={owner.phone}
+          isVerified={verified(user?.member_detail?.is_phone_verified)}
+        >
+          {change}
+        </Contact>
+      )}
+      <Contact contact={owner?.email} isVerified={verified(user?.member_detail?.is_email_verified)}>
+        {!owner?.phone && change}
       </Contact>
-      <Contact
-        contact={owner?.email}
-        isVerified={verified(user?.member_detail?.is_email_verified)}
-      />
     </View>
   );
 }

@@ -82,7 +82,8 @@ export default function ReturnForm({ order, ...page }: Props) {
         <>
           <PrimaryText style={styles.count}>
             Jumlah produk yang dikembalikan{' '}
-            <SecondaryTextBold>{piecesOf(chosen)}</SecondaryTextBold> pcs
+            <SecondaryTextBold>{piecesOf(chosen)}</SecondaryTextBold>
+            {'\u00a0pcs'}
           </PrimaryText>
           {lacksPlace && (
             <PrimaryText role="status" style={styles.count}>

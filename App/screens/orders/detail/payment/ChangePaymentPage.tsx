@@ -40,8 +40,8 @@ export default function ChangePaymentPage({ navigation, route }: ScreenProps<'Ch
       {left > 0 ? (
         <PrimaryText style={styles.text}>
           Apakah Anda yakin ingin mengubah metode pembayaran? Anda memiliki{' '}
-          <PrimaryTextBold>{left} kali</PrimaryTextBold> kesempatan untuk mengubah metode pembayaran
-          Anda.
+          <PrimaryTextBold>{`${left}\u00a0kali`}</PrimaryTextBold> kesempatan untuk mengubah metode
+          pembayaran Anda.
         </PrimaryText>
       ) : (
         <PrimaryText role="status" style={styles.text}>
