@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { distanceBetween } from '@/basics/distance';
 import { useInFront } from '@/kit/page/useInFront';
 import { position } from '@/platform/position';
@@ -52,13 +52,15 @@ export function useNearestStores() {
   // A failed request is sent again on the next visit.
   const leave = useEffectEvent(() => errLongLatLocation && setAsked(null));
   const load = () => dispatch(StoreLocationActions.storeLocationRequest());
-
-  useEffect(() => {
-    dispatch(StoreLocationActions.storeLocationRequest());
-  }, [dispatch]);
+  const hasVisited = useRef(false);
+  const arrive = useEffectEvent(() => {
+    if (!hasVisited.current || all.err) load();
+    hasVisited.current = true;
+  });
 
   useEffect(() => {
     if (!isInFront) return;
+    arrive();
     let hasLeft = false;
     let stop = () => {};
     const timer = setTimeout(() => giveUp(), WAIT);
