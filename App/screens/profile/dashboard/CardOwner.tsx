@@ -18,14 +18,7 @@ interface ContactProps {
 function Contact({ contact, isVerified, children }: ContactProps) {
   return (
     <View style={styles.contact}>
-      <PrimaryTextBold
-        adjustsFontSizeToFit
-        minimumFontScale={0.7}
-        numberOfLines={1}
-        style={styles.contactText}
-      >
-        {contact}
-      </PrimaryTextBold>
+      <PrimaryTextBold style={styles.contactText}>{contact}</PrimaryTextBold>
       {isVerified !== undefined && <VerifiedBadge isVerified={isVerified} />}
       {children}
     </View>
