@@ -15,7 +15,7 @@ const customer = {
   is_customer_new: false,
 };
 
-test('a refused addition is told as such, though the cart was loaded while it waited', async () => {
+test('two taps are one addition; its refusal is told, though the cart was loaded while it waited', async () => {
   store.dispatch(AuthActions.authSuccess(customer));
   const callSnackbar = jest.fn();
   const { result } = renderHook(
@@ -34,10 +34,13 @@ test('a refused addition is told as such, though the cart was loaded while it wa
     return shop(address, request);
   };
   act(() => result.current.add());
+  act(() => result.current.add());
   await act(() => ask(CartActions.cartRequest(), ({ cart }) => cart.success));
   expect(result.current.isAdding).toBe(true);
   expect(callSnackbar).not.toHaveBeenCalled();
   letThrough();
   await waitFor(() => expect(callSnackbar).toHaveBeenCalled());
   expect(callSnackbar.mock.calls).toEqual([['Stok tidak mencukupi', 'error']]);
+  const sent = (await backend.requests()).filter(({ method }) => method === 'POST');
+  expect(sent).toHaveLength(1);
 });

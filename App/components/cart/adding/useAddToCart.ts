@@ -36,7 +36,8 @@ export function useAddToCart(props: AddToCartProps) {
 
   const add = (selection?: PickupSelection) => {
     const { sku } = activeVariant ?? {};
-    if (!sku) return;
+    // A slow phone hears of both taps of an unsteady finger before it has drawn anything.
+    if (!sku || isAdding) return;
     if (!customer) {
       AskToSignIn();
       return;
