@@ -60,7 +60,7 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
                 />
               )}
             </View>
-            <PrimaryTextBold maxFontSizeMultiplier={1.2} numberOfLines={1} style={styles.label}>
+            <PrimaryTextBold adjustsFontSizeToFit numberOfLines={1} style={styles.label}>
               {route.name}
             </PrimaryTextBold>
           </Pressable>
