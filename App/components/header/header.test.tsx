@@ -46,12 +46,18 @@ test.each([
 });
 
 test('back returns, or leads home from the first screen, unless the screen has its own way', () => {
-  place({ back: true, navigation: { canGoBack: () => true } });
+  place({ back: true, navigation: { canGoBack: () => true, isFocused: () => true } });
   press('Kembali');
   expect(go.GoBack).toHaveBeenCalledTimes(1);
 
   screen.unmount();
-  place({ back: true, navigation: { canGoBack: () => false } });
+  // The second of two quick taps, when the first has closed the page.
+  place({ back: true, navigation: { canGoBack: () => true, isFocused: () => false } });
+  press('Kembali');
+  expect(go.GoBack).toHaveBeenCalledTimes(1);
+
+  screen.unmount();
+  place({ back: true, navigation: { canGoBack: () => false, isFocused: () => true } });
   press('Kembali');
   expect(go.Replace).toHaveBeenCalledWith('Homepage');
 

@@ -5,7 +5,7 @@ type Action = () => void;
 
 export interface HeaderProps {
   /** Tells whether the back and close buttons have a screen to return to. */
-  navigation?: Pick<AppNavigationObject, 'canGoBack'>;
+  navigation?: Pick<AppNavigationObject, 'canGoBack' | 'isFocused'>;
 
   back?: boolean;
   home?: boolean;

@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-
-/** Longer than a double tap, and too short to be noticed. */
-const COVERED_MS = 300;
+import { DOUBLE_TAP_MS } from './useIsSettled';
 
 interface Props {
   isInFront?: boolean;
@@ -17,7 +15,7 @@ export default function DoubleTapGuard({ isInFront = true, children }: Props) {
   const [isSettled, setIsSettled] = useState(false);
   useEffect(() => {
     if (!isInFront) return;
-    const timer = setTimeout(() => setIsSettled(true), COVERED_MS);
+    const timer = setTimeout(() => setIsSettled(true), DOUBLE_TAP_MS);
     return () => {
       clearTimeout(timer);
       setIsSettled(false);
@@ -28,10 +26,14 @@ export default function DoubleTapGuard({ isInFront = true, children }: Props) {
       {children}
       {/* A text, since the browser lets a double tap select what lies below anything else. */}
       {isInFront && !isSettled && (
-        <Text accessible={false} selectable={false} style={StyleSheet.absoluteFill} />
+        <Text accessible={false} selectable={false} style={styles.cover} />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ all: { flex: 1 } });
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  // Above all that lifts itself, such as the page's bar and its messages.
+  cover: { ...StyleSheet.absoluteFill, zIndex: 11 },
+});

@@ -55,7 +55,10 @@ test.each([
       sent.push(action);
       return combined(state, action);
     });
-    const page = { navigation: { canGoBack: () => true }, route: { params } } as unknown as Props;
+    const page = {
+      navigation: { canGoBack: () => true, isFocused: () => true },
+      route: { params },
+    } as unknown as Props;
     render(
       <Provider store={store}>
         <CameraPage {...page} />

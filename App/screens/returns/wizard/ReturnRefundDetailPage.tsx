@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import { leave } from '@/components/header/leave';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
+import { useIsSettled } from '@/kit/motion/useIsSettled';
 import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
@@ -64,7 +66,9 @@ export default function ReturnRefundDetailPage({
   const isSent = state === 'sending' || state === 'done';
   useUpToDate(ReturnRefundActions.orderDataRequest);
   const isOld = !isSent && data !== null && !isAsChosen(products, data);
-  const isReady = isStepComplete(step, all) && !(isLast && fetchingEstimation);
+  // What the summary sends can't be changed afterwards.
+  const isSeen = useIsSettled(step) && !fetchingEstimation;
+  const isReady = isStepComplete(step, all) && (isSeen || !isLast);
 
   const submit = (orderNo: string) => {
     const request = requestOf(all, {
@@ -99,7 +103,7 @@ export default function ReturnRefundDetailPage({
             kind="outlined"
             title="Kembali"
             label={step ? 'Kembali ke langkah sebelumnya' : 'Kembali'}
-            onPress={() => (step ? setStep(step - 1) : navigation.goBack())}
+            onPress={() => (step ? setStep(step - 1) : leave(navigation))}
             style={styles.button}
           />
           {isOld ? (
