@@ -110,7 +110,7 @@ export default function SignInPage({
             )}
           </View>
         )}
-        <View style={styles.sheet}>
+        <View style={[styles.sheet, !isTall && styles.low]}>
           {isFirst && (
             <View>
               <SecondaryTextBold role="heading" style={styles.title}>
@@ -180,6 +180,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radii.lg,
     backgroundColor: 'white',
   },
+  low: { paddingTop: space.md },
   title: { fontSize: 24 },
   reason: { marginVertical: space.xs, fontSize: 14, lineHeight: 20 },
   other: {
