@@ -55,8 +55,9 @@ test.each([
       sent.push(action);
       return combined(state, action);
     });
+    let isOpen = true;
     const page = {
-      navigation: { canGoBack: () => true, isFocused: () => true },
+      navigation: { canGoBack: () => true, isFocused: () => isOpen },
       route: { params },
     } as unknown as Props;
     render(
@@ -67,10 +68,11 @@ test.each([
     await screen.findByText(/^Kamera tidak dapat dibuka/);
     fireEvent.press(screen.getByText('Pilih dari Galeri'));
     fireEvent.press(await screen.findByText('Gunakan Foto'));
-    expect(sent).toContainEqual({
-      type,
-      data: { ...name, image: `data:image/jpeg;base64,${small}` },
-    });
+    isOpen = false;
+    fireEvent.press(screen.getByText('Gunakan Foto'));
+    expect(sent.filter((action) => action.type === type)).toEqual([
+      { type, data: { ...name, image: `data:image/jpeg;base64,${small}` } },
+    ]);
   },
 );
 

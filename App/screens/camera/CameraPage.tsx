@@ -72,6 +72,8 @@ export default function CameraPage({ navigation, route }: ScreenProps<'CameraPag
   }, [isUncovered, hasBegun]);
 
   const use = (chosen: string) => {
+    // The second of two quick taps would send it twice.
+    if (!navigation.isFocused()) return;
     dispatch(sendPhoto(chosen, data));
     leave(navigation);
   };
