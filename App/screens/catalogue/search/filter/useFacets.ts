@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { searchProducts } from '@/shop/search/client';
 import { useAppSelector } from '@/store/hooks';
 import type { SearchAnswer } from '@/types/search';
@@ -9,22 +9,21 @@ export function useFacets(keyword: string) {
   const userToken = useAppSelector(({ algoliaToken }) => algoliaToken.data);
   /** Null when the newest request has failed. */
   const [answer, setAnswer] = useState<SearchAnswer | null>();
-  const [tries, setTries] = useState(1);
+  const newest = useRef(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each try asks anew
+  const load = useCallback(async () => {
+    newest.current += 1;
+    const own = newest.current;
+    const found = await searchProducts(facetsQuery(keyword, userToken));
+    if (own === newest.current) setAnswer(found);
+  }, [keyword, userToken]);
   useEffect(() => {
-    let isOpen = true;
-    searchProducts(facetsQuery(keyword, userToken)).then((found) => {
-      if (isOpen) setAnswer(found);
-    });
-    return () => {
-      isOpen = false;
-    };
-  }, [keyword, userToken, tries]);
+    load();
+  }, [load]);
 
   const retry = () => {
     setAnswer(undefined);
-    setTries(tries + 1);
+    load();
   };
   return {
     facets: facetsOf(answer),
