@@ -12,12 +12,9 @@ export interface Wish {
 
 /** What is done to one thing, or to several. */
 interface Work {
-  /** Resolves once nothing of it can still come. */
   isOver: Promise<void>;
-  /** Takes a newer value, if all it does is to set one and it isn't over yet. */
-  add?: (wish: Wish) => boolean;
-  /** Hears that another work waits for it. */
-  hurry?: () => void;
+  /** What is still to be set, if all it does is to set values: a newer one joins them. */
+  wishes?: Wish[];
 }
 
 /** The newest work on each thing. Nobody's change waits for another customer's. */
@@ -36,16 +33,15 @@ export const workOn = (thing: string): Work | undefined => worksOn(thing)[0];
 export function inQueue<Result>(
   things: string[],
   begin: () => Promise<Result>,
-  { add, hurry }: Pick<Work, 'add' | 'hurry'> = {},
+  wishes?: Wish[],
 ): Promise<Result> {
   const names = things.map((thing) => ownNames(thing)[0]);
-  const older = things.flatMap(worksOn);
-  for (const work of older) work.hurry?.();
-  const end = Promise.all(older.map(({ isOver }) => isOver)).then(begin);
+  const older = things.flatMap(worksOn).map(({ isOver }) => isOver);
+  const end = Promise.all(older).then(begin);
   const leave = () => {
     for (const name of names) if (newest.get(name) === work) newest.delete(name);
   };
-  const work: Work = { isOver: end.then(leave, leave), add, hurry };
+  const work: Work = { isOver: end.then(leave, leave), wishes };
   for (const name of names) newest.set(name, work);
   return end;
 }

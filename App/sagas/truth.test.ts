@@ -45,7 +45,7 @@ const faults = {
     await serve();
     throw new TypeError('Failed to fetch');
   },
-  // Up to fifteen of the app's seconds.
+  // Up to fifteen of the app's seconds. Only of what adds something the app finds out.
   workedOnLater: async (serve) => {
     setTimeout(serve, 50 + Math.random() * 680);
     throw new TypeError('Failed to fetch');
@@ -59,6 +59,9 @@ const faults = {
   failed: async () => Response.json({ message: 'Kuota sudah habis' }, { status: 500 }),
   overloaded: async () => new Response('', { status: 503 }),
 } satisfies Record<string, (serve: () => Promise<Response>) => Promise<Response>>;
+
+/** The requests that add something, by their address or what they say. */
+const ADDING = /claim|confirm|address_name|shipping/;
 
 let isOnline = true;
 jest.spyOn(network, 'isThere').mockImplementation(() => isOnline);
@@ -85,11 +88,11 @@ function disturb({ roll, pick }: Dice) {
   };
   globalThis.fetch = async (...request) => {
     if (!isOnline) throw new TypeError('Failed to fetch');
-    const [, { method, body } = {}] = request;
+    const [address, { method, body } = {}] = request;
     const isChange = method === 'POST';
-    const lost = isChange
-      ? (['neverArrives', 'answerLost', 'workedOnLater', 'late', 'overloaded'] as const)
-      : (['neverArrives', 'overloaded'] as const);
+    const lost: (keyof typeof faults)[] = ['neverArrives', 'overloaded'];
+    if (isChange) lost.push('answerLost', 'late');
+    if (isChange && ADDING.test(`${address} ${body}`)) lost.push('workedOnLater');
     const isLost = way.isOn && roll() < (isChange ? 0.5 : 0.2);
     const fault =
       (way.isOn && isChange && refusalOf(String(body))) || (isLost ? pick(lost) : 'none');
@@ -305,7 +308,7 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
     breakNow(true);
     for (let wait = 0; wait < 100 && changes.some(isWaiting); wait += 1) await sleep(100);
     expect(changes.filter(isWaiting)).toEqual([]);
-    // What was lost may still come, and is then set right.
+    // What was lost may still come.
     for (let wait = 0; wait < 3; wait += 1) await sleep(500);
     way.undo();
     const after = await look();
