@@ -239,7 +239,7 @@ test('settings of two things end, though one of them is added to in between', as
 });
 
 const signIn = (customer: string) => {
-  trustToken(customer, customer);
+  trustToken(customer);
   customerVisit.end();
 };
 

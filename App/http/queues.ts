@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/types/api';
-import { ownNames } from './token';
+import { customerVisit } from './visit';
 
 /** A value that a thing shall have. */
 export interface Wish {
@@ -19,12 +19,10 @@ interface Work {
 
 /** The newest work on each thing. Nobody's change waits for another customer's. */
 const newest = new Map<string, Work>();
-
-const worksOn = (thing: string): Work[] =>
-  ownNames(thing).flatMap((name) => newest.get(name) ?? []);
+customerVisit.onEnd(() => newest.clear());
 
 /** What was begun last on a thing, as long as it isn't over. */
-export const workOn = (thing: string): Work | undefined => worksOn(thing)[0];
+export const workOn = (thing: string): Work | undefined => newest.get(thing);
 
 /**
  * Each thing that can be changed has one queue of works. A new one begins once those before it are over, in the
@@ -35,13 +33,11 @@ export function inQueue<Result>(
   begin: () => Promise<Result>,
   wishes?: Wish[],
 ): Promise<Result> {
-  const names = things.map((thing) => ownNames(thing)[0]);
-  const older = things.flatMap(worksOn).map(({ isOver }) => isOver);
-  const end = Promise.all(older).then(begin);
+  const end = Promise.all(things.map((thing) => workOn(thing)?.isOver)).then(begin);
   const leave = () => {
-    for (const name of names) if (newest.get(name) === work) newest.delete(name);
+    for (const thing of things) if (workOn(thing) === work) newest.delete(thing);
   };
   const work: Work = { isOver: end.then(leave, leave), wishes };
-  for (const name of names) newest.set(name, work);
+  for (const thing of things) newest.set(thing, work);
   return end;
 }

@@ -3,14 +3,13 @@ import { exchange } from '@/basics/exchange';
 import AppConfig from '@/config/AppConfig';
 import { network } from '@/platform/network';
 import type { ApiResponse } from '@/types/api';
-import { isSameId } from '@/types/readers';
 import { fillPath, type RequestDefinition, type Service } from './define';
 import { GENERAL_FAILURE, refused } from './outcome';
 import { readAnswer } from './readAnswer';
 import { followServer } from './serverTime';
 import { checkSession } from './session';
 import { followChange } from './subjects';
-import { readSession, readToken } from './token';
+import { readToken } from './token';
 import { customerVisit } from './visit';
 
 const staging = AppConfig.developmentENV === 'stg';
@@ -140,15 +139,7 @@ export const send: Send = (definition, ...values) => {
 };
 
 /**
- * For a change that takes several requests: all are sent in the name of who is signed in now, and
- * none once that customer has signed out.
+ * For a change that takes several requests: none is sent once the customer has signed out who is signed
+ * in now.
  */
-export async function sendForOne(): Promise<Send> {
-  const isSameVisit = customerVisit.begin();
-  const own = await readSession();
-  return sender(async () => {
-    // The same customer may have signed in anew.
-    const now = await readSession();
-    return now.owner !== undefined && isSameId(now.owner, own.owner) ? now.token : own.token;
-  }, isSameVisit);
-}
+export const sendForOne = (): Send => sender(readToken, customerVisit.begin());

@@ -5,7 +5,6 @@ import { nextTry } from './nextTry';
 import { answered, failedForNow, isRefused, refused, succeeded } from './outcome';
 import { inQueue } from './queues';
 import { haveChanged } from './subjects';
-import { ownNames } from './token';
 import { customerVisit } from './visit';
 
 interface Change<Held, Answer> {
@@ -44,13 +43,13 @@ interface Sent {
 }
 
 const open = new Map<string, Promise<ApiResponse<unknown>>>();
-customerVisit.onEnd(() => open.clear());
-
-/**
- * The last change of the same things, if its customer has heard of no success: it was called "not made", or the
- * sign-in has ended before.
- */
+/** The last change of the same things, if its shopper has heard of no success. It may still come. */
 const unheard = new Map<string, Sent & { key: string }>();
+
+customerVisit.onEnd(() => {
+  open.clear();
+  unheard.clear();
+});
 
 /** How long after a lost answer the back end may still make the change. */
 function patienceFor({ problem, status }: ApiResponse, isGrave?: boolean) {
@@ -139,20 +138,20 @@ async function endOf<Held, Answer>(
  * not: never with a "maybe". After a lost answer, what the back end holds tells that.
  */
 export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<ApiResponse<Answer>> {
-  const names = ownNames(JSON.stringify(change.names));
-  const key = 'choice' in change ? JSON.stringify([change.names, change.choice]) : undefined;
+  const names = JSON.stringify(change.names);
+  const key = 'choice' in change ? JSON.stringify([names, change.choice]) : undefined;
   const same = key && open.get(key);
   if (same) return same as Promise<ApiResponse<Answer>>;
 
   const isSameVisit = customerVisit.begin();
   const end = inQueue(change.names, async () => {
-    for (const [name, { at }] of unheard) if (runningTime() - at >= MEMORY_MS) unheard.delete(name);
-    const earlier = names.map((name) => unheard.get(name)).find((sent) => sent?.key === key);
+    const last = unheard.get(names);
+    const isSame = last?.key === key && runningTime() - (last?.at ?? 0) < MEMORY_MS;
     try {
-      const response = await endOf(change, earlier, (sent) => {
-        if (key) unheard.set(names[0], { key, ...sent });
+      const response = await endOf(change, isSame ? last : undefined, (sent) => {
+        if (key && isSameVisit()) unheard.set(names, { key, ...sent });
       });
-      if (succeeded(response) && isSameVisit()) for (const name of names) unheard.delete(name);
+      if (succeeded(response) && isSameVisit()) unheard.delete(names);
       return response;
     } finally {
       if (key && open.get(key) === end) open.delete(key);

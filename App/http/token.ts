@@ -15,13 +15,6 @@ interface Session {
 /** Who is signed in. The kept token counts until it is known whose that is. */
 let own: Session | undefined;
 
-/**
- * Names a thing as the customer's who is signed in now, and then as nobody's. No other customer gets to know what
- * lies under the first name; under the second one is what was begun before the sign-in.
- */
-export const ownNames = (thing: string) =>
-  [`${own?.owner ?? 'nobody'} ${thing}`, `nobody ${thing}`] as const;
-
 const inTurn = createQueue();
 
 /** What the phone has kept; undefined when it doesn't let the app look. */

@@ -31,5 +31,5 @@ const clientOf = (ask: Send) =>
 
 export const apiClient = clientOf(send);
 
-/** The client for one change: the customer who has begun it is the one whom all of it concerns. */
-export const clientForOne = async () => clientOf(await sendForOne());
+/** The client for one change, which ends with the customer who has begun it. */
+export const clientForOne = () => clientOf(sendForOne());

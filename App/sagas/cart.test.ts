@@ -42,7 +42,7 @@ test('a change that was begun before the sign-in takes no later one back', async
   const first = added(change(2));
   while ((await backend.requests()).at(-1)?.method !== 'POST')
     await new Promise((resolve) => setTimeout(resolve, 1));
-  await keepToken('token', 1001);
+  await keepToken('token');
   expect(await added(change(3))).toBeNull();
   expect(await first).toBeNull();
   const [cart] = Object.values((await backend.data()).carts);

@@ -16,7 +16,7 @@ import { hurry } from '../../scripts/test/hurry';
 
 hurry();
 
-const { backend, store, ask, until, signIn, signOut, profile } = createCustomerStore();
+const { backend, store, ask, until, signIn, profile } = createCustomerStore();
 
 test('hearts follow each change without loading all wishes again, whatever part a strip loads', async () => {
   await signIn('budi@example.test');
@@ -105,26 +105,6 @@ test('the first address is the primary one until another takes its place; no ans
   await backend.lose('/api/domvela/customer/address/delete');
   await isMade(AddressActions.addressDeleteRequest({ address_id }));
   await primary('Rumah', 1);
-});
-
-test.each([
-  ['is answered too late', { isServed: true }],
-  ['is never answered', { isServed: true, drop: true }],
-  ['never arrives', { drop: true }],
-])('an address that %s is saved once by who has to sign in again', async (_, rule) => {
-  const save = () =>
-    new Promise((resolve) => {
-      store.dispatch(AddressActions.addressCreateRequest(addressForm(1002, 'Rumah'), resolve));
-    });
-  await signIn('budi@example.test');
-  const path = '/api/domvela/customer/address';
-  await backend.rule({ method: 'POST', path, times: 1, delayMs: 300, ...rule });
-  save();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  await signOut();
-  await signIn('budi@example.test');
-  expect(await save()).toBeNull();
-  expect((await backend.data()).customers[1002]?.addresses).toHaveLength(1);
 });
 
 test('the card that waits for an e-mail address makes its owner a member, with an answer or without', async () => {

@@ -52,7 +52,7 @@ function run(...watchers: Watcher[]) {
   const { dispatch } = store;
   const context = {
     api,
-    clientForOne: async () => api,
+    clientForOne: () => api,
     getState: store.getState as never,
     dispatch,
     flow: createVisit(),

@@ -14,8 +14,8 @@ import type { ApiClient, GuestClient } from './ApiClient';
 
 export interface SagaContext {
   api: ApiClient;
-  /** The client for one change, all of which is sent in the name of who has begun it. */
-  clientForOne: () => Promise<ApiClient>;
+  /** The client for one change, which ends with the customer who has begun it. */
+  clientForOne: () => ApiClient;
   /** What a record is used for at the moment, where each use is a new one. */
   flow: Visit;
   getState: () => RootState;
@@ -279,9 +279,8 @@ export const serveChange =
       const isSameFlow = context.flow.begin();
       const late = whenLate && setTimeout(() => context.dispatch(whenLate()), LATE_MS);
       const state = context.getState();
-      // In the name of who is signed in now, however long it has to wait.
       const client = context.clientForOne();
-      const response = await baseFetchNoToken(async () => ask(await client, request, state));
+      const response = await baseFetchNoToken(() => ask(client, request, state));
       clearTimeout(late);
       if (isAwaited()) {
         const concerns = ({ type }: Action) => isSameFlow() || !(type in on.types);

@@ -18,13 +18,13 @@ async function cancel(send: Send, cancellation: OrderCancellation) {
  * Cancels an order as the shopper has `seen` it. One that was paid since then isn't cancelled:
  * `onPaid` gets what it is now.
  */
-export async function cancelOrder(
+export function cancelOrder(
   seen: OnlineOrder,
   reason: Omit<OrderCancellation, 'order_no'>,
   onPaid: (now: OnlineOrder) => void,
 ) {
   const { order_no, customer } = seen;
-  const send = await sendForOne();
+  const send = sendForOne();
   const read = () => send(requests.getOrder, order_no, customer.email);
   return sendOnce({
     names: [`cancel ${order_no}`],
