@@ -24,8 +24,6 @@ interface Change<Held, Answer> {
   find: (now: Held | undefined, before: Held | undefined) => Answer | undefined;
   /** It costs something or can't be undone, so it isn't called "not made" soon. */
   isGrave?: boolean;
-  /** It counts whoever has made it: no refusal is told for what another device has done already. */
-  isAnybodys?: boolean;
   /** Where the shopper can look: "Voucher Saya". */
   shownIn: string;
 }
@@ -120,15 +118,11 @@ async function endOf<Held, Answer>(
   if (earlierEnd) return earlierEnd;
 
   const answer = await change.send();
-  const sent = { answer, at: runningTime(), before: held?.data?.data };
-  if (isRefused(answer)) {
-    // Another device may have done it already.
-    const isMade = change.isAnybodys && answerIn(change, await change.read(), sent);
-    return isMade || answer;
-  }
+  if (isRefused(answer)) return answer;
   // A gateway that has no time for the answer says the same as one that has none for the change.
   const mayHaveBegun = change.isGrave && answer.status === 503;
   if (answer.problem === 'NOT_BEGUN' && !mayHaveBegun) return notMadeBy(answer);
+  const sent = { answer, at: runningTime(), before: held?.data?.data };
   onSent(sent);
   return succeeded(answer) ? answer : lookFor(change, sent);
 }

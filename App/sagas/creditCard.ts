@@ -38,7 +38,6 @@ export const creditCardWatchers = [
         read: () => api.getSavedCards(data.customer_id),
         find: (cards = []) =>
           cards.some(({ cc_number }) => cc_number === data.masked_card) ? undefined : null,
-        isAnybodys: true,
         shownIn: 'kartu tersimpan Anda',
       }),
     // The success clears the list; the other cards are still there.

@@ -65,7 +65,6 @@ export const membershipWatchers = [
         choice: data,
         send: () => api.connectMember(data),
         ...profileShows(api, ({ is_paid_member }) => Boolean(is_paid_member)),
-        isAnybodys: true,
       }),
     success: () => MembershipActions.membershipConnectSuccess(),
     failure: MembershipActions.membershipConnectFailure,

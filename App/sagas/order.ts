@@ -48,7 +48,6 @@ export const orderWatchers = [
         send: () => api.confirmShipment(data),
         read: () => api.getOrder(order.data?.order_no ?? '', order.data?.customer.email ?? ''),
         find: (now) => (now && !isUnderWay(now.shipment, data.invoice_no) ? null : undefined),
-        isAnybodys: true,
         shownIn: 'status pesanan Anda',
       }),
     success: OrderActions.orderStatusUpdateSuccess,

@@ -1,10 +1,6 @@
-import { failureOf } from '@/http/outcome';
-import { cancelOrder } from '@/screens/orders/cancellation/cancelOrder';
-import CreditCardActions from '@/store/creditCard';
 import MembershipActions from '@/store/membership';
 import OtpActions from '@/store/otp';
 import RegisterActions from '@/store/register';
-import type { OnlineOrder } from '@/types/order';
 import type { StoredCustomer } from '../../backend/stored';
 import { createCustomerStore, otp } from '../../scripts/test/customerStore';
 
@@ -58,20 +54,4 @@ test('whoever has become a member meanwhile gets no temporary card in place of t
   });
   expect(failure).toBe('Anda sudah menjadi member');
   expect((await budi()).profile.group?.ZBT).toBe('ORE0001002');
-});
-
-test('what another device has just cancelled or deleted is no failure here', async () => {
-  await signIn('rina@example.test');
-  await backend.patch({
-    orders: { UVR260001: { status: 'canceled' } },
-    customers: { 1001: { cards: [] } },
-  });
-  const order = { order_no: 'UVR260001', customer: { email: 'rina@example.test' } } as OnlineOrder;
-  const reason = { reason: 'Berubah pikiran', is_other_reason: false };
-  expect(failureOf(await cancelOrder(order, reason, () => {}))).toBeNull();
-  const card = { customer_id: 1001, masked_card: '48111111-1114' };
-  const failure = await new Promise((resolve) => {
-    store.dispatch(CreditCardActions.creditCardDeleteRequest(card, resolve));
-  });
-  expect(failure).toBeNull();
 });

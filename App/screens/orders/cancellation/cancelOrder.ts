@@ -42,7 +42,6 @@ export function cancelOrder(
     read,
     find: (order) => (order?.status === 'canceled' ? null : undefined),
     isGrave: true,
-    isAnybodys: true,
     shownIn: 'status pesanan Anda',
   });
 }
