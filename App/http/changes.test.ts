@@ -270,24 +270,20 @@ test('what the last customer has wished for is never taken for the next one’s,
       find: (now = [], before = []) => (now[0] === before[0] ? undefined : null),
       shownIn: 'voucher Anda',
     });
-  const changePassword = (answer: ApiResponse<null>) =>
-    hintIfLost('password', 'Mungkin sudah diganti', () => slowly(answer));
   signIn('Rina');
-  const ends = [buy('Rina'), changePassword(lost)];
+  const end = buy('Rina');
   await jest.advanceTimersByTimeAsync(100);
   signIn('Dewi');
-  await timed(Promise.all(ends).then(() => answered(null)));
+  await timed(end);
   await timed(buy('Dewi'));
   expect(sent).toEqual(['Rina', 'Dewi']);
-  expect((await timed(changePassword(refused('Password salah'))))[0]).toBe('Password salah');
 });
 
 test('only what may have reached the back end is said to be perhaps made', async () => {
   const verify = async (answer: ApiResponse<null>) =>
-    (await timed(hintIfLost('email', 'Periksa email Anda', async () => answer)))[0];
+    (await timed(hintIfLost('Periksa email Anda', async () => answer)))[0];
   expect(await verify(offline)).toBe('Terjadi kesalahan koneksi');
   expect(await verify(lost)).toMatch('Periksa email Anda');
-  expect(await verify(offline)).toMatch('Periksa email Anda');
   expect(await verify(spoken)).toBe('Kuota voucher sudah habis. Periksa email Anda');
 });
 

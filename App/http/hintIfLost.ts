@@ -1,32 +1,19 @@
 import type { ApiResponse } from '@/types/api';
-import { failedForNow, failureText, succeeded } from './outcome';
-import { inQueue } from './queues';
-import { customerVisit } from './visit';
-
-/** Changes that may have been made unheard. */
-const unsure = new Set<string>();
-
-customerVisit.onEnd(() => unsure.clear());
+import { failedForNow, failureText } from './outcome';
 
 /**
  * For a change that no request can show, such as that of a password. Once its answer was lost, it may
- * have been made: `hint` then tells how to find out, also when another try is refused.
+ * have been made: `hint` then tells how to find out.
  */
 export async function hintIfLost<Answer>(
-  name: string,
   hint: string,
   send: () => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
-  const isSameVisit = customerVisit.begin();
-  const response = await inQueue([name], send);
-  if (!isSameVisit()) return response;
-  if (succeeded(response)) unsure.delete(name);
-  const isLost = failedForNow(response) && response.problem !== 'NOT_BEGUN';
-  if (isLost) unsure.add(name);
-  if (!unsure.has(name)) return response;
-  const failure = failureText(
-    response,
-    isLost ? 'Koneksi terputus sebelum ada jawaban' : undefined,
-  ).replace(/\.?$/, '.');
+  const response = await send();
+  if (!failedForNow(response) || response.problem === 'NOT_BEGUN') return response;
+  const failure = failureText(response, 'Koneksi terputus sebelum ada jawaban').replace(
+    /\.?$/,
+    '.',
+  );
   return { ...response, data: { ...response.data, message: `${failure} ${hint}` } };
 }

@@ -136,10 +136,8 @@ export const authWatchers = [
   }),
   serveChange(AuthActions.authChangePasswordRequest, {
     ask: (api, { data }) =>
-      hintIfLost(
-        'password',
-        'Password mungkin sudah diganti: keluar, lalu coba masuk dengan yang baru.',
-        () => api.changePassword(data),
+      hintIfLost('Password mungkin sudah diganti: keluar, lalu coba masuk dengan yang baru.', () =>
+        api.changePassword(data),
       ),
     success: () => AuthActions.authChangePasswordSuccess(),
     failure: AuthActions.authChangePasswordFailure,
@@ -157,10 +155,8 @@ export const authWatchers = [
   }),
   serveChange(AuthActions.authResetPasswordRequest, {
     ask: (api, { data }) =>
-      hintIfLost(
-        'forgotten password',
-        'Kata sandi mungkin sudah diganti: coba masuk dengan yang baru.',
-        () => api.resetPassword(data),
+      hintIfLost('Kata sandi mungkin sudah diganti: coba masuk dengan yang baru.', () =>
+        api.resetPassword(data),
       ),
     success: () => AuthActions.authResetPasswordSuccess(),
     failure: AuthActions.authResetPasswordFailure,

@@ -149,10 +149,8 @@ const contactCodes = [
   serveChange(OtpActions.otpPayWithPointRequest, {
     ask: (api, { data }, { otp }) => {
       const { action, phone, email } = contactIn(otp.dataTemp) ?? {};
-      return hintIfLost(
-        `code ${data.otp}`,
-        'Kode mungkin sudah terpakai: jika ditolak, minta kode baru.',
-        () => api.confirmOtp({ ...data, action, phone, email }),
+      return hintIfLost('Kode mungkin sudah terpakai: jika ditolak, minta kode baru.', () =>
+        api.confirmOtp({ ...data, action, phone, email }),
       );
     },
     success: OtpActions.otpPayWithPointSuccess,
@@ -162,7 +160,7 @@ const contactCodes = [
 
 const accountCodes = [
   serveChange(OtpActions.otpValidateEmailRequest, {
-    ask: (api) => hintIfLost('email', 'Periksa email Anda sebelum meminta lagi.', api.verifyEmail),
+    ask: (api) => hintIfLost('Periksa email Anda sebelum meminta lagi.', api.verifyEmail),
     success: () => OtpActions.otpValidateEmailSuccess(),
     failure: OtpActions.otpValidateEmailFailure,
   }),
