@@ -40,7 +40,3 @@ export function forgetToken(): Promise<boolean> {
   trustToken(null);
   return inTurn(kept.forget);
 }
-
-/** Tells one token from another. Nobody can make a token of it, so it may lie beside the customer. */
-export const markOf = (token: string) =>
-  [...token].reduce((mark, sign) => (Math.imul(mark, 31) + sign.charCodeAt(0)) | 0, 0);

@@ -3,7 +3,7 @@ import { hintIfLost } from '@/http/hintIfLost';
 import { answered, isRefused, succeeded, unanswered } from '@/http/outcome';
 import { sendWith } from '@/http/send';
 import { sendOnce } from '@/http/sendOnce';
-import { forgetToken, keepToken, markOf, readToken } from '@/http/token';
+import { forgetToken, keepToken, readToken } from '@/http/token';
 import { untilHeard } from '@/http/untilHeard';
 import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
@@ -58,10 +58,7 @@ const firstLook = ({ is_paid_member }: SignedInCustomer) => [
 
 const signedIn =
   <Success>(success: (user: SignedInCustomer) => Success) =>
-  ({ access_token, customer }: SignInAnswer) => [
-    success({ ...customer, token_mark: markOf(access_token) }),
-    ...firstLook(customer),
-  ];
+  ({ customer }: SignInAnswer) => [success(customer), ...firstLook(customer)];
 
 /**
  * Tells the back end until it has heard it, or the token would open the customer's account for good. Once

@@ -30,8 +30,8 @@ function forgetCustomer() {
 }
 
 /**
- * An older version may have left one customer's record beside the token of another one. The back end
- * answers for the token, so nobody is signed in then.
+ * The phone may have kept one customer's record beside the token of another one. The back end answers for
+ * the token, so nobody is signed in then.
  */
 const checkOwner = listen(UserActions.userSuccess, ({ user }, { auth }) => {
   const isOther = auth.user && !isSameId(auth.user.customer_id, user.customer_id);

@@ -49,8 +49,6 @@ export interface KeptRow {
   row: (typeof keptRows)[number];
   /** Null where there is nothing, undefined while the phone doesn't let the app look. */
   kept: Fields | null | undefined;
-  /** What an older version has kept. */
-  inOldRow: Fields | null | undefined;
   /** It lies only there, or beside what the app keeps no more: it is to be written anew. */
   isOutdated: boolean;
 }
@@ -66,7 +64,6 @@ export async function readRows() {
       {
         row,
         kept: kept && row.parse(kept),
-        inOldRow: inOldRow && row.parse(inOldRow),
         isOutdated: own[place]
           ? !Object.keys(own[place]).every(row.keeps)
           : own[place] === null && Boolean(inOldRow),

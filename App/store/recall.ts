@@ -1,8 +1,7 @@
 import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
-import { forgetToken, keptToken, markOf, trustToken } from '@/http/token';
+import { keptToken, trustToken } from '@/http/token';
 import type { SignedInCustomer } from '@/types/account';
-import { isSameId } from '@/types/readers';
 import { customerChanged } from './customer';
 import {
   type Fields,
@@ -16,22 +15,11 @@ import {
 import { areRowsOwn } from './keptVersion';
 import type { RootState } from './records';
 
-const customerIn = (kept?: Fields | null) => kept?.user as SignedInCustomer | undefined;
-
-/**
- * Customer and token belong together, or nobody is signed in: the phone may have refused to keep one of
- * them, or an older version has signed in somebody else since. Undefined while that can't be told.
- */
-function ownerOf({ kept, inOldRow }: KeptRow, token: string | null | undefined) {
-  const customer = customerIn(kept);
+/** Customer and token belong together, or nobody is signed in. Undefined while that can't be told. */
+function ownerOf(kept: KeptRow['kept'], token: string | null | undefined) {
+  const customer = kept?.user as SignedInCustomer | undefined;
   if (kept === undefined || (customer && token === undefined)) return undefined;
-  if (!customer || !token) return null;
-  const token_mark = markOf(token);
-  if (customer.token_mark !== undefined)
-    return customer.token_mark === token_mark ? customer : null;
-  const other = customerIn(inOldRow);
-  const isAlone = !other || isSameId(other.customer_id, customer.customer_id);
-  return isAlone ? { ...customer, token_mark } : null;
+  return customer && token ? customer : null;
 }
 
 /** What comes back of a record: without a customer, nothing of one. Undefined while that can't be told. */
@@ -53,16 +41,6 @@ function withKept(name: string, records: Records, kept: Fields | null) {
   return { ...record, ...Object.fromEntries(fields) };
 }
 
-/** Another tab may be signing in, and keeps the customer so many milliseconds after the token at most. */
-const MOMENT = 5000;
-
-/** A token whose customer isn't kept is of no use. */
-async function dropOrphan(token: string) {
-  await new Promise((resolve) => setTimeout(resolve, MOMENT));
-  const [{ auth }, now] = await Promise.all([readRows(), keptToken()]);
-  if (now === token && ownerOf(auth, token) === null) forgetToken();
-}
-
 /** Takes back into the store what the phone has kept: at the start, or as soon as it can be read. */
 export function createRecall(store: Store<RootState>, restore: (records: Records) => void) {
   /** Nothing is written over these rows before the phone has let the app read them. */
@@ -76,13 +54,10 @@ export function createRecall(store: Store<RootState>, restore: (records: Records
   }
 
   /** Whoever was signed in is so again, if that holds. Undefined while it can't be told. */
-  function signBackIn(auth: KeptRow, token: string | null | undefined) {
-    const owner = ownerOf(auth, token);
+  function signBackIn({ kept }: KeptRow, token: string | null | undefined) {
+    const owner = ownerOf(kept, token);
     trustToken((owner && token) ?? null, owner?.customer_id);
-    if (owner === null) {
-      if (token) dropOrphan(token);
-      if (customerIn(auth.kept)) store.dispatch(customerChanged(true));
-    }
+    if (owner === null && kept?.user) store.dispatch(customerChanged(true));
     return owner;
   }
 

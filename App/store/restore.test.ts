@@ -1,12 +1,10 @@
-import { markOf } from '@/http/token';
 import PersistConfig from './PersistConfig';
 
 const { key, reducerVersion } = PersistConfig;
 
 const cart = { data: { minicart_id: 'C1', items: [], subtotal: 0 }, fetching: true };
 const order = { data: ['of the last launch'] };
-/** Whose token `keep` keeps. */
-const rina = { customer_id: 7, token_mark: markOf('secret') };
+const rina = { customer_id: 7 };
 
 const rowOf = (name: string) => localStorage.getItem(`${key}:${name}`);
 
@@ -57,7 +55,7 @@ test('the kept records come back whole, without the requests that were running',
   // What an older version has kept without need goes.
   store.dispatch({ type: 'ANY' });
   await until(() => !rowOf('auth')?.includes('forgetPass'));
-  expect(rowOf('auth')).toContain('token_mark');
+  expect(rowOf('auth')).toContain('customer_id');
 });
 
 test('a kept record is as its type says, whatever was kept', async () => {
@@ -209,26 +207,8 @@ function refuse(names: ('getItem' | 'setItem' | 'removeItem')[], isRefused: RegE
   };
 }
 
-const agus = { customer_id: 9 };
-const inOldRow = (user: object) => JSON.stringify({ auth: JSON.stringify({ user }) });
-
 test.each([
   ['their token', { user: rina }, {}, /^$/, [7, 7]],
-  [
-    'a token of which an older version has kept no mark',
-    { user: { customer_id: 7 } },
-    {},
-    /^$/,
-    [7, 7],
-  ],
-  ['the token of another customer', { user: rina }, { access_token: 'of Agus' }, /^$/, []],
-  [
-    'the token of whom an older version has signed in since',
-    { user: { customer_id: 7 } },
-    { [key]: inOldRow(agus) },
-    /^$/,
-    [],
-  ],
   [
     'no version, which a full phone has refused',
     { user: rina },
@@ -263,37 +243,25 @@ test.each([
   await until(() => rowOf('prevSearch')?.includes('meja'));
   expect(await signedIn()).toBe(later);
   expect((await launch()).getState().auth.user?.customer_id).toBe(later);
-  await until(() => Boolean(localStorage.getItem('access_token')) === Boolean(later));
 });
 
 test.each([
-  ['sign-out', 'records', /^persist/, null],
-  ['sign-out', 'keychain', /access_token/, null],
-  ['sign-in', 'records', /^persist/, 'of Agus'],
-  ['sign-in', 'keychain', /access_token/, 'of Agus'],
-])(
-  'a %s that the %s refuse holds until the app ends, then nobody is signed in',
-  async (_, __, refused, token) => {
-    keep({ auth: { user: rina }, user: { member: { point: 120, point_amount: 12_000 } } });
-    const store = await launch();
-    const { forgetToken, keepToken, readToken } = await import('@/http/token');
-    const { default: AuthActions } = await import('./auth');
-    const allow = refuse(['setItem', 'removeItem'], refused);
-    await forgetToken();
-    store.dispatch(AuthActions.authLogoutSuccess());
-    if (token) {
-      await keepToken(token);
-      const customer = { customer_id: 9, email: '', first_name: 'Agus', is_paid_member: true };
-      store.dispatch(AuthActions.authSuccess({ ...customer, token_mark: markOf(token) }));
-    }
-    await new Promise((resolve) => setTimeout(resolve, 350));
-    expect(await readToken()).toBe(token);
-    allow();
-    const { auth, user } = (await launch()).getState();
-    expect([auth.user, user.member.point]).toEqual([null, undefined]);
-    await until(() => !localStorage.getItem('access_token'));
-  },
-);
+  ['records', /^persist/],
+  ['keychain', /access_token/],
+])('a sign-out that the %s refuse holds, after the next start too', async (_, refused) => {
+  keep({ auth: { user: rina }, user: { member: { point: 120, point_amount: 12_000 } } });
+  const store = await launch();
+  const { forgetToken, readToken } = await import('@/http/token');
+  const { default: AuthActions } = await import('./auth');
+  const allow = refuse(['setItem', 'removeItem'], refused);
+  await forgetToken();
+  store.dispatch(AuthActions.authLogoutSuccess());
+  await new Promise((resolve) => setTimeout(resolve, 350));
+  expect(await readToken()).toBeNull();
+  allow();
+  const { auth, user } = (await launch()).getState();
+  expect([auth.user, user.member.point]).toEqual([null, undefined]);
+});
 
 test.each([
   ['the same customer, once the sign-in has expired', true, 7, 1],
@@ -324,15 +292,6 @@ test.each([
     expect([alasan.length, fetchingImageUrl]).toEqual([expected, false]);
   },
 );
-
-test('who begins while another tab signs in leaves the token of that sign-in', async () => {
-  localStorage.setItem('reducerVersion', reducerVersion);
-  localStorage.setItem('access_token', 'secret');
-  expect((await launch()).getState().auth.user).toBeNull();
-  keep({ auth: { user: rina } });
-  await new Promise((resolve) => setTimeout(resolve, 1200));
-  expect((await launch()).getState().auth.user).toMatchObject(rina);
-});
 
 test('a guest’s tab writes nothing over the sign-in of another one', async () => {
   const store = await launch();

@@ -1,5 +1,5 @@
 import type { Id } from '@/types/readers';
-import { anything, flag, id, maybe, needed, number, type Read, record, text } from './readers';
+import { anything, flag, id, maybe, needed, type Read, record, text } from './readers';
 
 /** The signed-in customer, in the answer to every kind of sign-in. */
 export const SignedInCustomer = record({
@@ -14,8 +14,6 @@ export const SignedInCustomer = record({
   /** Goes with the question for a campaign: the text "false" says no, false leaves it to the orders. */
   is_customer_new: maybe(anything),
   is_phone_valid: maybe(flag),
-  /** Of the token that the customer has signed in with, by `markOf`; older versions kept none. */
-  token_mark: maybe(number),
 });
 export type SignedInCustomer = Read<typeof SignedInCustomer>;
 
