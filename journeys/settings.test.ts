@@ -94,7 +94,7 @@ journey('A member keeps one of two addresses, and gets another password', async 
   await shopper.see('Tono Wijaya');
 });
 
-async function chooseReasonToLeave(shopper: Shopper) {
+journey('An account is closed once no order is under way', async (shopper) => {
   await shopper.open();
   await shopper.signIn('agus@example.test');
   await shopper.tap('Ubah profil');
@@ -102,10 +102,6 @@ async function chooseReasonToLeave(shopper: Shopper) {
   await shopper.tap('Pilih di sini');
   await shopper.tap('Alasan lain');
   await shopper.tap('Pilih Alasan');
-}
-
-journey('An account is closed once no order is under way', async (shopper) => {
-  await chooseReasonToLeave(shopper);
   await shopper.backend.rule({
     path: '/api/domvela/customer/inactive/transaction',
     times: 1,
@@ -123,26 +119,3 @@ journey('An account is closed once no order is under way', async (shopper) => {
   await shopper.fillSignIn('agus@example.test');
   await shopper.see('Email, nomor HP, atau kata sandi salah');
 });
-
-journey(
-  'An account that was closed as the app ended is said to be so at the next start',
-  async (shopper) => {
-    const { backend } = shopper;
-    await chooseReasonToLeave(shopper);
-    await shopper.tap('Tutup Akun');
-    const sessions = async () => Object.keys((await backend.data()).sessions).length;
-    const before = await sessions();
-    await backend.rule({
-      path: '/api/domvela/otp/deleteAccount/confirm',
-      isServed: true,
-      delayMs: 20_000,
-    });
-    await shopper.type('Kode OTP', '123456');
-    await shopper.until('a closed account', async () => (await sessions()) < before);
-    await shopper.reload();
-    await shopper.see(/Akun kamu berhasil ditutup/);
-    await leaveMessage(shopper);
-    await shopper.dontSee(/Akun kamu berhasil ditutup/);
-    await shopper.dontSee(/Your session is expired/);
-  },
-);

@@ -1,9 +1,8 @@
 import { isSameContact } from '@/basics/contact';
 import { lookFirst } from '@/http/lookFirst';
-import { answered, failedBy, failedForNow, succeeded } from '@/http/outcome';
+import { answered, failedBy, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { SESSION_EXPIRED } from '@/http/session';
-import { accountClosing } from '@/shop/accountClosing';
 import type { ApiResponse } from '@/types/api';
 import type { UserProfile } from '@/types/customer';
 import type { CodePayload, CodePurpose, OtpReply } from '@/types/otp';
@@ -25,14 +24,6 @@ const inProfile: { [Purpose in CodePurpose]?: Shows } = {
     isSameContact(new_email, email) &&
     isSameContact(new_email, member_detail?.member_email ?? email),
 };
-
-/** Keeps in mind that an account is being closed as long as nobody knows how that ends. */
-async function closeAccount<Answer>(send: () => Promise<ApiResponse<Answer>>) {
-  await accountClosing.write('1');
-  const sent = await send();
-  if (!failedForNow(sent)) await accountClosing.forget();
-  return sent;
-}
 
 /**
  * Confirms a code. After a lost answer it finds out whether the code was accepted, so that nothing
@@ -76,7 +67,7 @@ export function confirmOnce(
           // Another device may have ordered something since the code was asked for.
           objection: ({ is_can_inactive_account }) =>
             !is_can_inactive_account && 'Silahkan selesaikan transaksi anda terlebih dahulu',
-          send: () => closeAccount(send),
+          send,
         }),
       read: async () => {
         const profile = await api.getProfile();

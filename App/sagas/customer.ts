@@ -1,9 +1,7 @@
-import { workOn } from '@/http/queues';
 import { untilHeard } from '@/http/untilHeard';
 import { createVisit, customerVisit } from '@/http/visit';
 import { eventCollector } from '@/platform/eventCollector';
 import { notifications } from '@/platform/notifications';
-import { accountClosing } from '@/shop/accountClosing';
 import { measurement, moengageLogout } from '@/shop/analytics';
 import { paymentCart } from '@/shop/paymentCart';
 import AuthActions from '@/store/auth';
@@ -25,7 +23,6 @@ function forgetCustomer() {
   moengageLogout();
   // Who signs in again goes on with the payment that was open.
   if (awaitedCustomer.id() === undefined) paymentCart.forget();
-  accountClosing.forget();
   keptValues.qrRenewal.forget();
 }
 
@@ -36,12 +33,6 @@ function forgetCustomer() {
 const checkOwner = listen(UserActions.userSuccess, ({ user }, { auth }) => {
   const isOther = auth.user && !isSameId(auth.user.customer_id, user.customer_id);
   return isOther && user.customer_id ? AuthActions.authLogout() : null;
-});
-
-/** The back end still knows the customer. While the account is being closed, that may change any moment. */
-const isStillOpen = listen(UserActions.userSuccess, () => {
-  if (!workOn('deleteAccount')) accountClosing.forget();
-  return null;
 });
 
 /** All that follows a change of the customer. What lies in the store is `customerBound` instead. */
@@ -63,7 +54,6 @@ const registration = createVisit();
 
 export const customerWatchers = [
   checkOwner,
-  isStillOpen,
   followCustomer,
   serveChange(AuthActions.authSetDeviceTokenRequest, {
     ask: (api, { data }) => {

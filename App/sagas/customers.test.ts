@@ -1,8 +1,6 @@
 import type { Action } from 'redux';
-import { accountClosing } from '@/shop/accountClosing';
 import AddressActions from '@/store/address';
 import AuthActions from '@/store/auth';
-import { awaitedCustomer } from '@/store/awaited';
 import CreditCardActions from '@/store/creditCard';
 import DigitalStampActions from '@/store/digistamp';
 import MembershipActions from '@/store/membership';
@@ -141,21 +139,6 @@ test('a card that is slow to connect takes no new name back', async () => {
   ]);
   expect(told).toEqual([null, null]);
   expect(await profile()).toMatchObject({ last_name: 'Baru', group: { ZBT: card.member_id } });
-});
-
-test('whose account is closed late, after a lost answer, is not awaited back', async () => {
-  await signIn('agus@example.test');
-  const path = '/api/domvela/otp/deleteAccount/confirm';
-  await backend.rule({ path, drop: true, times: 1 });
-  const data = { data: { reasonId: 1, otp } };
-  store.dispatch(OtpActions.otpVerifyDeleteAccountRequest(data));
-  while (!(await accountClosing.read())) await new Promise((resolve) => setTimeout(resolve, 1));
-  await profile();
-  const { sessions } = await backend.data();
-  const ended = Object.keys(sessions).map((token) => [token, null]);
-  await backend.patch({ sessions: Object.fromEntries(ended) });
-  await until(({ auth }) => !auth.user);
-  expect(awaitedCustomer.id()).toBeUndefined();
 });
 
 test("another customer's card cannot be linked, with its passkey either", async () => {

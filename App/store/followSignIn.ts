@@ -4,7 +4,6 @@ import { onSessionExpired } from '@/http/session';
 import { readToken, trustToken } from '@/http/token';
 import { customerVisit } from '@/http/visit';
 import { otherTabs } from '@/platform/otherTabs';
-import { accountClosing } from '@/shop/accountClosing';
 import type { SignedInCustomer } from '@/types/account';
 import { isSameId } from '@/types/readers';
 import AuthActions from './auth';
@@ -62,10 +61,8 @@ export function followSignIn({ store, restore, dropSignIn, written, writeNow }: 
     if (hasLeft) customerVisit.end();
   }
 
-  onSessionExpired(async () => {
+  onSessionExpired(() => {
     left = store.getState();
-    // A closed account has nobody to come back.
-    if (await accountClosing.read()) left = undefined;
   });
   store.subscribe(() => {
     const id = signedIn()?.customer_id;

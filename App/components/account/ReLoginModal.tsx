@@ -2,29 +2,19 @@ import { useEffect, useRef, useState } from 'react';
 import { onSessionExpired, SESSION_EXPIRED } from '@/http/session';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { Navigate } from '@/navigation/NavigationService';
-import { ACCOUNT_CLOSED, accountClosing } from '@/shop/accountClosing';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 /**
  * Tells a customer whose sign-in has expired, over whatever is open, and leads to a new one by signing out.
- * That lies over the page or tab in front, which waits below it as it was. It may have expired because the
- * account was closed while the app ended.
+ * That lies over the page or tab in front, which waits below it as it was.
  */
 export default function ReLoginModal() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isSigningOut = useAppSelector(({ auth }) => auth.fetching);
   const [isExpired, setIsExpired] = useState(false);
-  const [isClosed, setIsClosed] = useState(false);
-  useEffect(
-    () =>
-      onSessionExpired(async () => {
-        setIsClosed(Boolean(await accountClosing.read()));
-        setIsExpired(true);
-      }),
-    [],
-  );
+  useEffect(() => onSessionExpired(() => setIsExpired(true)), []);
   const isDue = isSignedIn && isExpired;
   // The next sign-in begins anew.
   if (isExpired !== isDue) setIsExpired(isDue);
@@ -37,20 +27,17 @@ export default function ReLoginModal() {
   }, [isSignedIn]);
 
   const signOut = () => {
-    // A closed account has nobody to sign in.
-    goesOn.current = !isClosed;
+    goesOn.current = true;
     if (!isSigningOut) dispatch(AuthActions.authLogout());
   };
   return (
     <AlertModal
       modalVisible={isDue}
       imageName={ImageName.PROFILE}
-      {...(isClosed ? ACCOUNT_CLOSED : { title: SESSION_EXPIRED })}
+      title={SESSION_EXPIRED}
       isLoading={isSigningOut}
       onDismiss={signOut}
-      buttons={[
-        { buttonPrimary: true, text: isClosed ? 'Kembali' : 'Re-Login Now', onPress: signOut },
-      ]}
+      buttons={[{ buttonPrimary: true, text: 'Re-Login Now', onPress: signOut }]}
     />
   );
 }

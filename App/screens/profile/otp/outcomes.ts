@@ -1,7 +1,6 @@
 import { rupiah } from '@/basics/format';
 import { purposeOf } from '@/components/account/otp/flows';
 import { type AlertImage, ImageName } from '@/kit/modal/alertImages';
-import { ACCOUNT_CLOSED } from '@/shop/accountClosing';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { holds, targetOf } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
@@ -56,7 +55,9 @@ const outcomes: Record<OtpPurpose, Outcome> = {
   redeemVoucherOnline: redeemed('TabViewOnlineVoucher'),
   deleteAccount: {
     about: 'Tutup Akun',
-    ...ACCOUNT_CLOSED,
+    title: 'Akun Kamu Berhasil Ditutup',
+    message:
+      'Akun kamu berhasil ditutup, email dan nomor telepon yang ditutup tidak bisa dipakai kembali, semoga kita bisa bertemu di lain waktu',
     imageName: ImageName.SUCCESS_REDEEM_VOUCHER,
   },
   stampExchange: {
