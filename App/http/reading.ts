@@ -99,7 +99,6 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
     if (!subjects) return false;
     const lasts = concerns(subjects, quick) ? MOMENT : WHILE;
     return (
-      (from.needsNewest && Date.now() - askedAt > JUST_NOW) ||
       appState.returnedAt() - askedAt > lasts ||
       (concerns(subjects, moving) && from.inFrontSince() - answeredAt > JUST_NOW) ||
       askedAt > Date.now()

@@ -7,25 +7,17 @@ export interface Sight {
   isActive: () => boolean;
   /** Hears whenever the shopper comes back to it, from another app too, and to what part of it. */
   onReturn: (listener: (from: Sight) => void) => () => void;
-  /** Tells the listeners as if the shopper had just come back. */
-  look: () => void;
   /** When another page has last given way to it; 0 for never. */
   inFrontSince: () => number;
   /** The types of the actions that were dispatched there. */
   asked: Set<string>;
-  /** Those of them that have to be up to date whenever the shopper gets there. */
-  upToDate: Set<string>;
-  /** What the shopper has come back for has to be up to date. */
-  needsNewest?: boolean;
 }
 
 export const wholeApp: Sight = {
   isActive: appState.isActive,
   onReturn: (listener) => appState.onChange((isActive) => isActive && listener(wholeApp)),
-  look() {},
   inFrontSince: () => 0,
   asked: new Set(),
-  upToDate: new Set(),
 };
 
 const returns = createListeners<Sight>();
@@ -35,8 +27,7 @@ export const sightOf = (types: string[]): Sight => ({
   ...wholeApp,
   onReturn: (listener) =>
     returns.add((from) => {
-      const needsNewest = types.some((type) => from.upToDate.has(type));
-      if (types.some((type) => from.asked.has(type))) listener({ ...from, needsNewest });
+      if (types.some((type) => from.asked.has(type))) listener(from);
     }),
 });
 
@@ -55,8 +46,6 @@ export function createSight(isInFrontAtFirst: boolean) {
     onReturn: listeners.add,
     inFrontSince: () => inFrontSince,
     asked: new Set<string>(),
-    upToDate: new Set<string>(),
-    look,
     setInFront(now: boolean) {
       if (now === isInFront) return;
       isInFront = now;

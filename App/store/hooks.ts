@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect, useEffectEvent } from 'react';
+import { useCallback, useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action, Dispatch } from 'redux';
 import { SightAround } from '@/http/sight';
@@ -13,20 +13,6 @@ export function useFresh(...requests: Pick<Action<string>, 'type'>[]) {
   useEffect(() => {
     for (const { type } of requests) asked.add(type);
   });
-}
-
-/**
- * For a form whose last step is refused once another device has taken it: what it goes by is loaded again when
- * it opens, and whenever the shopper comes back to it.
- */
-export function useUpToDate(request: Pick<Action<string>, 'type'>) {
-  const sight = useContext(SightAround);
-  useFresh(request);
-  const begin = useEffectEvent(() => {
-    sight.upToDate.add(request.type);
-    sight.look();
-  });
-  useEffect(() => begin(), []);
 }
 
 /** What a screen has asked for is loaded again when the shopper comes back to it. */

@@ -1,4 +1,4 @@
-import { useAppSelector, useUpToDate } from '@/store/hooks';
+import { useAppSelector, useFresh } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { OnlineVoucher } from '@/types/voucher';
 
@@ -9,7 +9,7 @@ export const VOUCHER_GONE = 'Voucher ini sudah dipakai, ditukar, atau habis masa
  * gone.
  */
 export function useHeldVoucher(opened?: OnlineVoucher) {
-  useUpToDate(UserActions.userOnlineVoucherRequest);
+  useFresh(UserActions.userOnlineVoucherRequest);
   const wallet = useAppSelector(({ user }) => user.onlineVoucher?.voucher_list);
   const held = wallet?.find(({ voucher_code }) => voucher_code === opened?.voucher_code);
   return { voucher: held ?? opened, isGone: Boolean(wallet && !held) };

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
 import { isSafePage } from '@/shop/urls';
 import CreditCardActions from '@/store/creditCard';
-import { useAppSelector, useUpToDate } from '@/store/hooks';
+import { useAppSelector, useFresh } from '@/store/hooks';
 import { colors, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import CardFace from './CardFace';
 import CardFields from './CardFields';
@@ -33,7 +33,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
   const canEdit = useFlag('showAddEditCardButton');
   const sheet = useRef<EasyModalRef>(null);
   const cards = useAppSelector(({ creditCard }) => creditCard.savedData);
-  useUpToDate(CreditCardActions.creditCardGetSavedRequest);
+  useFresh(CreditCardActions.creditCardGetSavedRequest);
   const held = cards?.find(({ cc_number }) => cc_number === saved?.cc_number) ?? saved;
   const { values: form, touch } = useTouched<CardForm>({
     number: '',

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { haveChanged } from '@/http/subjects';
 import Front from '@/kit/page/Front';
 import type { ScreenProps } from '@/navigation/params';
 import ReturnHandlerActions from '@/store/returnHandler';
@@ -27,8 +28,6 @@ test('a product that another device has returned meanwhile is chosen anew', asyn
   const [made] = Object.values((await backend.data()).returns);
   const item = { ...made?.item, sales_order_item_id: id };
   await backend.patch({ returns: { RF1: { ...made, order_no: ORDER, item } } });
-  const now = Date.now();
-  jest.spyOn(Date, 'now').mockReturnValue(now + 60_000);
   render(
     <Provider store={store}>
       <Front isInFront>
@@ -36,6 +35,8 @@ test('a product that another device has returned meanwhile is chosen anew', asyn
       </Front>
     </Provider>,
   );
+  // As after a refusal.
+  haveChanged(['returns']);
   fireEvent.press(await screen.findByText('Pilih Ulang'));
   expect(goBack).toHaveBeenCalled();
   expect(screen.queryByText('Selanjutnya')).toBeNull();

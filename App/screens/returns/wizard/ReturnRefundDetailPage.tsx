@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/navigation/params';
 import { openExternal } from '@/platform/openExternal';
 import { measurement } from '@/shop/analytics';
 import { isAsChosen, RETURNED_MEANWHILE } from '@/shop/refund';
-import { useAppDispatch, useAppSelector, useUpToDate } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import { useChange } from '@/store/useChange';
@@ -64,7 +64,7 @@ export default function ReturnRefundDetailPage({
   const { title, Step, notes = [], warning } = stepAt(step);
   const isLast = step === SUMMARY;
   const isSent = state === 'sending' || state === 'done';
-  useUpToDate(ReturnRefundActions.orderDataRequest);
+  useFresh(ReturnRefundActions.orderDataRequest);
   const isOld = !isSent && data !== null && !isAsChosen(products, data);
   // What the summary sends can't be changed afterwards.
   const isSeen = useIsSettled(step) && !fetchingEstimation;

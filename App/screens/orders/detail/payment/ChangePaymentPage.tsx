@@ -4,7 +4,7 @@ import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { useAppSelector, useUpToDate } from '@/store/hooks';
+import { useAppSelector, useFresh } from '@/store/hooks';
 import OrderActions from '@/store/order';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
 import { isUnpaid } from '../shipment/facts';
@@ -14,7 +14,7 @@ import { changesLeft } from './changesLeft';
 export default function ChangePaymentPage({ navigation, route }: ScreenProps<'ChangePaymentPage'>) {
   const { paymentId, hasChangedPayment = null, bankName, paymentType } = route.params ?? {};
   // The order that this page was opened from: another device may have paid it, or used up a change.
-  useUpToDate(OrderActions.orderRequest);
+  useFresh(OrderActions.orderRequest);
   const order = useAppSelector(({ order: { data } }) =>
     data?.cart_id === paymentId ? data : null,
   );

@@ -10,7 +10,7 @@ import {
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { useAppSelector, useUpToDate } from '@/store/hooks';
+import { useAppSelector, useFresh } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import { useMembershipPurchase } from './useMembershipPurchase';
@@ -38,7 +38,7 @@ export default function PaymentChoice({ code, onPay }: Props) {
   const [isCodeShown, setIsCodeShown] = useState(false);
   // Another device may have paid for it while the sheet was open.
   const isMember = useAppSelector(({ user }) => Boolean(user.user?.is_paid_member));
-  useUpToDate(UserActions.userRequest);
+  useFresh(UserActions.userRequest);
   const { buy, isBuying } = useMembershipPurchase(onPay);
 
   const goOn = () => {

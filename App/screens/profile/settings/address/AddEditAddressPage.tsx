@@ -11,7 +11,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import AddressActions from '@/store/address';
-import { useAppDispatch, useAppSelector, useUpToDate } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { useChange } from '@/store/useChange';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
@@ -31,7 +31,7 @@ export default function AddEditAddressPage({
   const dispatch = useAppDispatch();
   const signedInId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const addresses = useAppSelector((state) => state.address.data);
-  useUpToDate(AddressActions.addressRequest);
+  useFresh(AddressActions.addressRequest);
   const held = addresses?.find(({ address_id }) => isSameId(address_id, opened?.address_id));
   const typed = useFormState<Partial<AddressForm>>('address', () => ({}));
   const { values, touched, touch } = useTouched(formOf(held ?? opened), typed);

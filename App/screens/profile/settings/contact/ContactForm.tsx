@@ -7,7 +7,7 @@ import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject } from '@/navigation/params';
-import { useUpToDate } from '@/store/hooks';
+import { useFresh } from '@/store/hooks';
 import { useCustomerState } from '@/store/useCustomerState';
 import UserActions from '@/store/user';
 import { SecondaryTextBold, space } from '@/theme';
@@ -41,7 +41,7 @@ export default function ContactForm({
 }: Props) {
   useCustomerOnly();
   useStatusReset();
-  useUpToDate(UserActions.userRequest);
+  useFresh(UserActions.userRequest);
   const field = useFirstFocus();
   const [typed, setTyped] = useFormState('typed', () => '');
   const [isSending, setIsSending] = useCustomerState(false);
