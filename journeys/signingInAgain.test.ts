@@ -33,18 +33,10 @@ const isWritten = ({ page }: Shopper) =>
     words,
   );
 
-journey('Who signs in again finds all as it was, in every tab', async (shopper) => {
+journey('Who signs in again finds all as it was', async (shopper) => {
   const { page } = shopper;
   await shopper.open();
   await shopper.signIn();
-  const other = await openTab(shopper);
-  await other.open();
-  await other.tap('Profile');
-  await other.tap('Daftar Alamat Atur alamat pengiriman');
-  await other.tap('Ubah Rumah');
-  await other.type('Kode Pos', '11530');
-
-  await page.bringToFront();
   await shopper.tap('Order');
   const search = 'Cari nama produk atau nomor transaksi Anda...';
   const found = page.waitForResponse(/order\/search/);
@@ -57,11 +49,6 @@ journey('Who signs in again finds all as it was, in every tab', async (shopper) 
   await shopper.see('Masuk untuk melanjutkan.');
   // The Tab key would lead to what lies below the sign-in.
   await shopper.dontSee('Masuk lagi untuk melanjutkan di halaman ini.');
-  await other.page.bringToFront();
-  await other.see('Masuk lagi untuk melanjutkan di halaman ini.');
-  await other.page.getByLabel('Kode Pos').waitFor({ state: 'hidden' });
-
-  await page.bringToFront();
   // Who looks for the password first loses nothing either.
   await shopper.back();
   await shopper.see('Masuk lagi untuk melanjutkan di halaman ini.');
@@ -73,13 +60,6 @@ journey('Who signs in again finds all as it was, in every tab', async (shopper) 
   await shopper.device('openScreen', 'Homepage');
   await shopper.control(/^Detail pesanan/).waitFor();
   expect(await page.getByLabel(search).inputValue()).toBe('meja');
-
-  await other.page.bringToFront();
-  await other.control('Simpan').waitFor();
-  expect(await other.page.getByLabel('Kode Pos').inputValue()).toBe('11530');
-  await other.tap('Simpan');
-  await other.tap('Ok');
-  await other.see('11530');
 });
 
 journey('A code page waits for a sign-in that needs a code itself', async (shopper) => {

@@ -1,5 +1,4 @@
 import { journey } from './journey';
-import { Shopper } from './Shopper';
 
 journey(
   'A visit to a store, from its door to what only stores sell, and out again',
@@ -47,15 +46,5 @@ journey(
     await shopper.tap('Scan Produk');
     await shopper.device('openScreen', 'CartPage');
     await shopper.see('Total (1 produk)');
-
-    // The visit is that of all tabs, as the cart is.
-    await shopper.device('openScreen', 'Homepage', { screen: 'Home' });
-    const other = new Shopper(await shopper.page.context().newPage(), shopper.backend);
-    await other.open();
-    await other.tap('Keluar dari toko');
-    await other.tap('Iya');
-    await other.dontSee('Selamat datang di toko');
-    await shopper.page.bringToFront();
-    await shopper.dontSee('Selamat datang di toko');
   },
 );

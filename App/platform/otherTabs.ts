@@ -2,8 +2,8 @@
 export const otherTabs = {
   mayBeThere: false,
   isOver: () => false,
-  tellSignIn(_signIn: unknown) {},
-  onSignIn(_listener: (signIn: unknown) => void) {},
+  tellSignIn() {},
+  onSignIn(_listener: () => void) {},
   startAnew() {},
   onReturn: (_listener: () => void) => () => {},
   onKept: (_key: string, _listener: () => void) => () => {},

@@ -8,10 +8,10 @@ let isOver = false;
 /** Other tabs of the browser with the app. They keep their records in the same storage. */
 export const otherTabs = {
   mayBeThere: isShared,
-  /** Tells who is signed in now, as far as this tab has changed it. */
-  tellSignIn: (signIn: unknown) => signIns?.postMessage(signIn),
-  onSignIn(listener: (signIn: unknown) => void) {
-    signIns?.addEventListener('message', ({ data }) => listener(data));
+  /** Tells that this tab has changed who is signed in. */
+  tellSignIn: () => signIns?.postMessage(null),
+  onSignIn(listener: () => void) {
+    signIns?.addEventListener('message', listener);
   },
   /** This tab begins anew: what it knows belongs to somebody else, or is older than what lies in the storage. */
   startAnew() {

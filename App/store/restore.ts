@@ -4,7 +4,6 @@ import { keptToken, readToken } from '@/http/token';
 import { otherTabs } from '@/platform/otherTabs';
 import { followRecords } from './followRecords';
 import { followSignIn } from './followSignIn';
-import { followTabs } from './followTabs';
 import { keptValues } from './kept';
 import { initial, keptRows, oldRow, type Records } from './keptRows';
 import { createRecall, type Recall } from './recall';
@@ -37,16 +36,14 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
   const take = (records: Records) => store.dispatch(restore(records));
   const own = createRecall(store, take);
   kept = own;
-  let hearSignIn: (signIn: unknown) => void = otherTabs.startAnew;
-  otherTabs.onSignIn((signIn) => hearSignIn(signIn));
+  otherTabs.onSignIn(otherTabs.startAnew);
   await own.recall();
   writeNow = followRecords(store, own);
-  hearSignIn = followSignIn({ ...own, store, restore: take, writeNow });
+  followSignIn({ ...own, store, restore: take, writeNow });
   otherTabs.onReturn(async () => {
     const [token, trusted] = await Promise.all([keptToken(), readToken()]);
     if (token !== undefined && token !== trusted) otherTabs.startAnew();
   });
-  followTabs(take);
   tellRestored(store);
   if ((await oldRow.read()) && (await writeNow())) await oldRow.forget();
 }
