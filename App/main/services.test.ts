@@ -31,21 +31,6 @@ test("the start loads the phone's cart, and asks again after pauses that grow un
   jest.useRealTimers();
 });
 
-test('a cart that was left before the app ended is tidied up, but not the one in use', async () => {
-  jest.useFakeTimers();
-  localStorage.setItem('left_carts', '["C0","C1"]');
-  const removed: unknown[] = [];
-  globalThis.fetch = jest.fn(async (address, request) => {
-    if (String(address).endsWith('/minicart/delete'))
-      removed.push(JSON.parse(request?.body as string));
-    return new Response('{"data":null}');
-  });
-  followServices();
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(localStorage.getItem('left_carts')).toBe('["C1"]');
-  expect(removed).toEqual([{ data: { minicart_id: 'C0' } }]);
-});
-
 test('whoever became a member while the app was closed is one soon after the start', async () => {
   jest.useFakeTimers();
   const kept = { customer_id: 7, first_name: 'Rina', email: 'rina@example.test' };

@@ -4,7 +4,6 @@ import { showToast } from '@/kit/toast/toasts';
 import { appState } from '@/platform/appState';
 import { featureFlags } from '@/platform/featureFlags';
 import { remoteConfig } from '@/platform/remoteConfig';
-import { tidyUpLeftCarts } from '@/sagas/ownCart';
 import CartActions from '@/store/cart';
 import ConfigCatActions from '@/store/configCat';
 import RemoteConfigActions from '@/store/remoteConfig';
@@ -17,7 +16,6 @@ async function renewKept() {
   await restored;
   const { user, member, voucher, onlineVoucher } = store.getState().user;
   await firstScreen.whenOver();
-  tidyUpLeftCarts();
   store.dispatch(CartActions.cartServer());
   if (!store.getState().auth.user) return;
   if (user) store.dispatch(UserActions.userRequest());

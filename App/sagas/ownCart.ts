@@ -18,14 +18,12 @@ import { keptText } from '@/platform/keep';
 import { otherTabs } from '@/platform/otherTabs';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import { paymentCart } from '@/shop/paymentCart';
-import { keptValues } from '@/store/kept';
 import type { ApiResponse } from '@/types/api';
 import type { Cart } from '@/types/cart';
 import { apiClient, type GuestClient } from './ApiClient';
 
 const KEY = 'minicart_id';
 const keptId = keptText(KEY);
-const { leftCarts } = keptValues;
 /** It counts while the phone doesn't let the app look. */
 let lastId = '';
 
@@ -69,18 +67,6 @@ export const makeCart = (api: GuestClient) =>
     return answered({ id, cart: { minicart_id: id, items: [] } });
   });
 
-/** It was the phone's cart, so it goes whoever is signed in by now. */
-async function tidyUp(minicart_id: string) {
-  await untilHeard(() => apiClient.deleteCart({ minicart_id }));
-  await inTurn(() => leftCarts.change((ids) => (ids ?? []).filter((id) => id !== minicart_id)));
-}
-
-/** Goes on with carts that were left before the app was ended. */
-export async function tidyUpLeftCarts() {
-  const own = await cartId();
-  for (const id of (await leftCarts.read()) ?? []) if (id !== own) tidyUp(id);
-}
-
 /**
  * A change belongs to the cart and the customer that it was made for, and ends with them. What was paid would
  * come back into the cart by it.
@@ -112,10 +98,10 @@ export function thisCart() {
 export function leaveCart() {
   visit.end();
   return inTurn(async () => {
-    const id = await cartId();
-    if (id) await leftCarts.change((ids) => [...(ids ?? []), id]);
+    const minicart_id = await cartId();
     await keepId('');
-    if (id) tidyUp(id);
+    // Only then its stamps come back. It was the phone's cart, so it goes whoever is signed in by now.
+    if (minicart_id) untilHeard(() => apiClient.deleteCart({ minicart_id }));
     return answered(null);
   });
 }

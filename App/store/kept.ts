@@ -97,8 +97,6 @@ export const keptValues = {
   lastSeen: keptValue('last_seen_products', () => list(text)),
   ratings: keptValue('Rating', () => RatingHistory),
   storeVisit: keptValue('store_new_retail_data', () => StoreVisit),
-  /** Carts that the phone has left, until the back end has heard it: only then their stamps come back. */
-  leftCarts: keptValue('left_carts', () => list(text)),
   /** When the member's QR code was last renewed by itself. */
   qrRenewal: keptText('@qrSession'),
   /** The form that is open behind another app. Only the same build of this one can read it. */
