@@ -6,7 +6,6 @@ import { answered, failureText, refused, succeeded, unanswered } from './outcome
 import { workOn } from './queues';
 import { sendOnce } from './sendOnce';
 import { setPart, setValue } from './setValue';
-import { followChange, onChange } from './subjects';
 import { trustToken } from './token';
 import { customerVisit } from './visit';
 
@@ -318,16 +317,6 @@ test('what is over is forgotten: a long session keeps no answers', async () => {
     sendOnce({ names: ['deal'], send, read: send, find: () => undefined, shownIn: 'voucher Anda' }),
   );
   for (const thing of ['line', 'deal']) expect(workOn(thing)).toBeUndefined();
-});
-
-test('what has changed is told soon, though another change hangs', async () => {
-  const told = jest.fn();
-  const stop = onChange(told);
-  followChange(['deals'], new Promise<never>(() => {}));
-  followChange(['deals'], Promise.resolve(answered(null)));
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(told).toHaveBeenCalledWith(['deals']);
-  stop();
 });
 
 describe('of what only sets a value', () => {

@@ -1,9 +1,7 @@
 import { createListeners } from '@/basics/listeners';
-import { waitFor } from '@/basics/queue';
 import { appState } from '@/platform/appState';
 import { otherTabs } from '@/platform/otherTabs';
 import type { ApiResponse, Subject } from '@/types/api';
-import { LATE_MS } from './doubt';
 import { isRefused } from './outcome';
 
 const listeners = createListeners<Subject[]>();
@@ -11,20 +9,14 @@ const listeners = createListeners<Subject[]>();
 /** Hears which subjects may have changed at the back end. */
 export const onChange = listeners.add;
 
-/** The next change in a queue begins within this time, in milliseconds. */
+/** Changes that end at about the same time are told together, in milliseconds. */
 const MOMENT = 50;
 
 const touched = new Set<Subject>();
-/** How many changes of each subject still wait for their answer. */
-const underWay = new Map<Subject, number>();
-
-const count = (subjects: Subject[], by: 1 | -1) => {
-  for (const subject of subjects) underWay.set(subject, (underWay.get(subject) ?? 0) + by);
-};
 
 function tell() {
-  const subjects = [...touched].filter((subject) => !underWay.get(subject));
-  for (const subject of subjects) touched.delete(subject);
+  const subjects = [...touched];
+  touched.clear();
   if (!subjects.length) return;
   listeners.tell(subjects);
   otherTabs.tellChanges(subjects);
@@ -58,20 +50,13 @@ export function haveChanged(subjects: Subject[]) {
 
 /**
  * Follows a request that changes something to its end. What has no answer may have changed it, too,
- * unless it never began; a refusal tells that what it names `ifRefused` isn't so any more. Of several
- * changes of a subject one after the other only the last one is told.
+ * unless it never began; a refusal tells that what it names `ifRefused` isn't so any more.
  */
 export async function followChange<Answer>(
   subjects: Subject[],
   asked: Promise<ApiResponse<Answer>>,
   ifRefused = subjects,
 ): Promise<ApiResponse<Answer>> {
-  count(subjects, 1);
-  const isAnswered = asked.catch(() => {});
-  waitFor(isAnswered, LATE_MS).then(() => {
-    count(subjects, -1);
-    haveChanged([]);
-  });
   let outdated = subjects;
   try {
     const response = await asked;
