@@ -91,21 +91,6 @@ async function lookFor<Held, Answer>(
   }
 }
 
-/** How an earlier try has ended: made after all, or nobody can tell now. Nothing once it can't come any more. */
-async function endOfEarlier<Held, Answer>(
-  change: Change<Held, Answer>,
-  earlier: Sent,
-  known?: ApiResponse<Held>,
-): Promise<ApiResponse<Answer> | undefined> {
-  const isLast = isPast(earlier, change.isGrave);
-  const held = known ?? (await change.read());
-  if (failedForNow(held)) return notMadeBy(held);
-  const made = answerIn(change, held, earlier);
-  if (made || isLast) return made;
-  await pause(SETTLING_MS);
-  return endOfEarlier(change, earlier);
-}
-
 /** Sends a change, unless an `earlier` try of the same one has come after all. `onSent` hears what may have been made. */
 async function endOf<Held, Answer>(
   change: Change<Held, Answer>,
@@ -114,8 +99,12 @@ async function endOf<Held, Answer>(
 ): Promise<ApiResponse<Answer>> {
   const held = await change.before?.();
   if (held && !succeeded(held)) return notMadeBy(held);
-  const earlierEnd = earlier && (await endOfEarlier(change, earlier, held));
-  if (earlierEnd) return earlierEnd;
+  if (earlier) {
+    const now = held ?? (await change.read());
+    if (failedForNow(now)) return notMadeBy(now);
+    const made = answerIn(change, now, earlier);
+    if (made) return made;
+  }
 
   const answer = await change.send();
   if (isRefused(answer)) return answer;
