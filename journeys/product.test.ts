@@ -40,42 +40,33 @@ journey('A product goes into the cart in the chosen colour, size and quantity', 
   expect(new Set(views.map(({ data }) => data.value))).toEqual(new Set([899_000, 4_419_000]));
 });
 
-journey('After many other products, a list and its product are as before', async (shopper) => {
-  await shopper.open('/pcp/furniture.html');
-  await shopper.see(/^Menampilkan/);
-  const card = shopper.control(/^Nayaka Alva Kabinet TV/);
-  await shopper.scrollTo(card);
-  const placeInList = await shopper.placeOf(card);
-  await card.tap();
-  await shopper.tap('Cokelat');
-  await shopper.tap('Tambah jumlah');
-  await shopper.page.getByLabel('Perbesar foto 2').first().scrollIntoViewIfNeeded();
-  await shopper.see(/^2\/\d$/);
-  const heading = shopper.page.getByText('Detail Produk & Spesifikasi').filter({ visible: true });
-  const place = async () => (await heading.boundingBox())?.y ?? 0;
-  const atFirst = await place();
-  await shopper.page.mouse.move(195, 500);
-  await shopper.page.mouse.wheel(0, 700);
-  await shopper.until('a scrolled page', async () => (await place()) <= atFirst - 700);
-  const left = await place();
+journey(
+  'After many other products, the way back leads through them to the list as it was',
+  async (shopper) => {
+    await shopper.open('/pcp/furniture.html');
+    await shopper.see(/^Menampilkan/);
+    const card = shopper.control(/^Nayaka Alva Kabinet TV/);
+    await shopper.scrollTo(card);
+    const placeInList = await shopper.placeOf(card);
+    await card.tap();
+    await shopper.see('Nayaka Alva Kabinet TV');
 
-  const others = ['kayura-alva', 'selaras-bromo', 'ruanga-cendana', 'lintang-dara', 'nayaka-elok'];
-  for (const name of [...others, 'kayura-fajar']) {
-    const itemData = { url_key: `${name}-sofa-3-dudukan.html` };
-    await shopper.device('openScreen', 'ProductDetailPage', { routeKey: name, itemData });
-    await shopper.see(/Sofa 3 Dudukan$/);
-  }
-  const known = await shopper.backend.requests();
-  for (const _ of [...others, 'kayura-fajar']) await shopper.back();
-  await shopper.see('Nayaka Alva Kabinet TV');
-  expect(Math.abs((await place()) - left)).toBeLessThan(2);
-  const quantity = shopper.page.getByLabel('Jumlah barang').filter({ visible: true });
-  expect(await quantity.inputValue()).toBe('2');
-  await shopper.see(/^2\/\d$/);
-  const asked = (await shopper.backend.requests()).slice(known.length);
-  expect(asked.filter(({ path }) => path.includes('nayaka-alva'))).toEqual([]);
-
-  await shopper.back();
-  await card.waitFor();
-  expect(await card.boundingBox()).toEqual(placeInList);
-});
+    const others = [
+      'kayura-alva',
+      'selaras-bromo',
+      'ruanga-cendana',
+      'lintang-dara',
+      'nayaka-elok',
+    ];
+    for (const name of others) {
+      const itemData = { url_key: `${name}-sofa-3-dudukan.html` };
+      await shopper.device('openScreen', 'ProductDetailPage', { routeKey: name, itemData });
+      await shopper.see(/Sofa 3 Dudukan$/);
+    }
+    for (const _ of others) await shopper.back();
+    await shopper.see('Nayaka Alva Kabinet TV');
+    await shopper.back();
+    await card.waitFor();
+    expect(await card.boundingBox()).toEqual(placeInList);
+  },
+);

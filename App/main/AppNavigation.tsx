@@ -23,6 +23,7 @@ import { rootRouter } from '@/navigation/rootRouter';
 import { inAppMessages } from '@/platform/inAppMessages';
 import { awaitedCustomer } from '@/store/awaited';
 import type { RootState } from '@/store/records';
+import IfNear from './frame/IfNear';
 import OwnPage from './frame/OwnPage';
 import ScreenFrame, { detachPreviousScreen } from './frame/ScreenFrame';
 import { routes } from './routes';
@@ -93,13 +94,11 @@ export default function AppNavigation({ open, navigationInstrumentation }: Props
           awaitedCustomer.id,
         )}
         screenOptions={screenOptions}
-        screenLayout={({ children, route: { name, key } }) =>
-          name === 'Homepage' ? (
-            <ScreenFrame>{children}</ScreenFrame>
-          ) : (
-            <OwnPage routeKey={key}>{children}</OwnPage>
-          )
-        }
+        screenLayout={({ children, route: { name, key } }) => {
+          if (name === 'Homepage') return <ScreenFrame>{children}</ScreenFrame>;
+          const page = <OwnPage routeKey={key}>{children}</OwnPage>;
+          return name === 'ProductDetailPage' ? <IfNear routeKey={key}>{page}</IfNear> : page;
+        }}
       >
         {names.map((name) => (
           <Stack.Screen

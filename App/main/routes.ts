@@ -46,7 +46,6 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/catalogue/ProductCataloguePage'), {
       header: listHeader,
       isLikely: true,
-      rests: true,
     }),
     options: fromRight,
   },
@@ -64,7 +63,6 @@ export const routes: { [Name in keyof StackParams]: Route<Name> } = {
     screen: lazyScreen(() => import('@/screens/product/ProductDetailPage'), {
       header: productHeader,
       isLikely: true,
-      rests: true,
     }),
     options: fromRight,
   },

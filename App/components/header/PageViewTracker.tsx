@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { usePageContext } from '@/kit/context/PageContext';
-import { useIsBack } from '@/kit/page/pageMemory';
 import { measurement } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { pageEvents, type ShownRecords, trackedCustomer } from './pageEvents';
@@ -12,9 +11,7 @@ export default function PageViewTracker({ pageType }: { pageType: string }) {
 
   useEffect(() => measurement.setCollectionEnabled(true), []);
 
-  const isBack = useIsBack();
   useEffect(() => {
-    if (isBack()) return;
     const customer = trackedCustomer(user);
     if (customer)
       measurement.setUserProperties({
@@ -27,7 +24,7 @@ export default function PageViewTracker({ pageType }: { pageType: string }) {
     measurement.logScreenView(pageType);
     for (const [name, parameters] of pageEvents(pageType, user, { payload, dataCategoryDetail }))
       measurement.logEvent(name, { ...parameters });
-  }, [pageType, user, payload, dataCategoryDetail, isBack]);
+  }, [pageType, user, payload, dataCategoryDetail]);
 
   return null;
 }

@@ -20,7 +20,7 @@ export default function ReviewPhotos({ images }: { images: ReviewImage[] }) {
   };
   return (
     <>
-      <SideScroll name={photos[0]} nestedScrollEnabled contentContainerStyle={styles.row}>
+      <SideScroll nestedScrollEnabled contentContainerStyle={styles.row}>
         {photos.map((photo, index) => (
           <ReviewPhoto
             key={photo}

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderReviewLarge } from '@/components/styled';
-import { useKept } from '@/kit/page/pageMemory';
 import { useInFront } from '@/kit/page/useInFront';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
@@ -31,7 +30,7 @@ const SHOWN = 3;
 function useProductReviews(urlKey: string) {
   const dispatch = useAppDispatch();
   const newest = useAppSelector(({ reviewRating }) => reviewRating.sortData);
-  const [own, setOwn] = useKept('reviews', () => newest);
+  const [own, setOwn] = useState(newest);
   if (newest !== own && newest?.urlKey === urlKey) setOwn(newest);
 
   // Since the page was last in front, the shopper may have seen another product or written a

@@ -2,7 +2,6 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { runningTime } from '@/basics/clock';
 import { momentOf } from '@/basics/moment';
 import { SightAround } from '@/http/sight';
-import { useServerLead } from './useServerLead';
 
 const SECOND = 1000;
 /** All phones wait for the same second. Each asks at a time of its own, so many milliseconds later. */
@@ -16,11 +15,10 @@ const SPREAD = 5000;
 export function useWhenDue(dates: (string | null | undefined)[], at: number, ask: () => void) {
   const next = Math.min(...dates.map(momentOf).filter((moment) => moment >= at));
   const askAgain = useEffectEvent(ask);
-  const aheadOf = useServerLead();
   const { isActive } = useContext(SightAround);
   useEffect(() => {
     if (next === Number.POSITIVE_INFINITY) return;
-    const due = next - aheadOf(at) + Math.random() * SPREAD;
+    const due = runningTime() + next - at + Math.random() * SPREAD;
     // One long timer would run late by the time that the phone sleeps, and can't last 25 days.
     const timer = setInterval(() => {
       if (runningTime() < due || !isActive()) return;
@@ -28,5 +26,5 @@ export function useWhenDue(dates: (string | null | undefined)[], at: number, ask
       askAgain();
     }, SECOND);
     return () => clearInterval(timer);
-  }, [next, at, aheadOf, isActive]);
+  }, [next, at, isActive]);
 }

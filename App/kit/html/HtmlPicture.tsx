@@ -1,4 +1,4 @@
-import { useKept } from '../page/pageMemory';
+import { useState } from 'react';
 import Picture from '../picture/Picture';
 import type { HtmlStyle } from './styles';
 
@@ -17,7 +17,7 @@ const ROUNDED = 2;
 
 /** As wide as there is room, and as high as the picture's proportions need. */
 export default function HtmlPicture({ path, label, maxWidth, style }: Props) {
-  const [aspectRatio, setAspectRatio] = useKept(`shape of ${path}`, () => 16 / 9);
+  const [aspectRatio, setAspectRatio] = useState(16 / 9);
   return (
     <Picture
       path={path}

@@ -1,4 +1,4 @@
-import { type ReactElement, useContext, useState } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Pages, Places } from '@/http/pages';
@@ -6,7 +6,6 @@ import { space } from '@/theme';
 import CardsLoading from '../loading/CardsLoading';
 import { useIsDrawn } from '../loading/useIsDrawn';
 import FailureView from '../page/FailureView';
-import { createRowRests, PageRest } from '../page/pageMemory';
 import { useTabBarPlace } from '../page/useTabBarPlace';
 import ListFoot from './ListFoot';
 import LongList from './LongList';
@@ -47,8 +46,6 @@ export default function PagedList<Entry>({
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
   const pull = usePull(refresh);
-  const { memory } = useContext(PageRest);
-  const [restOf] = useState(() => createRowRests(memory));
   const nameOf = (entry: Entry, place: number) => String(keyOf?.(entry) || `row ${place}`);
   // Who opens a list is asking again, whatever came of it on the last visit.
   const isAsked = useIsDrawn();
@@ -77,15 +74,10 @@ export default function PagedList<Entry>({
     <LongList
       data={entries}
       keyExtractor={nameOf}
-      renderItem={({ item, index }) => {
-        const name = nameOf(item, index);
-        return (
-          // Without the key the list would go on with the same row for another entry.
-          <PageRest key={name} value={restOf(name)}>
-            {children(item)}
-          </PageRest>
-        );
-      }}
+      renderItem={({ item, index }) => (
+        // Without the key the list would go on with the same row for another entry.
+        <Fragment key={nameOf(item, index)}>{children(item)}</Fragment>
+      )}
       ListHeaderComponent={header}
       ListFooterComponent={
         <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />

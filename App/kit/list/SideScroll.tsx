@@ -1,46 +1,14 @@
-import {
-  Children,
-  type Ref,
-  useContext,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { Children, type Ref, useContext, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { dimensions } from '@/theme';
-import { PageRest } from '../page/pageMemory';
 import { PicturesDue } from '../picture/picturesDue';
 
 interface Props extends ScrollViewProps {
   ref?: Ref<ScrollViewInstance>;
-  /** Tells it from the other rows of its page, mostly by the first thing in it. */
-  name?: string;
 }
 
-const atStart = () => 0;
-
-/**
- * A row that scrolls sideways. Its pictures load when they come into sight. Where it was left it stands
- * again when its page has rested.
- */
-export default function SideScroll({
-  ref,
-  name,
-  onScroll,
-  onContentSizeChange,
-  children,
-  ...props
-}: Props) {
-  const { memory } = useContext(PageRest);
-  const scroller = useRef<ScrollViewInstance>(null);
-  const place = `place in ${name}`;
-  const [x] = useState(() => memory?.recall(place, atStart) ?? 0);
-  useImperativeHandle(ref, () => scroller.current as ScrollViewInstance);
-  useLayoutEffect(() => {
-    if (x) scroller.current?.scrollTo({ x, animated: false });
-  }, [x]);
-
+/** A row that scrolls sideways. Its pictures load when they come into sight. */
+export default function SideScroll({ onScroll, onContentSizeChange, children, ...props }: Props) {
   const isDue = useContext(PicturesDue);
   /** How many of the children have come into sight; they are about equally wide. */
   const [seen, setSeen] = useState(1);
@@ -58,15 +26,12 @@ export default function SideScroll({
       showsHorizontalScrollIndicator={false}
       {...props}
       scrollEventThrottle={32}
-      ref={scroller}
-      contentOffset={{ x, y: 0 }}
       onContentSizeChange={(width, height) => {
-        look(x, width);
+        look(0, width);
         onContentSizeChange?.(width, height);
       }}
       onScroll={(event) => {
         const { contentOffset, contentSize } = event.nativeEvent;
-        memory?.keep(place, contentOffset.x);
         look(contentOffset.x, contentSize.width);
         onScroll?.(event);
       }}

@@ -2,7 +2,6 @@ import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 
 import { Animated, StyleSheet, View } from 'react-native';
 import DoubleTapGuard from '../motion/DoubleTapGuard';
 import { moveTo } from '../motion/moveTo';
-import { PageRest } from '../page/pageMemory';
 import { useInFront } from '../page/useInFront';
 import Surface from '../toast/Surface';
 import { CoverScreens } from './AboveScreens';
@@ -54,11 +53,6 @@ export default function Overlay({
   useEffect(() => {
     if (open) return coverScreens?.();
   }, [open, coverScreens]);
-
-  const { memory } = useContext(PageRest);
-  useEffect(() => {
-    if (open) return memory?.hold();
-  }, [open, memory]);
 
   const needsPlace = isDue || isShown;
   useEffect(() => {

@@ -3,7 +3,6 @@ import { createRef, useState } from 'react';
 import { Text } from 'react-native';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { unheard } from '../../../scripts/test/screenReader';
-import { useKept } from '../page/pageMemory';
 import AboveScreens from './AboveScreens';
 import AlertModal from './AlertModal';
 import BottomSheetModal from './BottomSheetModal';
@@ -113,28 +112,23 @@ test('of two modals the second waits until the first has gone; one inside the ot
   screen.getByText('Di samping');
 });
 
-function Ticks() {
-  const [isKept, keep] = useKept('tick', () => false);
+function Price() {
   const [isOn, turnOn] = useState(false);
-  const tick = () => {
-    keep(true);
-    turnOn(true);
-  };
-  return <Text onPress={tick}>{`Harga ${isKept}, brand ${isOn}`}</Text>;
+  return <Text onPress={() => turnOn(true)}>{`Harga ${isOn}`}</Text>;
 }
 
 test.each([
-  { system: 'ios' as const, after: 'Harga true, brand true' },
-  { system: 'android' as const, after: 'Harga true, brand false' },
+  { system: 'ios' as const, after: 'Harga true' },
+  { system: 'android' as const, after: 'Harga false' },
 ])(
-  'a modal steps aside for one that concerns the whole app, and comes back as it was ($system)',
+  'a modal steps aside for one that concerns the whole app, and comes back ($system: $after)',
   async ({ system, after }) => {
     jest.replaceProperty(deviceDetails, 'system', system);
     const page = (isAbove: boolean) => (
       <AboveScreens
         screens={
           <BottomSheetModal modalVisible label="Filter">
-            <Ticks />
+            <Price />
           </BottomSheetModal>
         }
       >
@@ -143,7 +137,7 @@ test.each([
     );
     render(page(false));
     await act(async () => jest.advanceTimersByTime(400));
-    fireEvent.press(screen.getByText('Harga false, brand false'));
+    fireEvent.press(screen.getByText('Harga false'));
 
     await screen.rerenderAsync(page(true));
     await act(async () => jest.advanceTimersByTime(400));

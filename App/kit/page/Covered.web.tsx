@@ -1,5 +1,5 @@
-import { type CSSProperties, useState } from 'react';
-import { type CoveredProps, MarkEmpty } from './coveredProps';
+import type { CSSProperties } from 'react';
+import type { CoveredProps } from './coveredProps';
 
 /**
  * A browser forgets how far a list was scrolled once it is taken out of the layout. `visibility` is
@@ -16,14 +16,7 @@ const hidden: CSSProperties = knowsBetter
   : // What lies in something hidden stays so.
     { visibility: 'hidden' };
 
-/**
- * What is hidden isn't laid out, and until it is, browsers hold on to all that was removed there. Where
- * next to nothing is left, `visibility` costs nothing.
- */
-const emptied: CSSProperties = { visibility: 'hidden' };
-
 export default function Covered({ isCovered, children }: CoveredProps) {
-  const [isEmpty, setIsEmpty] = useState(false);
   return (
     <div
       style={{
@@ -31,10 +24,10 @@ export default function Covered({ isCovered, children }: CoveredProps) {
         flexDirection: 'column',
         flex: 1,
         minHeight: 0,
-        ...(!isCovered ? shown : isEmpty ? emptied : hidden),
+        ...(isCovered ? hidden : shown),
       }}
     >
-      <MarkEmpty value={setIsEmpty}>{children}</MarkEmpty>
+      {children}
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
+  ScrollView,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
@@ -9,7 +10,6 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shadow, space } from '@/theme';
 import AboveKeyboard from './AboveKeyboard';
-import PageScroll from './PageScroll';
 import Snackbar, { type SnackbarRef } from './Snackbar';
 import { useTabBarPlace } from './useTabBarPlace';
 
@@ -67,14 +67,15 @@ export default function Page({
       <AboveKeyboard end={footer ? end.paddingBottom : 0} isWebPage={isWebPage} style={styles.rest}>
         <View style={styles.body}>
           {scroll ? (
-            <PageScroll
+            <ScrollView
               key={part}
+              keyboardShouldPersistTaps="handled"
               refreshControl={refreshControl}
               contentContainerStyle={[styles.content, style]}
             >
               {children}
               {!footer && <View style={hasHelpButton ? { height: covered } : end} />}
-            </PageScroll>
+            </ScrollView>
           ) : (
             <View style={[styles.rest, style]}>{children}</View>
           )}

@@ -37,9 +37,6 @@ interface Props {
   count: number;
   /** Of one page. */
   width: number;
-  /** The page to begin with. */
-  first?: number;
-  onTurn?: (index: number) => void;
   /**
    * How long a page stays before the next one comes, in milliseconds; without it, it stays. Nothing turns
    * out of sight.
@@ -62,15 +59,15 @@ const REST = 0.005;
  * and only leaves the last one: for them they do end, none is hidden, and none turns away by itself.
  */
 export default function TurningSlider(props: Props) {
-  const { ref, count, width, first = 0, onTurn, shownFor, page, children, style } = props;
+  const { ref, count, width, shownFor, page, children, style } = props;
   const isRead = useIsListening();
   const start = count > 1 && !props.hasEnds && !isRead ? 1 : 0;
 
   const frame = useRef<ViewInstance>(null);
   const scroller = useRef<ScrollViewInstance>(null);
   /** The copies are the pages -1 and `count`. */
-  const [current, setCurrent] = useState(first);
-  const [begin] = useState({ x: (start + first) * width, y: 0 });
+  const [current, setCurrent] = useState(0);
+  const [begin] = useState({ x: start * width, y: 0 });
   const [isHeld, setIsHeld] = useState(false);
   const { isActive } = useContext(SightAround);
 
@@ -101,7 +98,7 @@ export default function TurningSlider(props: Props) {
 
   const indexAt = (place: number) => (place + count) % count;
   /** Pages that have come into sight. Who turns them will turn to the next one too. */
-  const [seen, setSeen] = useState([first]);
+  const [seen, setSeen] = useState([0]);
   const due = shownFor || seen.length > 1 ? [...seen, indexAt(current + 1)] : seen;
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -112,10 +109,7 @@ export default function TurningSlider(props: Props) {
       setSeen([...new Set([...seen, ...inSight])]);
     const isCopy = start > 0 && (nearest < 0 || nearest === count);
     if (isCopy && Math.abs(shown - nearest) < REST) show(indexAt(nearest), false);
-    else if (nearest !== current) {
-      setCurrent(nearest);
-      onTurn?.(indexAt(nearest));
-    }
+    else if (nearest !== current) setCurrent(nearest);
   };
 
   const places = Array.from({ length: count + 2 * start }, (_, place) => place - start);

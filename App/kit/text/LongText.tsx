@@ -1,6 +1,6 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { PrimaryText, TertiaryTextMedium } from '@/theme';
-import { useKept } from '../page/pageMemory';
 
 interface Props {
   children: string;
@@ -8,11 +8,9 @@ interface Props {
   lines?: number;
 }
 
-const closed = { isOpen: false, whole: 0, shown: 0 };
-
 /** A text that shows its first lines, and on request all of them. */
 export default function LongText({ children, lines = 3 }: Props) {
-  const [{ isOpen, whole, shown }, set] = useKept(children, () => closed);
+  const [{ isOpen, whole, shown }, set] = useState({ isOpen: false, whole: 0, shown: 0 });
   const isLong = isOpen || whole > shown + 1;
   return (
     <View>

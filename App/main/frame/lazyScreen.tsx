@@ -7,7 +7,6 @@ import EmptyView from '@/kit/page/EmptyView';
 import { ScreenTitle } from '@/kit/page/ScreenTitle';
 import { likelyScreens } from '@/navigation/likelyScreens';
 import { newestVersion } from '@/platform/newestVersion';
-import RestingPage from './RestingPage';
 import ScreenLoading from './ScreenLoading';
 
 interface Options<Props> {
@@ -25,8 +24,6 @@ interface Options<Props> {
    * allow that during the tap alone. What lies below has to wait for `useIsPainted` by itself.
    */
   takesKeyboard?: boolean;
-  /** Many of them may lie below each other: see `RestingPage`. */
-  rests?: boolean;
 }
 
 interface Code<Props> {
@@ -95,7 +92,7 @@ function LateScreen<Props extends object>({ code, takesKeyboard, bar, props }: L
 /** A screen whose code is loaded when it is first opened. */
 export function lazyScreen<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
-  { title, header: Header, isLikely, takesKeyboard, rests }: Options<Props> = {},
+  { title, header: Header, isLikely, takesKeyboard }: Options<Props> = {},
 ) {
   const code: Code<Props> = {
     load: async () => {
@@ -112,10 +109,9 @@ export function lazyScreen<Props extends object>(
       ) : (
         Header !== false && <HeaderBar back pageName={pageName} {...Header} />
       );
-    const screen = <LateScreen code={code} takesKeyboard={takesKeyboard} bar={bar} props={props} />;
     return (
       <ScreenTitle value={pageName}>
-        {rests ? <RestingPage>{screen}</RestingPage> : screen}
+        <LateScreen code={code} takesKeyboard={takesKeyboard} bar={bar} props={props} />
       </ScreenTitle>
     );
   };

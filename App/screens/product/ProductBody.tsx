@@ -8,7 +8,6 @@ import ProductDetailContent from '@/components/productPage/ProductDetailContent'
 import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
 import ProductRecommendation from '@/components/productPage/recommendations/ProductRecommendation';
 import ReviewRating from '@/components/reviews/ReviewRating';
-import { useIsBack } from '@/kit/page/pageMemory';
 import { space } from '@/theme';
 import ProductLoading from './ProductLoading';
 
@@ -18,10 +17,9 @@ export default function ProductBody() {
   const urlKey = payload?.url_key ?? '';
   const { itemData, itmData, itmParameter = itmData } = route.params ?? {};
 
-  const isBack = useIsBack();
   useEffect(() => {
-    if (urlKey && !isBack()) actions.getRelatedProducts(urlKey);
-  }, [actions, urlKey, isBack]);
+    if (urlKey) actions.getRelatedProducts(urlKey);
+  }, [actions, urlKey]);
 
   return (
     <>

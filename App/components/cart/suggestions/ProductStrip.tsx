@@ -48,7 +48,7 @@ export default function ProductStrip(props: Props) {
           keyboardShouldPersistTaps="handled"
           data={products}
           keyExtractor={(product, index) => `${product.url_key} ${index}`}
-          renderScrollComponent={(row) => <SideScroll {...row} name={title} />}
+          renderScrollComponent={(row) => <SideScroll {...row} />}
           contentContainerStyle={styles.row}
           renderItem={({ item, index }) => (
             <View style={styles.product}>

@@ -1,8 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import Lottie from '@/kit/animation/Lottie';
 import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
 import FailureLine from '@/kit/page/FailureLine';
-import { useKept } from '@/kit/page/pageMemory';
 import { useAppSelector } from '@/store/hooks';
 import { colors } from '@/theme';
 import DeliveryPlace from './DeliveryPlace';
@@ -41,7 +40,7 @@ export default function FilterPanel({
   onApply,
   onClose,
 }: Props) {
-  const [choice, setChoice] = useKept('choice', () => initial);
+  const [choice, setChoice] = useState(initial);
   const price = useRef<PriceHandle>(null);
   const express = useAppSelector(({ misc }) => misc.expressDelivery);
   const change = (changes: Partial<FilterChoice>) => setChoice((now) => ({ ...now, ...changes }));

@@ -1,7 +1,6 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PriceField from '@/kit/controls/PriceField';
-import { useKept } from '@/kit/page/pageMemory';
 import { ErrorText, SecondaryTextBold, space, textScale } from '@/theme';
 import { isInvalidPrice, type PriceRange } from './filterChoice';
 
@@ -19,8 +18,8 @@ interface Props {
 
 /** The lowest and the highest price of a list. */
 export default function PriceRangeFilter({ ref, min = '', max = '' }: Props) {
-  const [minPrice, setMinPrice] = useKept('lowest price', () => min);
-  const [maxPrice, setMaxPrice] = useKept('highest price', () => max);
+  const [minPrice, setMinPrice] = useState(min);
+  const [maxPrice, setMaxPrice] = useState(max);
   const invalidPrice = isInvalidPrice(minPrice, maxPrice);
   useImperativeHandle(ref, () => ({
     minPrice,

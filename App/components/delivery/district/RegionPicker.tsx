@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
-import { useKept } from '@/kit/page/pageMemory';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { space } from '@/theme';
@@ -62,8 +61,8 @@ export default function RegionPicker(props: Props) {
   const dispatch = useAppDispatch();
   const misc = useAppSelector((state) => state.misc);
   const given = idsOf(address);
-  const [begun, setBegun] = useKept('first places', () => given);
-  const [selected, setSelected] = useKept('chosen places', () => given);
+  const [begun, setBegun] = useState(given);
+  const [selected, setSelected] = useState(given);
   const [open, setOpen] = useState<Level>('province');
   const sheet = useRef<EasyModalRef>(null);
   if (address && levels.some((level) => !isSameId(begun[level], given[level]))) {

@@ -1,13 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Places } from '@/http/pages';
 import LongList from '@/kit/list/LongList';
 import { placesOf } from '@/kit/list/placesOf';
 import { usePull } from '@/kit/list/usePull';
-import { PageRest } from '@/kit/page/pageMemory';
-import RestingBody from '@/kit/page/RestingBody';
 import { space } from '@/theme';
 import { keptLines, type Line, linesOf } from './lines';
 import ScrollToTop from './ScrollToTop';
@@ -129,7 +127,6 @@ export default function ProductGrid<Row>({
     hasRows ? parts.filter(({ part }) => partsIn(arrived).includes(part)) : [],
   );
 
-  const { isResting } = useContext(PageRest);
   const cell = [{ width: `${100 / columns}%` } as const, columns === 2 && styles.roomy];
   return (
     <View style={styles.place}>
@@ -143,11 +140,8 @@ export default function ProductGrid<Row>({
         keyExtractor={({ rows: [first], start, part }) =>
           first ? keyOf(first, start) : `late ${part}`
         }
-        renderItem={({ item: { rows: beside, start, isWide: wide, part }, index }) =>
-          isResting ? (
-            // All lines stay as high as they are, and so the list stays where it is.
-            <View style={{ height: list.current?.getLayout(index)?.height }} />
-          ) : part === undefined ? (
+        renderItem={({ item: { rows: beside, start, isWide: wide, part } }) =>
+          part === undefined ? (
             <View style={[styles.line, !wide && (columns === 2 ? styles.inset : styles.even)]}>
               {PLACES.slice(0, beside.length).map((place) => (
                 <View key={place} style={[cell, wide && styles.wide]}>
@@ -182,7 +176,6 @@ export default function ProductGrid<Row>({
         }}
         scrollEventThrottle={16}
       />
-      {isResting && <RestingBody />}
       <ScrollToTop
         isShown={isAway}
         onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}

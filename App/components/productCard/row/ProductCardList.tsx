@@ -73,7 +73,7 @@ export default function ProductCardList(props: Props) {
         horizontal
         data={products}
         keyExtractor={keyOf}
-        renderScrollComponent={(row) => <SideScroll {...row} name={skuOf(products[0])} />}
+        renderScrollComponent={(row) => <SideScroll {...row} />}
         contentContainerStyle={styles.row}
         onEndReached={props.onEnd}
         onViewableItemsChanged={props.onSight}

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useKept } from '@/kit/page/pageMemory';
 import { useInFront } from '@/kit/page/useInFront';
 import type { TrackingOrigin } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -29,12 +28,12 @@ export default function ProductLastSeen({
 }: Props) {
   const dispatch = useAppDispatch();
   const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
-  const [first, setFirst] = useKept<ProductListItem[]>('last seen', () => []);
+  const [first, setFirst] = useState<ProductListItem[]>([]);
   if (!first.length && seen?.length) setFirst(seen);
   const shown = first.filter(({ url_key }) => url_key !== productDetail?.url_key);
 
   const isInFront = useInFront();
-  const [asked] = useKept('asked for last seen', () => new Set<string>());
+  const [asked] = useState(() => new Set<string>());
   const key = productDetail?.url_key ?? '';
   const load = useEffectEvent((product: string) => {
     if (asked.has(product)) return;

@@ -25,7 +25,7 @@ export default function ProductRow({ products, card, bordered, ...list }: Props)
       horizontal
       data={products}
       keyExtractor={({ url_key }, index) => `${url_key} ${index}`}
-      renderScrollComponent={(row) => <SideScroll {...row} name={products[0]?.url_key} />}
+      renderScrollComponent={(row) => <SideScroll {...row} />}
       contentContainerStyle={styles.row}
       renderItem={({ item, index }) => (
         <Card

@@ -4,7 +4,6 @@ import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import FailureLine from '@/kit/page/FailureLine';
-import { useKept } from '@/kit/page/pageMemory';
 import Note from '@/kit/text/Note';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
@@ -25,8 +24,8 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
   const page = useProductDetail();
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const [here] = useState(() => pickupHere(page, storeCode, page.route?.params?.isScanned));
-  const [pickup, setPickup] = useKept('pickup', () => here);
-  const [isPickup, setIsPickup] = useKept('is pickup', () => !!here);
+  const [pickup, setPickup] = useState(here);
+  const [isPickup, setIsPickup] = useState(!!here);
   const stores = useRef<EasyModalRef>(null);
 
   const ways = waysOf(page);

@@ -4,7 +4,6 @@ import { useDistrict } from '@/components/delivery/district/useDistrict';
 import { usePageContext } from '@/kit/context/PageContext';
 import Button from '@/kit/controls/Button';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
-import { useIsBack } from '@/kit/page/pageMemory';
 import { useAppDispatch } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import type { ProductDetailContext } from '../page/ProductDetailContext';
@@ -26,14 +25,13 @@ export default function ShippingLocation({ fromFilter, ownFleet }: Props) {
   const page = useRef<EasyModalRef>(null);
   const openPage = () => page.current?.setModal(true);
 
-  const isBack = useIsBack();
   useEffect(() => {
-    if (!isBack()) dispatch(MiscActions.miscProvinceRequest());
-  }, [dispatch, isBack]);
+    dispatch(MiscActions.miscProvinceRequest());
+  }, [dispatch]);
   const { id } = district.kecamatan;
   useEffect(() => {
-    if (!isBack()) dispatch(MiscActions.miscExpressDeliveryRequest(id));
-  }, [dispatch, id, isBack]);
+    dispatch(MiscActions.miscExpressDeliveryRequest(id));
+  }, [dispatch, id]);
 
   return (
     <>

@@ -1,7 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import HtmlView from '@/kit/html/HtmlView';
 import { htmlTagStyles } from '@/kit/html/htmlTagStyles';
-import { useKept } from '@/kit/page/pageMemory';
 import { TertiaryTextMedium } from '@/theme';
 import type { Product } from '@/types/product';
 import { asList, furtherLines } from './specification';
@@ -13,7 +13,7 @@ interface Props extends Pick<Product, 'attributes' | 'additional_attributes'> {
 
 /** The main properties first; the others on demand. */
 export default function SpecificationList({ spesification, ...others }: Props) {
-  const [isWhole, setIsWhole] = useKept('all specifications', () => false);
+  const [isWhole, setIsWhole] = useState(false);
   const more = furtherLines(others);
   const html = `${spesification}${isWhole ? more : ''}`;
   return (

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Icon from '@/kit/icon/Icon';
 import Shimmer from '@/kit/loading/Shimmer';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
-import { useKept } from '@/kit/page/pageMemory';
 import Picture from '@/kit/picture/Picture';
 import { CARD_SIDE } from '@/kit/picture/pictures';
 import TurningSlider from '@/kit/slider/TurningSlider';
@@ -32,7 +31,6 @@ export default function ProductDetailImage(props: Props) {
   const zoom = useRef<EasyModalRef>(null);
 
   const { sku } = activeVariant ?? {};
-  const [left, setLeft] = useKept('picture', () => ({ sku, index: 0 }));
   const { pictures, videos } = galleryOf(activeVariant, payload, route?.params);
   const count = pictures.length + videos.length;
   const size = { width: side, height: side };
@@ -73,8 +71,6 @@ export default function ProductDetailImage(props: Props) {
         key={sku}
         count={Math.max(count, 1)}
         width={side}
-        first={left.sku === sku ? left.index : 0}
-        onTurn={(index) => setLeft({ sku, index })}
         hasEnds={deviceDetails.system === 'ios'}
         page={page}
       >

@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
-import { useIsBack } from '@/kit/page/pageMemory';
 import ProgressBar from '@/kit/progress/ProgressBar';
 import { colors, PrimaryText, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 import type { VoucherInformation } from '@/types/product';
@@ -20,10 +19,9 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
   const { actions, remainingVoucher, callSnackbar, navigation } = useProductDetail();
   const { header, voucher_code, start_date, end_date, sku } = voucherInformation;
 
-  const isBack = useIsBack();
   useEffect(() => {
-    if (!isBack()) actions.getVoucherRemaining(voucher_code);
-  }, [actions, voucher_code, isBack]);
+    actions.getVoucherRemaining(voucher_code);
+  }, [actions, voucher_code]);
 
   const showTnc = () =>
     navigation.navigate('ZimoStatic', {

@@ -1,7 +1,6 @@
 import { useContext, useEffect, useState } from 'react';
 import { runningTime } from '@/basics/clock';
 import { SightAround } from '@/http/sight';
-import { useServerLead } from '@/kit/clock/useServerLead';
 
 const SECOND = 1000;
 
@@ -12,9 +11,8 @@ const SECOND = 1000;
 export function useServerClock(at: number): number {
   const [now, setNow] = useState(at);
   const { isActive, onReturn } = useContext(SightAround);
-  const aheadOf = useServerLead();
   useEffect(() => {
-    const ahead = aheadOf(at);
+    const ahead = at - runningTime();
     const tick = () => setNow(runningTime() + ahead);
     tick();
     const stop = onReturn(tick);
@@ -23,6 +21,6 @@ export function useServerClock(at: number): number {
       stop();
       clearInterval(timer);
     };
-  }, [at, aheadOf, isActive, onReturn]);
+  }, [at, isActive, onReturn]);
   return now;
 }

@@ -4,7 +4,6 @@ import { createReading } from '@/http/reading';
 import { send } from '@/http/send';
 import { serverTime } from '@/http/serverTime';
 import { useReading } from '@/http/useReading';
-import { useKept } from '@/kit/page/pageMemory';
 import { requests } from '@/shop/requests';
 import type { TimedVoucher } from '@/types/availability';
 import type { ProductVariant } from '@/types/product';
@@ -19,7 +18,7 @@ export interface TimedOffer {
 /** Today's offer for a variant. */
 export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedOffer | null {
   const sku = variant?.sku;
-  const [answer, setAnswer] = useKept<TimedOffer | null>('timed offer', () => null);
+  const [answer, setAnswer] = useState<TimedOffer | null>(null);
   const [reading] = useState(() => createReading<TimedVoucher | null>());
   const start = useEffectEvent((wanted: string) =>
     reading.ask({

@@ -2,7 +2,6 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollViewInstance, type ScrollViewProps, StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
 import SideScroll from '@/kit/list/SideScroll';
-import { useKept } from '@/kit/page/pageMemory';
 import { colors, dimensions, shadow, space } from '@/theme';
 
 interface Props extends Pick<ScrollViewProps, 'onScroll'> {
@@ -13,8 +12,7 @@ interface Props extends Pick<ScrollViewProps, 'onScroll'> {
 /** Pages side by side, with a button at each edge. */
 export default function Carousel({ pages, onScroll }: Props) {
   const [width, setWidth] = useState(dimensions.width);
-  const name = pages[0]?.key;
-  const [index, setIndex] = useKept(`page of ${name}`, () => 0);
+  const [index, setIndex] = useState(0);
   const scroller = useRef<ScrollViewInstance>(null);
   const edges = [
     { icon: 'chevron-left', label: 'Sebelumnya', to: index - 1, style: styles.start },
@@ -24,7 +22,6 @@ export default function Carousel({ pages, onScroll }: Props) {
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <SideScroll
         ref={scroller}
-        name={name}
         pagingEnabled
         keyboardShouldPersistTaps="handled"
         onScroll={(event) => {

@@ -112,7 +112,7 @@ export default function ProductRecommendation(props: Props) {
           keyboardShouldPersistTaps="handled"
           data={products}
           keyExtractor={keyOf}
-          renderScrollComponent={(row) => <SideScroll {...row} name={title} />}
+          renderScrollComponent={(row) => <SideScroll {...row} />}
           onScroll={follow}
           contentContainerStyle={styles.row}
           renderItem={({ item, index }) => tile(item, index, { minimize: true })}

@@ -1,10 +1,9 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import DeliveryPlace from '@/components/catalogue/filter/DeliveryPlace';
 import DeliverySupport from '@/components/catalogue/filter/DeliverySupport';
 import FilterFrame from '@/components/catalogue/filter/FilterFrame';
 import { groupNames } from '@/components/catalogue/filter/filterChoice';
 import PriceRangeFilter, { type PriceHandle } from '@/components/catalogue/filter/PriceRangeFilter';
-import { useKept } from '@/kit/page/pageMemory';
 import AlgoliaFilterGroup from './AlgoliaFilterGroup';
 import FacetValues from './FacetValues';
 import {
@@ -26,7 +25,7 @@ interface Props {
 
 /** What the shopper ticks and types before "Terapkan". */
 export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }: Props) {
-  const [algolia, setAlgolia] = useKept('choice', () => initial);
+  const [algolia, setAlgolia] = useState(initial);
   const price = useRef<PriceHandle>(null);
   const { facets, ...asked } = useFacets(search);
 

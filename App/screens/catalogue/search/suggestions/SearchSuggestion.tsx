@@ -84,7 +84,7 @@ export default function SearchSuggestion({
             horizontal
             data={hits}
             keyExtractor={({ objectID }) => objectID}
-            renderScrollComponent={(row) => <SideScroll {...row} name={keyword} />}
+            renderScrollComponent={(row) => <SideScroll {...row} />}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.productRow}
             renderItem={({ item }) => (
