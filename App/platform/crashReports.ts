@@ -1,7 +1,8 @@
 import { createListeners } from '@/basics/listeners';
+import { anything, byKey } from '@/types/readers';
 import { eventCollector } from './eventCollector';
 import { randomText } from './installId';
-import { keptText } from './keep';
+import { keptValue } from './keep';
 import { watchUncaughtErrors } from './uncaughtErrors';
 
 export interface Breadcrumb {
@@ -16,17 +17,17 @@ export interface Crash {
 }
 
 const KEPT = 50;
-const lastCrash = keptText('@last_crash');
+/** The report of an error that has ended the app. */
+const lastCrash = keptValue('@last_crash', () => byKey(anything));
 
 const breadcrumbs: Breadcrumb[] = [];
 const listeners = createListeners<Crash>();
 
-function report(error: unknown): Crash {
+function report(error: unknown) {
   const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
-  const event_id = randomText();
-  const data = { event_id, name, message, stack, breadcrumbs: [...breadcrumbs] };
-  eventCollector.record('crash', 'error', data);
-  return { event_id };
+  const crash = { event_id: randomText(), name, message, stack, breadcrumbs: [...breadcrumbs] };
+  eventCollector.record('crash', 'error', crash);
+  return crash;
 }
 
 /** Errors and what led to them. */
@@ -49,8 +50,10 @@ export const crashReports = {
 
   /** Tells of crashes; one that ended the app is told at its next start. */
   onCrash(listener: (crash: Crash) => void) {
-    lastCrash.read().then(async (event_id) => {
-      if (event_id && (await lastCrash.forget())) listener({ event_id });
+    lastCrash.read().then(async (crash) => {
+      if (!crash || !(await lastCrash.forget())) return;
+      eventCollector.record('crash', 'error', crash);
+      listener({ event_id: String(crash.event_id) });
     });
     return listeners.add(listener);
   },
@@ -58,10 +61,9 @@ export const crashReports = {
   /** The system waits for `beforeEnd` when an error ends the app. */
   start: (beforeEnd: () => Promise<void>) =>
     watchUncaughtErrors(async (error, endsTheApp) => {
-      const { event_id } = report(error);
+      const crash = report(error);
       if (!endsTheApp) return;
-      await lastCrash.write(event_id);
-      await eventCollector.putAway();
+      await lastCrash.write(crash);
       await beforeEnd();
     }),
 };

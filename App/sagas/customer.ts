@@ -1,6 +1,5 @@
 import { untilHeard } from '@/http/untilHeard';
 import { createVisit, customerVisit } from '@/http/visit';
-import { eventCollector } from '@/platform/eventCollector';
 import { notifications } from '@/platform/notifications';
 import { measurement, moengageLogout } from '@/shop/analytics';
 import { paymentCart } from '@/shop/paymentCart';
@@ -17,8 +16,6 @@ import { listen, serveChange, type Watcher } from './workers';
 function forgetCustomer() {
   customerVisit.end();
   notifications.dismissAll().catch(() => {});
-  // The phone keeps what follows here, for services that can't be told now.
-  eventCollector.forgetCustomer();
   measurement.forgetCustomer();
   moengageLogout();
   // Who signs in again goes on with the payment that was open.

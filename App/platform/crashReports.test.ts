@@ -1,0 +1,33 @@
+import type { Crash } from './crashReports';
+
+type Tell = (error: unknown, endsTheApp: boolean) => Promise<void>;
+
+let tell: Tell;
+jest.mock('./uncaughtErrors', () => ({
+  watchUncaughtErrors(report: Tell) {
+    tell = report;
+  },
+}));
+
+/** The app as it starts; what the phone keeps stays. */
+function start() {
+  jest.resetModules();
+  const { crashReports }: typeof import('./crashReports') = require('./crashReports');
+  const { eventCollector }: typeof import('./eventCollector') = require('./eventCollector');
+  crashReports.start(async () => {});
+  return { crashReports, reports: () => eventCollector.events().map(({ data }) => data) };
+}
+
+test('an error that has ended the app is reported at the next start, once', async () => {
+  start();
+  await tell(new Error('No memory'), true);
+  const { crashReports, reports } = start();
+  const crash = await new Promise<Crash>(crashReports.onCrash);
+  expect(reports()).toEqual([expect.objectContaining({ message: 'No memory', ...crash })]);
+
+  const next = start();
+  const told = jest.fn();
+  next.crashReports.onCrash(told);
+  await new Promise(setImmediate);
+  expect([told.mock.calls, next.reports()]).toEqual([[], []]);
+});
