@@ -22,13 +22,13 @@ shows it, or of the release as Android phones or iPhones lay it out.
   --first-launch     shows what greets a shopper on the first launch
   --width POINTS     on a narrower or wider phone
   --height POINTS    on a lower or higher phone
-  --large-text       with the phone's largest texts
   --full             the whole length of the page
 
-Only with --phone, once signed in:
+Only with --phone:
 
-  --refuse PATH      the back end fails wherever the path begins so; "/" is all of it
-  --delay MS         its answers take so long
+  --large-text       with the phone's largest texts
+  --refuse PATH      once signed in, the back end fails where the path begins so; "/" is all of it
+  --delay MS         once signed in, its answers take so long
 
 Only in browsers:
 

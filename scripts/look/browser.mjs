@@ -1,6 +1,5 @@
 import { chromium } from 'playwright-core';
 import { findChromium } from '../lib/chromium.mjs';
-import { enlargeTexts } from '../lib/largeText.mjs';
 import { phone, phoneKnowing, quiet } from '../lib/phone.mjs';
 
 /** Draws the page at an address of the running app, after these steps. */
@@ -72,7 +71,6 @@ export async function lookInBrowser([path, file], steps, size, values) {
     console.log(error.message);
     process.exitCode = 1;
   }
-  if (values['large-text']) await page.evaluate(enlargeTexts);
   if (values.full) {
     // The app scrolls inside the page: a taller phone shows all of it.
     const hidden = await page.evaluate(() =>
