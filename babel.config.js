@@ -7,6 +7,8 @@ module.exports = (api) => {
     disableImportExportTransform: false,
     // What a module imports is read when it is first used: the start does without most of it.
     lazyImports: (name) => !ACTING.includes(name),
+    // A component that the compiler can't take would draw all it holds each time, and nobody be told.
+    'react-compiler': { panicThreshold: 'all_errors' },
   };
   return {
     presets: [['babel-preset-expo', isTest ? {} : app]],

@@ -124,7 +124,6 @@ await Promise.all([
   step('Lint and format', check(...BIOME)),
   step('Directions of imports', check('scripts/checks/layers.mjs')),
   step('Tables read by a word', check('scripts/checks/tables.mjs')),
-  step('Components left out by the compiler', check('scripts/checks/compiled.mjs')),
   step('What is only offered', check('scripts/checks/offered.mjs')),
   step('Native shells', check('scripts/checks/nativeShells.mjs')),
   unitTests,
