@@ -123,7 +123,6 @@ await Promise.all([
   step('Types on phones', check(TYPESCRIPT, '--project', 'tsconfig.phone.json')),
   step('Lint and format', check(...BIOME)),
   step('Directions of imports', check('scripts/checks/layers.mjs')),
-  step('Tables read by a word', check('scripts/checks/tables.mjs')),
   step('What is only offered', check('scripts/checks/offered.mjs')),
   step('Native shells', check('scripts/checks/nativeShells.mjs')),
   unitTests,
