@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useWhileInFront } from '@/kit/page/useWhileInFront';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
@@ -20,12 +19,12 @@ export type DeliveryPlace = ReturnType<typeof useDistrict>;
 
 /**
  * The district to deliver to: the one that the shopper has chosen last, else that of the selected
- * address, else one in Jakarta. A page that is covered follows once it is in front.
+ * address, else one in Jakarta.
  */
 export function useDistrict() {
   const dispatch = useAppDispatch();
-  const location = useWhileInFront(useAppSelector((state) => state.location));
-  const selected = useWhileInFront(useAppSelector(({ address }) => address.selected));
+  const location = useAppSelector((state) => state.location);
+  const selected = useAppSelector(({ address }) => address.selected);
   const [atStart] = useState({ kecamatan: location.kecamatan, selected });
 
   const stored = regionOf(location);
