@@ -15,7 +15,6 @@ import { movesNatively } from '@/kit/motion/nativeDriver';
 import StatusBarTexts from '@/platform/StatusBarTexts';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import { keepLaunched } from './installed';
-import TurnedWithoutTouch from './TurnedWithoutTouch';
 
 const PICTURE = { width: dimensions.width * 0.8, height: (dimensions.width * 1.6) / 3 };
 
@@ -80,54 +79,52 @@ export default function IntroSlides({ action }: { action: () => void }) {
         style={[styles.brand, { marginTop: top }]}
       />
       <View style={styles.swiper}>
-        <TurnedWithoutTouch onTurn={(by) => show(current + by)}>
-          <Animated.ScrollView
-            ref={swiper}
-            horizontal
-            pagingEnabled
-            showsHorizontalScrollIndicator={false}
-            scrollEventThrottle={16}
-            onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-              useNativeDriver: movesNatively,
-              listener: follow,
-            })}
-          >
-            {slides.map(({ picture, title, text }, index) => (
-              // Who doesn't know that pages can be pushed aside taps them.
-              <Pressable
-                key={title}
-                accessible={false}
-                tabIndex={-1}
-                onPress={() => show(Math.min(index + 1, slides.length - 1))}
-                style={styles.slide}
-              >
-                <Animated.Image
-                  source={picture}
-                  style={[styles.picture, { transform: [{ scale: along(index, 1, 0.8) }] }]}
-                />
-                <Animated.View style={{ opacity: along(index, 1, 0) }}>
-                  <SecondaryTextBold role="heading" style={styles.title}>
-                    {title}
-                  </SecondaryTextBold>
-                  <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
-                </Animated.View>
-              </Pressable>
-            ))}
-          </Animated.ScrollView>
-          <View role="tablist" style={styles.dots}>
-            {slides.map(({ title }, index) => (
-              <Pressable
-                key={title}
-                role="tab"
-                aria-label={`Halaman ${index + 1} dari ${slides.length}`}
-                aria-selected={index === current}
-                hitSlop={{ top: 20, bottom: 20 }}
-                onPress={() => show(index)}
-                style={[styles.dot, index === current && styles.currentDot]}
+        <Animated.ScrollView
+          ref={swiper}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+            useNativeDriver: movesNatively,
+            listener: follow,
+          })}
+        >
+          {slides.map(({ picture, title, text }, index) => (
+            // Who doesn't know that pages can be pushed aside taps them.
+            <Pressable
+              key={title}
+              accessible={false}
+              tabIndex={-1}
+              onPress={() => show(Math.min(index + 1, slides.length - 1))}
+              style={styles.slide}
+            >
+              <Animated.Image
+                source={picture}
+                style={[styles.picture, { transform: [{ scale: along(index, 1, 0.8) }] }]}
               />
-            ))}
-          </View>
-        </TurnedWithoutTouch>
+              <Animated.View style={{ opacity: along(index, 1, 0) }}>
+                <SecondaryTextBold role="heading" style={styles.title}>
+                  {title}
+                </SecondaryTextBold>
+                <PrimaryTextMedium style={styles.text}>{text}</PrimaryTextMedium>
+              </Animated.View>
+            </Pressable>
+          ))}
+        </Animated.ScrollView>
+        <View role="tablist" style={styles.dots}>
+          {slides.map(({ title }, index) => (
+            <Pressable
+              key={title}
+              role="tab"
+              aria-label={`Halaman ${index + 1} dari ${slides.length}`}
+              aria-selected={index === current}
+              hitSlop={{ top: 20, bottom: 20 }}
+              onPress={() => show(index)}
+              style={[styles.dot, index === current && styles.currentDot]}
+            />
+          ))}
+        </View>
       </View>
       <View style={styles.foot}>
         {hasSeenAll && (
