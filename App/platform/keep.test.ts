@@ -17,16 +17,11 @@ test.each([
   read.mockRestore();
 });
 
-test('what a full phone has refused is kept once there is room again', async () => {
-  const [former, next, hint] = ['former', 'next', 'hint'].map((key) => keptText(key));
-  await former?.write('Rina');
-  const refusing = (['setItem', 'removeItem'] as const).map((way) =>
-    jest.spyOn(storage, way).mockRejectedValue(new Error('full')),
-  );
-  await Promise.all([former?.forget(), next?.write('Budi')]);
-  expect([await former?.read(), await next?.read()]).toEqual([null, 'Budi']);
-  for (const each of refusing) each.mockRestore();
-  await hint?.write('seen');
-  await new Promise(setImmediate);
-  expect([await storage.getItem('former'), await storage.getItem('next')]).toEqual([null, 'Budi']);
+test('what a full phone has refused holds in the running app', async () => {
+  const cart = keptText('cart');
+  await cart.write('1');
+  const write = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));
+  expect(await cart.write('2')).toBe(false);
+  expect(await cart.read()).toBe('2');
+  write.mockRestore();
 });

@@ -6,46 +6,30 @@ import { storage } from './storage';
 export interface Kept<Value> {
   /** Null when there is none, or none that fits; undefined when the phone doesn't let the app look. */
   read: () => Promise<Value | null | undefined>;
-  /** False when the phone refuses: it holds in the running app, and is tried again with the next value. */
+  /** False when the phone refuses: it holds until the app ends. */
   write: (value: Value) => Promise<boolean>;
   forget: () => Promise<boolean>;
   /** Makes a value of the one before, and gives it. Nothing is written over what can't be read. */
   change: (next: (before: Value | null) => Value) => Promise<Value>;
 }
 
-interface Wish {
-  by: KeyValueStorage;
-  /** Null for nothing. */
-  text: string | null;
-  isRefused?: boolean;
-}
+/** What the phone hasn't taken yet: it holds in the running app. Null stands for nothing. */
+const waiting = new Map<string, { text: string | null }>();
 
-/** What each key shall hold, until the phone has taken it. */
-const wishes = new Map<string, Wish>();
-
-async function tryToSettle(key: string, wish: Wish): Promise<boolean> {
-  const { by, text } = wish;
-  wish.isRefused = false;
+async function settle(by: KeyValueStorage, key: string, text: string | null): Promise<boolean> {
+  const wish = { text };
+  waiting.set(key, wish);
   try {
     await (text === null ? by.removeItem(key) : by.setItem(key, text));
   } catch {
-    wish.isRefused = true;
     return false;
   }
-  if (wishes.get(key) === wish) wishes.delete(key);
-  // There is room again, perhaps also for what was refused.
-  for (const [other, each] of wishes) if (each.isRefused) tryToSettle(other, each);
+  if (waiting.get(key) === wish) waiting.delete(key);
   return true;
 }
 
-function settle(by: KeyValueStorage, key: string, text: string | null) {
-  const wish = { by, text };
-  wishes.set(key, wish);
-  return tryToSettle(key, wish);
-}
-
 const textOf = async (by: KeyValueStorage, key: string) => {
-  const wish = wishes.get(key);
+  const wish = waiting.get(key);
   return wish ? wish.text : by.getItem(key);
 };
 
