@@ -30,15 +30,6 @@ journey(
     await draw('Ruang Kerja');
     await click('Voucher Deals');
     await click('Kembali');
-    // A row that turns by itself brings no scrollbar.
-    const bar = page.locator('.scrollbar');
-    await bar.waitFor({ state: 'detached' });
-    await shopper.control('Ruang Kerja').evaluate(async (tile) => {
-      for (let part: Element | null = tile; part; part = part.parentElement) part.scrollLeft -= 5;
-      await new Promise((isDrawn) => requestAnimationFrame(() => requestAnimationFrame(isDrawn)));
-    });
-    expect(await bar.count()).toBe(0);
-
     // With the mouse beside the column.
     await shopper.scrollTo(shopper.control('Lihat Semua Produk Flash Sale'));
     await page.keyboard.press('Home');
@@ -50,18 +41,6 @@ journey(
       const [left, right] = await Promise.all(tiles);
       return left?.y === right?.y;
     });
-    // The scrollbar comes with the mouse, and can be drawn, also after a rest.
-    await shopper.control(/Kayura Alva Sofa 3/).hover();
-    const place = await bar.boundingBox();
-    const grip = [(place?.x ?? 0) + 5, (place?.y ?? 0) + 5] as const;
-    await page.mouse.move(...grip);
-    await page.mouse.down();
-    await page.mouse.move(grip[0], 700);
-    await shopper.control('Kembali ke atas').waitFor();
-    await page.waitForTimeout(1600);
-    await page.mouse.move(...grip);
-    expect((await bar.boundingBox())?.y).toBeLessThan(200);
-    await page.mouse.up();
     await click(/Kayura Alva Sofa 3/);
     await click('Tambah ke keranjang');
     await page.getByLabel('Email atau nomor HP').click();

@@ -6,7 +6,6 @@ import { NoteAddress } from '@/navigation/NavigationService';
 import { followBackButton } from '@/platform/backKey';
 import { dragToScroll } from '@/platform/mouse/dragToScroll';
 import { moveListInFront } from '@/platform/mouse/moveListInFront';
-import { showScrollbar } from '@/platform/mouse/showScrollbar';
 
 /** The keys that a browser answers by itself only on elements of its own, which the app's are not. */
 const keys: Record<string, string> = {
@@ -41,7 +40,6 @@ export function start(askForContent: () => void) {
     steadyCaret();
     dragToScroll();
     moveListInFront();
-    showScrollbar();
     followBackButton(NoteAddress);
     // The browser’s form takes an element for it.
     const rootTag = document.getElementById('root') as unknown as RootTag;
