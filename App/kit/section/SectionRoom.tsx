@@ -1,7 +1,8 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { radii, space } from '@/theme';
 import Shimmer from '../loading/Shimmer';
-import { useSectionPlace } from './sectionPlace';
+import { RoomAround } from './sectionPlace';
 
 /** How high one block of a tall section may be. */
 const MOST = 400;
@@ -20,7 +21,7 @@ const waiting = { 'aria-hidden': true };
 
 /** Stands in the place of a section that is on its way. */
 export default function SectionRoom({ isStill }: Props) {
-  const { room } = useSectionPlace();
+  const room = useContext(RoomAround);
   if (!room) return null;
   return (
     <View {...(isStill ? waiting : loading)} style={[styles.room, { height: room }]}>

@@ -5,19 +5,14 @@ import { get } from '@/http/define';
 import { text } from '@/types/readers';
 import LaterSection from './LaterSection';
 import SectionScroll from './SectionScroll';
-import { createSectionPage, SectionPageContext, useSectionPlace } from './sectionPlace';
+import { createSectionPage, SectionPageContext } from './sectionPlace';
 import { useSectionData } from './useSectionData';
 
 const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
 
 const offers = get(() => text)('/offers');
 
-function Offers() {
-  const { isSeen } = useSectionPlace();
-  return <Text>{isSeen ? 'Terlihat' : 'Ada'}</Text>;
-}
-
-test('a section is built a screen ahead, and counts as seen once the shopper has scrolled to it', () => {
+test('a section is built a screen ahead', () => {
   jest.useFakeTimers();
   const standAt = (y: number) =>
     native.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
@@ -31,7 +26,7 @@ test('a section is built a screen ahead, and counts as seen once the shopper has
   render(
     <SectionScroll onPull={() => {}}>
       <LaterSection room={300}>
-        <Offers />
+        <Text>Ada</Text>
       </LaterSection>
     </SectionScroll>,
   );
@@ -40,9 +35,6 @@ test('a section is built a screen ahead, and counts as seen once the shopper has
   standAt(1400);
   scrollTo(3600);
   screen.getByText('Ada');
-  standAt(500);
-  scrollTo(4500);
-  screen.getByText('Terlihat');
   jest.useRealTimers();
 });
 

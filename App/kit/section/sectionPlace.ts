@@ -3,8 +3,8 @@ import { createListeners } from '@/basics/listeners';
 
 /** What a scrolling page and its sections tell each other. */
 export const createSectionPage = () => ({
-  /** Other sections may be on the screen now. The value is true once the shopper has scrolled. */
-  looks: createListeners<boolean>(),
+  /** Other sections may be near the screen now. */
+  looks: createListeners(),
   pulls: createListeners(),
   /** One section more, or less, has nothing to show because its request has failed. */
   missing: createListeners<1 | -1>(),
@@ -12,16 +12,8 @@ export const createSectionPage = () => ({
 
 export const SectionPageContext = createContext<ReturnType<typeof createSectionPage> | null>(null);
 
-interface SectionPlace {
-  /** The height that the section keeps until it is there. */
-  room: number;
-  /** The shopper has scrolled to it. */
-  isSeen: boolean;
-}
-
-export const SectionPlaceContext = createContext<SectionPlace>({ room: 240, isSeen: true });
-
-export const useSectionPlace = () => useContext(SectionPlaceContext);
+/** The height that a section keeps until it is there. */
+export const RoomAround = createContext(240);
 
 /** Runs when the shopper pulls the page down to load it anew. */
 export function usePagePull(reload: () => void) {

@@ -9,16 +9,16 @@ const STEP = 40;
 /** Tells the `LaterSection`s of a scrolling page when to look whether they are near. */
 export function useSectionPage() {
   const [page] = useState(createSectionPage);
-  const state = useRef({ isSettled: false, hasMoved: false, lookedAt: 0 });
+  const state = useRef({ isSettled: false, lookedAt: 0 });
   useEffect(() => {
     firstScreen.whenOver().then(() => {
       state.current.isSettled = true;
-      page.looks.tell(state.current.hasMoved);
+      page.looks.tell();
     });
   }, [page]);
 
   const look = () => {
-    if (state.current.isSettled) page.looks.tell(state.current.hasMoved);
+    if (state.current.isSettled) page.looks.tell();
   };
   return {
     page,
@@ -28,7 +28,7 @@ export function useSectionPage() {
     follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset;
       if (Math.abs(y - state.current.lookedAt) < STEP) return;
-      state.current = { isSettled: true, hasMoved: true, lookedAt: y };
+      state.current = { isSettled: true, lookedAt: y };
       look();
     },
   };

@@ -46,13 +46,6 @@ const later = (room: number, section: ReactNode) => (
   <LaterSection room={room}>{section}</LaterSection>
 );
 
-/** For sections that wait like the others, but are visible from the start. */
-const inSight = (room: number, section: ReactNode) => (
-  <LaterSection isInSight room={room}>
-    {section}
-  </LaterSection>
-);
-
 /** The first tab, and the first thing that the app shows. */
 export default function IndexHome() {
   const { top } = useSafeAreaInsets();
@@ -91,8 +84,8 @@ export default function IndexHome() {
     storeSession: <StoreSessionBanner />,
     categories,
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
-    favouriteCategories: inSight(81 + dimensions.width * 0.22, <FavouriteCategories />),
-    flashSaleAndDailyDeals: inSight(960, <Events toggleWishlist={toggleWishlist} />),
+    favouriteCategories: later(81 + dimensions.width * 0.22, <FavouriteCategories />),
+    flashSaleAndDailyDeals: later(960, <Events toggleWishlist={toggleWishlist} />),
     specialOffers: later(
       620,
       <SpecialOfferSection toggleWishlist={toggleWishlist} hasHint={areAllClosed(hints)} />,

@@ -17,7 +17,7 @@ test('on a short page, who scrolls on after an empty answer asks again', () => {
       <NearMark onNear={onNear} />
     </SectionPageContext>,
   );
-  const scroll = () => act(() => page.looks.tell(true));
+  const scroll = () => act(() => page.looks.tell());
   standAt(900);
   scroll();
   scroll();

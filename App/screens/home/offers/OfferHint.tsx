@@ -1,21 +1,18 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
-import { useSectionPlace } from '@/kit/section/sectionPlace';
 import SpeechBubble from '@/kit/text/SpeechBubble';
 import { keptText } from '@/platform/keep';
 import { colors, PrimaryTextMedium, shadow, space } from '@/theme';
 
 const closed = keptText('SpecialOffer');
 
-/** Says once, to whoever first scrolls here, what the pills above are for. */
+/** Says what the pills above are for, until it is closed. */
 export default function OfferHint() {
-  const { isSeen } = useSectionPlace();
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {
-    if (!isSeen) return;
     closed.read().then((mark) => setIsDue(mark === null));
-  }, [isSeen]);
+  }, []);
 
   if (!isDue) return null;
   const close = () => {
