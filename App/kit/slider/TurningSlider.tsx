@@ -21,7 +21,6 @@ import {
 } from 'react-native';
 import { SightAround } from '@/http/sight';
 import { PicturesDue } from '@/kit/picture/picturesDue';
-import { hovering } from '@/platform/mouse/hovering';
 import { useIsListening } from '@/platform/screenReader';
 import { dimensions } from '@/theme';
 import { oneAtATime } from './oneAtATime';
@@ -120,7 +119,8 @@ export default function TurningSlider(props: Props) {
       onTouchStart={() => setIsHeld(true)}
       onTouchEnd={() => setIsHeld(false)}
       onTouchCancel={() => setIsHeld(false)}
-      {...hovering(setIsHeld)}
+      onPointerEnter={() => setIsHeld(true)}
+      onPointerLeave={() => setIsHeld(false)}
     >
       <ScrollView
         ref={scroller}
