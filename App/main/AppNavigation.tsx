@@ -7,6 +7,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect, useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
+import { detachPreviousScreen } from '@/kit/page/Covered';
 import { links } from '@/navigation/links/links';
 import { openWaitingPageLink } from '@/navigation/links/openPageLink';
 import { followRunningLinks } from '@/navigation/links/runningLinks';
@@ -25,7 +26,7 @@ import { awaitedCustomer } from '@/store/awaited';
 import type { RootState } from '@/store/records';
 import IfNear from './frame/IfNear';
 import OwnPage from './frame/OwnPage';
-import ScreenFrame, { detachPreviousScreen } from './frame/ScreenFrame';
+import ScreenFrame from './frame/ScreenFrame';
 import { routes } from './routes';
 
 const Stack = createStackNavigator<StackParams>();

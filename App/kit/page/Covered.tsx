@@ -1,6 +1,9 @@
 import { View } from 'react-native';
 import type { CoveredProps } from './coveredProps';
 
+/** Whether a covered screen leaves the view hierarchy to save memory; it keeps its place. */
+export const detachPreviousScreen = true;
+
 /** Keeps what is out of sight in its place, but out of reach. */
 export default function Covered({ isCovered, children }: CoveredProps) {
   return (

@@ -16,6 +16,9 @@ const hidden: CSSProperties = knowsBetter
   : // What lies in something hidden stays so.
     { visibility: 'hidden' };
 
+/** The lists of a covered screen stay scrolled as they were. */
+export const detachPreviousScreen = false;
+
 export default function Covered({ isCovered, children }: CoveredProps) {
   return (
     <div

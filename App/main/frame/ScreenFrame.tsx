@@ -1,18 +1,23 @@
 import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import Covered from '@/kit/page/Covered';
 import Front from '@/kit/page/Front';
-import type { FrameProps } from './frameProps';
 import LeadHere from './LeadHere';
 
-/** Whether a covered screen leaves the view hierarchy to save memory; it keeps its place. */
-export const detachPreviousScreen = true;
+interface Props {
+  /** Its customer has to sign in again before anybody sees it. */
+  isWaiting?: boolean;
+  /** Who listens stays at the tab bar. */
+  isTab?: boolean;
+  children: ReactNode;
+}
 
 /** Holds one screen. */
-export default function ScreenFrame({ isWaiting = false, isTab, children }: FrameProps) {
+export default function ScreenFrame({ isWaiting = false, isTab, children }: Props) {
   const isInFront = useIsFocused() && !isWaiting;
   return (
-    <Covered isCovered={isWaiting}>
+    <Covered isCovered={!isInFront}>
       <Front isInFront={isInFront}>
         <DoubleTapGuard isInFront={isInFront}>
           {isTab ? children : <LeadHere isInFront={isInFront}>{children}</LeadHere>}
