@@ -12,6 +12,7 @@ import Icon from '../icon/Icon';
 import type { IconName } from '../icon/paths';
 import { asCurrent } from './asCurrent';
 import { mainButton } from './enterKey';
+import { useWhenDrawn } from './useWhenDrawn';
 
 interface Props {
   /** Empty for a button with an icon alone, which needs a `label`. */
@@ -51,17 +52,19 @@ export default function Button({
 }: Props) {
   const filled = kind === 'filled';
   const color = filled ? 'white' : colors.domvelaBlue;
+  const isOff = disabled || busy;
+  const press = useWhenDrawn(() => isOff || onPress());
   return (
     <Pressable
       role="button"
       aria-label={label}
       aria-busy={busy}
-      aria-disabled={disabled || busy}
-      disabled={disabled || busy}
+      aria-disabled={isOff}
+      disabled={isOff}
       hitSlop={small ? 4 : undefined}
       {...(isChosen !== undefined && asCurrent(isChosen))}
       {...(filled && !small && mainButton)}
-      onPress={onPress}
+      onPress={press}
       style={({ pressed }) => [
         styles.button,
         fullWidth && styles.wide,

@@ -15,6 +15,7 @@ import HintedInput from './HintedInput';
 import IconButton from './IconButton';
 import LabeledField from './LabeledField';
 import { cleaned, type Kind, typedValue } from './typedValue';
+import { useWhenDrawn } from './useWhenDrawn';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInputInstance>;
@@ -53,6 +54,7 @@ export default function TextField({
   onChangeText,
   onFocus,
   onBlur,
+  onSubmitEditing,
   ...input
 }: Props) {
   const labelId = useId();
@@ -66,6 +68,10 @@ export default function TextField({
   const isFixed = input.editable === false;
   // A field that gets fixed while it is typed in hears nothing of that.
   if (isFixed && isFocused) setIsFocused(false);
+
+  const submit = useWhenDrawn<Parameters<NonNullable<typeof onSubmitEditing>>>((event) =>
+    onSubmitEditing?.(event),
+  );
 
   const frame = useRef<ViewInstance>(null);
   // The button that was tapped may stand far below.
@@ -115,6 +121,7 @@ export default function TextField({
             // Phones and browsers would cut a paste before it is cleaned.
             maxLength={input.multiline ? maxLength : undefined}
             value={isAsTyped ? typed : value}
+            onSubmitEditing={onSubmitEditing && submit}
             onChangeText={(text) => {
               setTyped(text);
               onChangeText?.(typedValue(text, kind));
