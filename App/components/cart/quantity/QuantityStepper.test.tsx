@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import QuantityStepper from './QuantityStepper';
 
@@ -39,6 +39,19 @@ test('what is typed stays until the field is left; a button changes what was wis
   fireEvent.changeText(field, '');
   fireEvent.press(screen.getByLabelText('Tambah jumlah'));
   expect(field.props.value).toBe('2');
+});
+
+test('each tap counts, though a late phone tells of several at once', () => {
+  render(<Line />);
+  const tap = (name: string, times: number) =>
+    act(() => {
+      for (let tap = 0; tap < times; tap += 1) fireEvent.press(screen.getByLabelText(name));
+    });
+  const field = screen.getByLabelText('Jumlah barang');
+  tap('Tambah jumlah', 3);
+  expect(field.props.value).toBe('7');
+  tap('Kurangi jumlah', 9);
+  expect(field.props.value).toBe('1');
 });
 
 test.each(['isStamp', 'isFlashSale', 'isDigitalProduct'])(

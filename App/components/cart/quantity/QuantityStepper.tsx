@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { codeOf } from '@/basics/typed';
 import Icon from '@/kit/icon/Icon';
@@ -61,6 +61,15 @@ const around = {
 };
 
 function Step({ icon, label, disabled, small, onPress }: StepProps) {
+  // A phone that is late tells of several taps at once. Each goes on from what the one before has led to.
+  const taps = useRef(0);
+  const [, draw] = useReducer((times: number) => times + 1, 0);
+  useLayoutEffect(() => {
+    if (!taps.current) return;
+    taps.current -= 1;
+    if (!disabled) onPress();
+    draw();
+  });
   return (
     <Pressable
       role="button"
@@ -68,7 +77,10 @@ function Step({ icon, label, disabled, small, onPress }: StepProps) {
       aria-disabled={disabled}
       disabled={disabled}
       hitSlop={around[icon]}
-      onPress={onPress}
+      onPress={() => {
+        taps.current += 1;
+        draw();
+      }}
       style={({ pressed }) => [
         styles.step,
         styles[icon],
