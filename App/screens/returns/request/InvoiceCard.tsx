@@ -11,7 +11,7 @@ import { isTicked, quantityOf, type Selection, toggled } from './selection';
 interface Props {
   invoice: ReturnInvoice;
   selection: Selection;
-  onChange: (selection: Selection) => void;
+  onChange: (change: (before: Selection) => Selection) => void;
 }
 
 /** One shipment of the order, with the items that can be sent back and those that can't. */
@@ -35,10 +35,13 @@ export default function InvoiceCard({ invoice, selection, onChange }: Props) {
             item={item}
             obstacle={obstacleOf(invoice, item)}
             isTicked={isTicked(selection, id)}
-            onTick={() => onChange(toggled(selection, id))}
+            onTick={() => onChange((before) => toggled(before, id))}
             quantity={quantityOf(item, selection)}
             onQuantity={(qty) =>
-              onChange({ ...selection, quantities: { ...selection.quantities, [id]: qty } })
+              onChange((before) => ({
+                ...before,
+                quantities: { ...before.quantities, [id]: qty },
+              }))
             }
           />
         );

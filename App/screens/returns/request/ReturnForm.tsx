@@ -106,7 +106,9 @@ export default function ReturnForm({ order, ...page }: Props) {
           key={invoice.invoice_no}
           invoice={invoice}
           selection={selection}
-          onChange={(selection) => setChoice({ selection, returned })}
+          onChange={(change) =>
+            setChoice((before) => ({ selection: change(before.selection), returned }))
+          }
         />
       ))}
       {isPickup && (
