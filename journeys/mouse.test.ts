@@ -29,6 +29,15 @@ journey(
     await draw('Dapur & Makan');
     await draw('Ruang Kerja');
     await click('Voucher Deals');
+    // The title has the focus now, but no use for a key.
+    await page.locator('h1:focus', { hasText: 'Voucher Deals' }).waitFor();
+    const voucher = await page.getByText('Voucher 50 ribu untuk sofa').first().elementHandle();
+    const start = await voucher?.boundingBox();
+    await page.keyboard.press('Space');
+    await shopper.until('the next vouchers', async () => {
+      const now = await voucher?.boundingBox();
+      return now?.y !== start?.y;
+    });
     await click('Kembali');
     // With the mouse beside the column.
     await shopper.scrollTo(shopper.control('Lihat Semua Produk Flash Sale'));

@@ -36,10 +36,10 @@ const keys: Record<string, number> = {
   Home: Number.NEGATIVE_INFINITY,
 };
 
-/** These mean something else to a field, and the space bar to any control. */
+/** These mean something else to a field, and the space bar to any control, but not to the title of a page. */
 function isTaken(key: string, target: Element) {
   if (target.matches('input')) return !key.startsWith('Page');
-  return target.matches('textarea, select') || (key === ' ' && !target.matches('body, dialog'));
+  return target.matches('textarea, select') || (key === ' ' && !target.matches('body, dialog, h1'));
 }
 
 function followKey(event: KeyboardEvent) {
