@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { titleCase } from '@/basics/format';
-import { colors, dimensions, PrimaryTextBold, SecondaryTextMedium } from '@/theme';
+import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium } from '@/theme';
 import { type BorderedProductCardProps, borderedCardRules } from './borderedCardRules';
 import { firstPrice, firstVariant } from './facts';
 import ProductColorSwatch from './ProductColorSwatch';
@@ -49,14 +49,14 @@ export default function BorderedProductCard(card: BorderedProductCardProps) {
     >
       {fromProductList && hasColours && <ProductColorSwatch multivariants={item.multivariants} />}
       <ProductPrice itemData={firstPrice(item)} hidePrice={hidePrice} />
-      <SecondaryTextMedium numberOfLines={2} style={styles.name}>
+      <PrimaryTextMedium numberOfLines={2} style={styles.name}>
         {titleCase(item.name)}
-      </SecondaryTextMedium>
+      </PrimaryTextMedium>
     </ProductTile>
   );
 }
 
 const styles = StyleSheet.create({
   border: { borderWidth: 1, borderColor: colors.lightGrey },
-  name: { fontSize: 13, lineHeight: 18 },
+  name: { fontSize: 13, lineHeight: 18, color: colors.black },
 });
