@@ -188,7 +188,7 @@ test('two parts of a record are set over what another device makes of it meanwhi
 });
 
 test.each([
-  ['lost', lost, 'Koneksi terputus, perubahan belum tersimpan'],
+  ['lost', lost, 'Terjadi kesalahan koneksi, perubahan belum tersimpan'],
   ['busy', { ...offline, status: 503 }, 'sedang sibuk, perubahan belum tersimpan'],
 ])(
   'a part of a record that can’t be read (%s) is not sent without the rest',

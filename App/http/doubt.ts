@@ -1,7 +1,14 @@
 import { isBusy } from '@/basics/exchange';
 import { createListeners } from '@/basics/listeners';
 import type { ApiResponse } from '@/types/api';
-import { failedBy, failedForNow, failureText, refused, unanswered } from './outcome';
+import {
+  CONNECTION_FAILURE,
+  failedBy,
+  failedForNow,
+  failureText,
+  refused,
+  unanswered,
+} from './outcome';
 
 /** What has failed on its way may be there a moment later. */
 export const SETTLING_MS = 4000;
@@ -38,7 +45,7 @@ export function tellDoubt() {
 }
 
 const reasonOf = ({ status }: ApiResponse) =>
-  isBusy(status) ? 'Layanan kami sedang sibuk' : 'Koneksi terputus';
+  isBusy(status) ? 'Layanan kami sedang sibuk' : CONNECTION_FAILURE;
 
 /** The end of a change that was not made, in the words of its failure if it had any. */
 export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
