@@ -3,8 +3,12 @@ import { createVisit, customerVisit } from '@/http/visit';
 import { keptText } from '@/platform/keep';
 import { isSameId } from '@/types/readers';
 
-/** The id and, after a blank, its customer. Guests have none, and older versions have kept none. */
 const kept = keptText('payment_cart_id');
+/**
+ * The id once more and, after a blank, its customer: one without the other counts for nobody. Guests are no
+ * customers, and older versions have kept the id alone.
+ */
+const keptOwner = keptText('payment_cart_owner');
 
 const visit = createVisit();
 customerVisit.onEnd(visit.end);
@@ -16,21 +20,21 @@ customerVisit.onEnd(visit.end);
  */
 export const paymentCart = {
   async id(): Promise<string | null> {
-    const [text, { owner }] = await Promise.all([kept.read(), readSession()]);
-    const [id, of] = text?.split(' ') ?? [];
-    return id && (!of || isSameId(of, owner)) ? id : null;
+    const [id, text, { owner }] = await Promise.all([kept.read(), keptOwner.read(), readSession()]);
+    const [owned, of] = text?.split(' ') ?? [id];
+    return id && id === owned && (!of || isSameId(of, owner)) ? id : null;
   },
   /** Gives what keeps the id of a hand-over that begins now, unless its customer has left by then. */
   keeper() {
     const isOpen = visit.begin();
     return async (id?: string) => {
       const { owner = '' } = await readSession();
-      if (id && isOpen()) await kept.write(`${id} ${owner}`);
+      if (id && isOpen()) await Promise.all([keptOwner.write(`${id} ${owner}`), kept.write(id)]);
     };
   },
   forget() {
     visit.end();
-    return kept.forget();
+    return Promise.all([kept.forget(), keptOwner.forget()]);
   },
   /** Hears that it was paid, or that its customer has left. */
   onEnd: visit.onEnd,
