@@ -29,14 +29,11 @@ test.each([
   expect(screen.queryByText('Tersimpan')).toBeNull();
 });
 
-test('a long message stays until slow readers have read it, and an action until who listens has found it', () => {
+test('an action goes with its message, unless who listens has to find it first', () => {
   const bar = place();
-  const long = 'Produk berhasil dipindahkan dari keranjang belanja Anda ke wishlist';
-  bar((it) => it.call(long));
-  pass(6000);
-  screen.getByText(long);
-  pass(2000);
-  expect(screen.queryByText(long)).toBeNull();
+  bar((it) => it.callWithAction('Masuk wishlist', 'Lihat Wishlist'));
+  pass(5000);
+  expect(screen.queryByText('Masuk wishlist')).toBeNull();
 
   const listeners = jest.mocked(AccessibilityInfo.addEventListener).mock.calls;
   const listen = (isOn: boolean) => {

@@ -8,13 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SESSION_EXPIRED } from '@/http/session';
-import { asGroup, isListening, say } from '@/platform/screenReader';
+import { asGroup, isListening, leastTime, say } from '@/platform/screenReader';
 import { colors, fonts, PrimaryText, PrimaryTextBold, radii, shadow, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import Icon from '../icon/Icon';
 import { moveTo } from '../motion/moveTo';
 import { Standing, uppermost } from '../toast/surfaces';
-import { showToast, timeToRead } from '../toast/toasts';
+import { showToast } from '../toast/toasts';
 
 export type SnackbarType = 'error' | 'warning' | 'success';
 
@@ -50,10 +50,12 @@ const backgrounds = {
 };
 
 const SHOWN = 4000;
-/** More time for a message with an action: to decide, or to find it after hearing of it. */
-const TO_ACT = 4000;
+/** Who listens has to find a message's action after hearing of it. */
 const TO_FIND = 60_000;
 const HEIGHT = 40;
+
+/** Android's owner may have asked for more. */
+const usualTime = () => Math.max(SHOWN, leastTime());
 
 /** Callers may leave out values in between, so each value is known by its type. */
 function read(rest: Arguments) {
@@ -113,14 +115,14 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
     call(message, ...rest) {
       const { type, time, callback } = read(rest);
       setType(message, type);
-      show(time ?? timeToRead(message), callback);
+      show(time ?? usualTime(), callback);
     },
     callWithAction(message, actionName, ...rest) {
-      const extra = !actionName ? 0 : isListening() ? TO_FIND : TO_ACT;
+      const extra = actionName && isListening() ? TO_FIND : 0;
       const { type, time, callback } = read(rest);
       handler.current = callback;
       setType(message, type, actionName);
-      show(time ?? timeToRead(message) + extra);
+      show(time ?? usualTime() + extra);
     },
     setType,
     close(duration, callback) {

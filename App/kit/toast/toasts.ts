@@ -18,7 +18,7 @@ const show = (next: readonly ShownToast[]) => {
 };
 
 /** In milliseconds. Some read half as fast as others, and a sentence takes longer than a few words. */
-export const timeToRead = ({ length }: string) => Math.max(4000, 1500 + 80 * length, leastTime());
+const timeToRead = ({ length }: string) => Math.max(4000, 1500 + 80 * length, leastTime());
 
 /**
  * A short text at the bottom of the screen, over all that is open, that goes by itself. `about` is for who can't
