@@ -13,7 +13,7 @@ interface Props extends Omit<ComponentProps<typeof PrimaryText>, 'children'> {
 export default function FormerPrice({ price, discount, style, ...text }: Props) {
   const amount = rupiah(price);
   const words = `Harga sebelumnya ${amount}`;
-  if (!discount)
+  if (discount === undefined)
     return (
       <PrimaryText aria-label={words} {...text} style={[styles.struck, style]}>
         {amount}
