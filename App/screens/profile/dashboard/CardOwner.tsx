@@ -38,6 +38,9 @@ export default function CardOwner({ isMember }: Props) {
   const owner = user ?? account;
   // Until the profile has loaded, no contact is called unverified.
   const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
+  const isPhoneVerified = verified(user?.member_detail?.is_phone_verified);
+  // A member's missing number still has its badge.
+  const hasPhoneRow = Boolean(owner?.phone) || isPhoneVerified !== undefined;
   const change = (
     <IconButton
       icon="pencil"
@@ -54,16 +57,13 @@ export default function CardOwner({ isMember }: Props) {
       <SecondaryTextBold role="heading" style={styles.name}>
         {fullName(owner)}
       </SecondaryTextBold>
-      {!!owner?.phone && (
-        <Contact
-          contact={owner.phone}
-          isVerified={verified(user?.member_detail?.is_phone_verified)}
-        >
+      {hasPhoneRow && (
+        <Contact contact={owner?.phone} isVerified={isPhoneVerified}>
           {change}
         </Contact>
       )}
       <Contact contact={owner?.email} isVerified={verified(user?.member_detail?.is_email_verified)}>
-        {!owner?.phone && change}
+        {!hasPhoneRow && change}
       </Contact>
     </View>
   );
