@@ -27,15 +27,9 @@ interface Props {
 /** Huawei phones lack the service that draws the map. */
 const hasMap = deviceDetails.brand !== 'HUAWEI';
 
-interface SectionProps {
-  title: string;
-  isLast?: boolean;
-  children: ReactNode;
-}
-
-function Section({ title, isLast, children }: SectionProps) {
+function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <View style={[styles.section, !isLast && styles.ruled]}>
+    <View style={styles.section}>
       <SecondaryTextBold role="heading" style={styles.title}>
         {title}
       </SecondaryTextBold>
@@ -108,7 +102,7 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
             <Estimate icon="clock" text={time} />
           </View>
         </Section>
-        <Section isLast title="Status Pesanan">
+        <Section title="Status Pesanan">
           <ProgressSteps {...jobProgress(isDelivery, status)} />
         </Section>
       </View>
@@ -118,8 +112,12 @@ export default function JobDetail({ isDelivery, status, installer }: Props) {
 
 const styles = StyleSheet.create({
   body: { gap: space.lg, padding: space.lg },
-  section: { gap: space.sm },
-  ruled: { paddingBottom: space.lg, borderBottomWidth: 1, borderBottomColor: '#eee' },
+  section: {
+    gap: space.sm,
+    paddingBottom: space.lg,
+    borderBottomWidth: 1,
+    borderBottomColor: '#eee',
+  },
   title: { fontSize: 16 },
   item: { flexDirection: 'row', gap: space.sm },
   dot: { color: colors.grey },
