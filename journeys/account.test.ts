@@ -129,10 +129,12 @@ journey('A social account without a phone number gets one', async (shopper) => {
   await shopper.type('No. Telepon', 'sari@example.test');
   await shopper.tap('Lanjutkan');
   await shopper.see('Error: Masukkan nomor HP yang valid');
-  await shopper.type('No. Telepon', '081300002222');
+  await shopper.type('No. Telepon', '+62 813-0000-2222');
   await shopper.tap('Lanjutkan');
   await shopper.dontSee('Nomor Ponsel Anda Belum Terdaftar');
   await shopper.see('081300002222');
+  const sent = (await shopper.backend.requests()).find(({ path }) => path.endsWith('/phone'));
+  expect(sent?.body).toEqual({ data: { phone: '+62 813-0000-2222' } });
 });
 
 journey('A new social account brings its phone number, on a way that works', async (shopper) => {

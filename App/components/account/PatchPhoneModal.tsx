@@ -48,11 +48,11 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
   };
 
   const send = () => {
-    const { value: phone, err } = checkContact('phone', typed);
+    const { err } = checkContact('phone', typed);
     setMistake(err);
     if (err !== undefined) return;
     dispatch(
-      UserActions.userPatchPhoneRequest({ phone }, (failure) => {
+      UserActions.userPatchPhoneRequest({ phone: typed }, (failure) => {
         tellIfGone(failure ?? 'Berhasil disimpan');
         if (failure === null) close();
       }),
