@@ -43,8 +43,8 @@ export default function PhotoSlot({ label, owner, photo, isLoading, onPress }: P
 const styles = StyleSheet.create({
   slot: {
     flex: 1,
-    // About as high as wide, and as high as large letters need.
-    minHeight: 100,
+    // As high as wide, where large letters need no more.
+    minHeight: (dimensions.width - 4 * space.lg - 2 * space.sm) / 3,
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.xs,
