@@ -81,7 +81,7 @@ export default function Button({
       ) : (
         <>
           {/* Keeps its room, so that what stands beside the button doesn't move. */}
-          <View style={[styles.content, busy && styles.unseen]}>
+          <View aria-hidden={busy} style={[styles.content, busy && styles.unseen]}>
             {icon && <Icon name={icon} size={small ? 16 : 20} color={color} />}
             {!!title && (
               <PrimaryTextBold
