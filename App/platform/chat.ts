@@ -2,7 +2,7 @@ import AppConfig from '@/config/AppConfig';
 import { openExternal } from './openExternal';
 
 /** Customer service, in the messenger that the shopper has. */
-export const openChat = (text = 'Hi saya butuh bantuan') =>
+export const openChat = () =>
   openExternal(
-    `whatsapp://send?text=${encodeURIComponent(text)}&phone=${encodeURIComponent(AppConfig.defaultChat)}`,
+    `whatsapp://send?text=Hi saya butuh bantuan&phone=${encodeURIComponent(AppConfig.defaultChat)}`,
   );
