@@ -74,7 +74,7 @@ export default function VoucherCard({
           <SecondaryTextBold
             adjustsFontSizeToFit
             minimumFontScale={0.7}
-            numberOfLines={3}
+            numberOfLines={2}
             style={[styles.title, isBanner && styles.longTitle]}
           >
             {title}
