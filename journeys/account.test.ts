@@ -18,6 +18,7 @@ journey('A new shopper signs up with a code', async (shopper) => {
   await shopper.see('Kode OTP salah. Jika ada keluhan');
   await shopper.type('Kode OTP', '123456');
 
+  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.see('Putu Ayu Lestari');
   await shopper.control('Profile').waitFor();
 });
@@ -39,6 +40,7 @@ journey('A sign-up goes on where the connection was lost', async (shopper) => {
   await shopper.type('Kode OTP', '123456');
   await shopper.see(/belum tersimpan/);
   await shopper.tap('Coba Lagi');
+  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.control('Logout').waitFor();
 });
 
@@ -125,6 +127,7 @@ journey('A social account without a phone number gets one', async (shopper) => {
   await shopper.tap('Masuk dengan Google');
   await shopper.type('Email akun Google', 'sari@example.test');
   await shopper.tap('Lanjutkan');
+  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.see('Nomor Ponsel Anda Belum Terdaftar');
   await shopper.type('No. Telepon', 'sari@example.test');
   await shopper.tap('Lanjutkan');
@@ -153,6 +156,7 @@ journey('A new social account brings its phone number, on a way that works', asy
   await shopper.tap('Ganti Metode Verifikasi');
   await shopper.tap(/Kirim Whatsapp ke/);
   await shopper.type('Kode OTP', '123456');
+  await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.see('081300003333');
   await shopper.control('Logout').waitFor();
 });

@@ -50,7 +50,6 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const [isPhoneMissing, setIsPhoneMissing] = useState(false);
 
   const isMember = Boolean((user ?? account)?.is_paid_member);
-  const hasCard = isMember || Boolean(member.tier_description);
   const connecting = useQuestion();
 
   useFresh(UserActions.userRequest);
@@ -73,12 +72,11 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     handleRefresh();
   };
 
-  /** Asks for a missing phone number only after the coach mark of a member card was closed. */
+  /** Asks for a missing phone number only after the coach mark of the card was closed. */
   const checkPhone = async (records: Records) => {
     const check = phoneCheck(records);
     if (check === 'status') dispatch(MembershipActions.membershipStatusRequest());
-    else if (check === 'ask' && !(hasCard && (await isTutorialDue('profile'))))
-      setIsPhoneMissing(true);
+    else if (check === 'ask' && !(await isTutorialDue('profile'))) setIsPhoneMissing(true);
   };
 
   useReactions((reaction, now) => {
@@ -124,8 +122,6 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     <>
       <Page
         scroll
-        // Whoever gets a card sees it first: a hint points at it.
-        part={hasCard ? 'member' : 'customer'}
         aboveTabBar
         snackbar={snackbar}
         header={
@@ -138,7 +134,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         style={styles.page}
       >
         <View style={styles.band} />
-        <ProfileMemberCard isMember={isMember} hasCard={hasCard} />
+        <ProfileMemberCard isMember={isMember} />
         <View style={styles.points}>
           <PointVoucherCard />
         </View>

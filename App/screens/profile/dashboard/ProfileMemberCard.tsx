@@ -26,15 +26,13 @@ const pictures = {
 interface Props {
   /** The customer is a paid member. */
   isMember: boolean;
-  /** The card can be turned. */
-  hasCard: boolean;
 }
 
 /**
  * The head of the profile page: the member card, which turns into its QR code, and the customer's
  * contacts.
  */
-export default function ProfileMemberCard({ isMember, hasCard }: Props) {
+export default function ProfileMemberCard({ isMember }: Props) {
   const dispatch = useAppDispatch();
   const { user, member, fetchingMember } = useAppSelector((state) => state.user);
   const [isTurned, setIsTurned] = useState(false);
@@ -42,11 +40,12 @@ export default function ProfileMemberCard({ isMember, hasCard }: Props) {
   const coachMark = useRef<IntroTutorialRef>(null);
 
   useEffect(() => {
-    if (hasCard) coachMark.current?.checkFirstOpen();
-  }, [hasCard]);
+    coachMark.current?.checkFirstOpen();
+  }, []);
 
   const { tier_description: tier, encryptedCard } = member;
   const number = user?.member_detail?.id_card;
+  const hasCard = isMember || Boolean(tier);
 
   const turn = () => {
     if (!isTurned) trackMixpanel(eventType.SHOW_QR_CODE_MEMBER, { 'DR Number': number });
