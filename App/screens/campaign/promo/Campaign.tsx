@@ -15,7 +15,6 @@ import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import { usePages } from '@/http/usePages';
 import ListFoot from '@/kit/list/ListFoot';
 import type { Messages } from '@/kit/page/useMessages';
-import MissingSections from '@/kit/section/MissingSections';
 import { SectionPageContext } from '@/kit/section/sectionPlace';
 import { useSectionPage } from '@/kit/section/useSectionPage';
 import type { RootState } from '@/store/records';
@@ -98,7 +97,6 @@ export default function Campaign({ link, messages }: Props) {
         header={
           <View onLayout={look}>
             <CampaignRows entries={entries} page={page} />
-            <MissingSections onRetry={() => sections.pulls.tell()} />
             {!isComplete && (
               <>
                 <NearMark key={entries.at(-1)?.key} onNear={more} />
