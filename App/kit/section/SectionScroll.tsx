@@ -1,8 +1,5 @@
-import { useEffect, useState } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native';
-import { space } from '@/theme';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 import { usePull } from '../list/usePull';
-import FailureLine from '../page/FailureLine';
 import { SectionPageContext } from './sectionPlace';
 import { useSectionPage } from './useSectionPage';
 
@@ -11,14 +8,9 @@ interface Props extends Omit<ScrollViewProps, 'refreshControl'> {
   onPull: () => unknown;
 }
 
-/**
- * A long page of `LaterSection`s, each built when it comes near the screen. Those that have failed take no
- * room: the end of the page tells of them.
- */
+/** A long page of `LaterSection`s, each built when it comes near the screen. */
 export default function SectionScroll({ onPull, onScroll, children, ...props }: Props) {
   const { page, look, follow } = useSectionPage();
-  const [missing, setMissing] = useState(0);
-  useEffect(() => page.missing.add((change) => setMissing((count) => count + change)), [page]);
   const refresh = () => {
     const loaded = onPull();
     page.pulls.tell();
@@ -40,14 +32,7 @@ export default function SectionScroll({ onPull, onScroll, children, ...props }: 
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
       >
         {children}
-        {missing > 0 && (
-          <View style={styles.missing}>
-            <FailureLine text="Sebagian halaman ini belum dapat dimuat" onRetry={refresh} />
-          </View>
-        )}
       </ScrollView>
     </SectionPageContext>
   );
 }
-
-const styles = StyleSheet.create({ missing: { margin: space.lg } });

@@ -10,8 +10,6 @@ import { useSectionData } from './useSectionData';
 
 const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
 
-const offers = get(() => text)('/offers');
-
 test('a section is built a screen ahead', () => {
   jest.useFakeTimers();
   const standAt = (y: number) =>
@@ -52,6 +50,7 @@ test.each([
   const wrapper = ({ children }: { children: ReactNode }) => (
     <SectionPageContext value={page}>{children}</SectionPageContext>
   );
+  const offers = get(() => text)('/offers');
   const { result } = renderHook(() => useSectionData(offers, []), { wrapper });
   expect(result.current).toMatchObject({ data: null, isLoading: true });
   const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
@@ -65,25 +64,4 @@ test.each([
     expect(result.current.data).toBe('offers');
   }
   expect(asked).toBe(2);
-});
-
-function Named() {
-  return <Text>{useSectionData(offers, []).data}</Text>;
-}
-
-test('the end of the page tells of sections that have failed, and brings them back', async () => {
-  let status = 500;
-  globalThis.fetch = jest.fn(
-    async () => new Response(JSON.stringify({ data: 'Promo' }), { status }),
-  );
-  render(
-    <SectionScroll onPull={() => {}}>
-      <Named />
-    </SectionScroll>,
-  );
-  const button = await screen.findByText('Coba Lagi');
-  status = 200;
-  fireEvent.press(button);
-  await screen.findByText('Promo');
-  expect(screen.queryByText('Coba Lagi')).toBeNull();
 });

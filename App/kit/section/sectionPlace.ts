@@ -1,13 +1,11 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import { createListeners } from '@/basics/listeners';
 
-/** What a scrolling page and its sections tell each other. */
+/** What a scrolling page tells its sections. */
 export const createSectionPage = () => ({
   /** Other sections may be near the screen now. */
   looks: createListeners(),
   pulls: createListeners(),
-  /** One section more, or less, has nothing to show because its request has failed. */
-  missing: createListeners<1 | -1>(),
 });
 
 export const SectionPageContext = createContext<ReturnType<typeof createSectionPage> | null>(null);

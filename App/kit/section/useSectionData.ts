@@ -1,9 +1,9 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { RequestDefinition } from '@/http/define';
 import { failedForNow } from '@/http/outcome';
 import { useNextTry } from '@/http/useNextTry';
 import { useRequest } from '@/http/useRequest';
-import { SectionPageContext, usePagePull } from './sectionPlace';
+import { usePagePull } from './sectionPlace';
 
 interface Options {
   /** Each pull loads the section anew. */
@@ -33,22 +33,9 @@ export function useSectionData<Values extends unknown[], Answer>(
     loadFirst(ask);
   }, [ask]);
 
-  const page = useContext(SectionPageContext);
-  const isMissing = failures > 0 && !data;
-  useEffect(() => {
-    if (!isMissing || !page) return;
-    page.missing.tell(1);
-    return () => page.missing.tell(-1);
-  }, [page, isMissing]);
-
   useNextTry(failures, () => load());
   usePagePull(() => {
-    if (!error && !isLoading && !isPulled) return;
-    if (isMissing) {
-      setFailures(0);
-      setIsLoading(true);
-    }
-    load();
+    if (error || isLoading || isPulled) load();
   });
 
   return {
