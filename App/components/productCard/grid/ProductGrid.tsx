@@ -142,7 +142,7 @@ export default function ProductGrid<Row>({
         }
         renderItem={({ item: { rows: beside, start, isWide: wide, part } }) =>
           part === undefined ? (
-            <View style={[styles.line, !wide && (columns === 2 ? styles.inset : styles.even)]}>
+            <View style={[styles.line, !wide && columns === 2 && styles.inset]}>
               {PLACES.slice(0, beside.length).map((place) => (
                 <View key={place} style={[cell, wide && styles.wide]}>
                   {children(beside[place] as Row, start + place)}
@@ -188,8 +188,6 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   line: { flexDirection: 'row' },
   inset: { paddingHorizontal: space.md },
-  // A cell has a frame of 1 around its picture.
-  even: { paddingHorizontal: space.lg - 1 },
   roomy: { padding: space.xs },
   wide: { width: '100%' },
 });
