@@ -14,6 +14,11 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.see('Apabila ya, apakah dus penyok / rusak?');
   await shopper.type('Detail Alasan', 'Kap lampunya retak di satu sisi');
   await shopper.tap('Selanjutnya');
+  // The second half of a double tap leaves the reason as it is.
+  const back = shopper.control('Kembali ke langkah sebelumnya');
+  const place = await shopper.placeOf(back);
+  await shopper.tapTwice((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);
+  await shopper.tap('Selanjutnya');
 
   await shopper.giveReturnPhotos();
   await shopper.tap('Selanjutnya');

@@ -66,9 +66,16 @@ export default function ReturnRefundDetailPage({
   const isSent = state === 'sending' || state === 'done';
   useFresh(ReturnRefundActions.orderDataRequest);
   const isOld = !isSent && data !== null && !isAsChosen(products, data);
+  const isSettled = useIsSettled(step);
   // What the summary sends can't be changed afterwards.
-  const isSeen = useIsSettled(step) && !fetchingEstimation;
+  const isSeen = isSettled && !fetchingEstimation;
   const isReady = isStepComplete(step, all) && (isSeen || !isLast);
+
+  const goBack = () => {
+    if (step) setStep(step - 1);
+    // All that is filled in goes with the page.
+    else if (isSettled) leave(navigation);
+  };
 
   const submit = (orderNo: string) => {
     const request = requestOf(all, {
@@ -103,7 +110,7 @@ export default function ReturnRefundDetailPage({
             kind="outlined"
             title="Kembali"
             label={step ? 'Kembali ke langkah sebelumnya' : 'Kembali'}
-            onPress={() => (step ? setStep(step - 1) : leave(navigation))}
+            onPress={goBack}
             style={styles.button}
           />
           {isOld ? (
