@@ -150,6 +150,19 @@ journey('A double tap goes back by one screen and opens one sheet', async (shopp
   await tapTwice('Filter');
   expect(page.url()).toMatch(/\/pcp\/furniture_sofa.html$/);
   await shopper.see('Dukungan Pengiriman');
+
+  // Where the choice of colours has its way back, the filter has "Reset".
+  await shopper.tap('Pickup');
+  await shopper.tap('Warna, Lihat Semua');
+  const place = await shopper.placeOf(shopper.control('Kembali'));
+  const tap = () => page.touchscreen.tap((place?.x ?? 0) + 10, (place?.y ?? 0) + 10);
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await tap();
+  await page.clock.runFor(200);
+  await tap();
+  await page.clock.runFor(1000);
+  await shopper.control('Pickup').and(page.locator('[aria-checked=true]')).waitFor();
 });
 
 journey('Links and choices follow the keyboard', async (shopper) => {
