@@ -57,13 +57,9 @@ test.each([
   ['who signs in again goes on with it', 'rina@example.test', false, 'PAY1'],
   ['nobody else does', 'budi@example.test', false, null],
   ['once it was paid, nobody does', 'rina@example.test', true, null],
-])('a payment was open when the sign-in expired: %s', async (_, next, isPaid, left) => {
+])('a payment was open at the sign-out: %s', async (_, next, isPaid, left) => {
   await signIn('rina@example.test');
   await paymentCart.keeper()('PAY1');
-  const { sessions } = await backend.data();
-  const ended = Object.keys(sessions).map((token) => [token, null]);
-  await backend.patch({ sessions: Object.fromEntries(ended) });
-  await ask(UserActions.userRequest(), ({ user }) => user.err);
   await signOut();
   if (isPaid) await paymentCart.forget();
   await signIn(next);

@@ -2,9 +2,7 @@ import { untilHeard } from '@/http/untilHeard';
 import { createVisit, customerVisit } from '@/http/visit';
 import { notifications } from '@/platform/notifications';
 import { measurement, moengageLogout } from '@/shop/analytics';
-import { paymentCart } from '@/shop/paymentCart';
 import AuthActions from '@/store/auth';
-import { awaitedCustomer } from '@/store/awaited';
 import { CUSTOMER_CHANGED, type customerChanged } from '@/store/customer';
 import { keptValues } from '@/store/kept';
 import UserActions from '@/store/user';
@@ -18,8 +16,6 @@ function forgetCustomer() {
   notifications.dismissAll().catch(() => {});
   measurement.forgetCustomer();
   moengageLogout();
-  // Who signs in again goes on with the payment that was open.
-  if (awaitedCustomer.id() === undefined) paymentCart.forget();
   keptValues.qrRenewal.forget();
 }
 

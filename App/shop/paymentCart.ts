@@ -15,7 +15,7 @@ customerVisit.onEnd(visit.end);
 
 /**
  * The id under which the payment service knows the shopper's cart, from its hand-over to its end. A cart with
- * two ids could be paid twice, so it outlives an expired sign-in and the app, but counts for its customer alone.
+ * two ids could be paid twice, so it outlives the sign-in and the app, but counts for its customer alone.
  * Without it the next hand-over gets a new one, so a phone that can't store it pays all the same.
  */
 export const paymentCart = {
