@@ -20,12 +20,6 @@ async function writeReview(shopper: Shopper) {
   await shopper.type('Ceritakan pengalaman Anda dengan produk ini', words);
 }
 
-const signInAgain = async (shopper: Shopper, contact?: string) => {
-  await shopper.tap('Re-Login Now');
-  await shopper.see('Masuk untuk melanjutkan.');
-  await shopper.fillSignIn(contact);
-};
-
 /** What stands in the page, seen or not. */
 const isWritten = ({ page }: Shopper) =>
   page.evaluate(
@@ -33,49 +27,34 @@ const isWritten = ({ page }: Shopper) =>
     words,
   );
 
-journey('Who signs in again finds all as it was', async (shopper) => {
-  const { page } = shopper;
+const findReview = async (shopper: Shopper) => {
+  await shopper.soon(async () => expect(await isWritten(shopper)).toBe(true));
+  await shopper.tap('Kirim Ulasan');
+  await shopper.see('Terima kasih! Ulasan Anda sudah dikirim.');
+};
+
+journey('Who signs in again finds the form that was open', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
-  await shopper.tap('Order');
-  const search = 'Cari nama produk atau nomor transaksi Anda...';
-  const found = page.waitForResponse(/order\/search/);
-  await shopper.type(search, 'meja');
-  await found;
   await writeReview(shopper);
   await endSignIn(shopper);
   await shopper.tap('Kirim Ulasan');
   await shopper.tap('Re-Login Now');
   await shopper.see('Masuk untuk melanjutkan.');
-  // The Tab key would lead to what lies below the sign-in.
-  await shopper.dontSee('Masuk lagi untuk melanjutkan di halaman ini.');
   // Who looks for the password first loses nothing either.
   await shopper.back();
-  await shopper.see('Masuk lagi untuk melanjutkan di halaman ini.');
-  await shopper.tap('Masuk');
-  await shopper.fillSignIn();
-  expect(await page.getByLabel('Ulasan Anda').last().inputValue()).toBe(words);
-  await shopper.tap('Kirim Ulasan');
-  await shopper.see('Terima kasih! Ulasan Anda sudah dikirim.');
-  await shopper.device('openScreen', 'Homepage');
-  await shopper.control(/^Detail pesanan/).waitFor();
-  expect(await page.getByLabel(search).inputValue()).toBe('meja');
+  await shopper.control('Home').waitFor();
+  await shopper.signIn();
+  await findReview(shopper);
 });
 
-journey('A code page waits for a sign-in that needs a code itself', async (shopper) => {
+journey('A new sign-in leads back to the form though it needs a code', async (shopper) => {
   await shopper.backend.patch({ customers: { 1001: { social: ['google'] } } });
   await shopper.open();
   await shopper.signIn();
-  await shopper.tap(/1\.470 Point/);
-  // Has a code page as well.
-  await shopper.tap('Input OTP');
-  await shopper.tap('Voucher Redeem');
-  await shopper.tap(/Rp\. 50\.000/);
-  await shopper.tap('Redeem Voucher Store');
-  await shopper.tap('Lanjutkan');
-  await shopper.see(/Silahkan masukkan kode OTP/);
+  await writeReview(shopper);
   await endSignIn(shopper);
-  await shopper.type('Kode OTP', '123456');
+  await shopper.tap('Kirim Ulasan');
   await shopper.tap('Re-Login Now');
   await shopper.tap('Daftar sekarang');
   await shopper.tap('Daftar dengan Google');
@@ -84,13 +63,8 @@ journey('A code page waits for a sign-in that needs a code itself', async (shopp
   await shopper.type('Nomor Telepon', '081300003333');
   await shopper.tap('Kirim');
   await shopper.tap(/Kirim SMS ke/);
-  await shopper.see('081300003333');
   await shopper.type('Kode OTP', '123456');
-  await shopper.dontSee('081300003333');
-  await shopper.type('Kode OTP', '');
-  await shopper.type('Kode OTP', '123456');
-  await shopper.page.getByRole('alertdialog').getByText('Kembali').tap();
-  await shopper.see(/^970 Point/);
+  await findReview(shopper);
 });
 
 journey('Another customer finds nothing of the last one, in any tab', async (shopper) => {
@@ -104,7 +78,8 @@ journey('Another customer finds nothing of the last one, in any tab', async (sho
   await writeReview(shopper);
   await endSignIn(shopper);
   await shopper.tap('Kirim Ulasan');
-  await signInAgain(shopper, 'budi@example.test');
+  await shopper.tap('Re-Login Now');
+  await shopper.fillSignIn('budi@example.test');
   await shopper.control('Home').waitFor();
   expect(await isWritten(shopper)).toBe(false);
 

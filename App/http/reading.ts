@@ -2,7 +2,6 @@ import { appState } from '@/platform/appState';
 import type { ApiResponse, Subject } from '@/types/api';
 import { onNextTry } from './nextTry';
 import { failedForNow } from './outcome';
-import { isExpired } from './session';
 import type { Sight } from './sight';
 import { concerns, onChange } from './subjects';
 
@@ -68,8 +67,6 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
     const response = await own.ask(isAwaited);
     if (began !== turn) return response;
     answeredAt = Date.now();
-    // Asked again once the shopper is back from the sign-in.
-    isPutOff = isExpired(response);
     subjects = response.shows ?? subjects;
     const isMissed = failedForNow(response) || own.isThere?.(response) === false;
     misses = isMissed && (isOld || own.isThere) ? misses + 1 : 0;
@@ -134,16 +131,6 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
       return load(next);
     },
     forget,
-    /** Forgets for as long as its customer is away: what this gives back asks again once somebody looks. */
-    pause() {
-      const own = question;
-      forget();
-      return () => {
-        forget();
-        question = own;
-        isPutOff = own !== null;
-      };
-    },
     /** What is shown may not be so any more. */
     isOld: () => isOld || isPutOff,
     renew,

@@ -6,15 +6,12 @@ export const SESSION_EXPIRED = 'Your session is expired. Please login to access 
 
 const listeners = createListeners();
 
-/** The back end doesn't know the customer any more: it says nothing about what was asked for. */
-export const isExpired = ({ data }: ApiResponse) => data?.message === SESSION_EXPIRED;
-
 /** Tells when the back end has refused the customer's sign-in, whichever request it was. */
 export const onSessionExpired = listeners.add;
 
 /** A late answer to a token that was replaced since says nothing about the new one. */
-export async function checkSession(response: ApiResponse, sent?: Record<string, string>) {
-  if (!isExpired(response)) return;
+export async function checkSession({ data }: ApiResponse, sent?: Record<string, string>) {
+  if (data?.message !== SESSION_EXPIRED) return;
   const token = await readToken();
   if (sent?.authorization !== (token ? `Bearer ${token}` : undefined)) return;
   listeners.tell();

@@ -8,6 +8,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { type ComponentType, useEffect, useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
 import { detachPreviousScreen } from '@/kit/page/Covered';
+import { followForm } from '@/navigation/keptForm';
 import { links } from '@/navigation/links/links';
 import { openWaitingPageLink } from '@/navigation/links/openPageLink';
 import { followRunningLinks } from '@/navigation/links/runningLinks';
@@ -18,11 +19,9 @@ import {
   SetState,
 } from '@/navigation/NavigationService';
 import { followInAppMessages } from '@/navigation/notifications/inAppMessages';
-import { followForm } from '@/navigation/openForm';
 import type { Destinations, StackParams } from '@/navigation/params';
 import { rootRouter } from '@/navigation/rootRouter';
 import { inAppMessages } from '@/platform/inAppMessages';
-import { awaitedCustomer } from '@/store/awaited';
 import type { RootState } from '@/store/records';
 import IfNear from './frame/IfNear';
 import OwnPage from './frame/OwnPage';
@@ -90,10 +89,7 @@ export default function AppNavigation({ open, navigationInstrumentation }: Props
     >
       <Stack.Navigator
         initialRouteName="Homepage"
-        UNSTABLE_router={rootRouter(
-          () => store.getState().auth.user?.customer_id,
-          awaitedCustomer.id,
-        )}
+        UNSTABLE_router={rootRouter(() => store.getState().auth.user?.customer_id)}
         screenOptions={screenOptions}
         screenLayout={({ children, route: { name, key } }) => {
           if (name === 'Homepage') return <ScreenFrame>{children}</ScreenFrame>;

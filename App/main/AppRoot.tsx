@@ -13,7 +13,7 @@ import AboveScreens from '@/kit/modal/AboveScreens';
 import Column from '@/kit/page/Column';
 import SystemAlert from '@/kit/systemAlert/SystemAlert';
 import Toasts from '@/kit/toast/Toasts';
-import { pagesToFormLeft } from '@/navigation/openForm';
+import { pagesToFormLeft } from '@/navigation/keptForm';
 import { crashReports } from '@/platform/crashReports';
 import NativeRoot from '@/platform/NativeRoot';
 import { roomAtStart } from '@/platform/roomAtStart';

@@ -13,7 +13,7 @@ import {
   Replace,
 } from '@/navigation/NavigationService';
 import { openContent } from '@/navigation/openContent';
-import { keepOwner } from '@/navigation/pageOwners';
+import { keepOwner } from '@/navigation/rootRouter';
 import { combined } from '@/store/records';
 import AppNavigation from './AppNavigation';
 
@@ -196,25 +196,26 @@ test.each<[string, () => void, string[]]>([
   expect(open()).toEqual(expected);
 });
 
-test.each([
-  ['in front', ['ProductCataloguePage'], ['Home']],
-  ['further down', ['ProductCataloguePage', 'SearchPage'], ['Home']],
+test.each<[string, () => void, string[]]>([
   [
-    'below a sign-in, where it stays',
-    ['ProductCataloguePage', 'IndexProfile'],
-    ['Home', 'ProductCataloguePage', 'IndexProfile'],
+    'a link to one of the same kind opens another',
+    () => NavigateTo({ route: 'VoucherPage' }),
+    ['Home', 'SearchPage', 'VoucherPage'],
   ],
-] as const)(
-  'a link opens a page of its own, not one that waits for its customer %s',
-  async (_, pages, left) => {
-    await start();
-    for (const page of pages) await act(async () => Navigate(page));
-    for (const { name, key } of navigationRef.current?.getRootState()?.routes ?? [])
-      if (name !== 'IndexProfile') keepOwner(key, 1001);
-    await act(async () => NavigateTo({ route: 'ProductCataloguePage', params: { path: 'bed' } }));
-    expect(open()).toEqual([...left, 'ProductCataloguePage bed']);
-  },
-);
+  ['the way back leads past them', GoBack, ['Home', 'SearchPage']],
+])('the pages of a customer who has left are closed: %s', async (_, move, left) => {
+  await start();
+  await act(async () => {
+    for (const page of ['SearchPage', 'VoucherPage', 'PointPage'] as const) Navigate(page);
+  });
+  const former = navigationRef.getRootState() as NavigationState;
+  for (const { key } of former.routes) keepOwner(key, 1001);
+  await act(async () => move());
+  expect(open()).toEqual(left);
+  // A browser's back button leads to what was open before.
+  await act(async () => navigationRef.reset(former));
+  expect(open()).toEqual(['Home', 'SearchPage']);
+});
 
 test('a screen moves by the same rules, and its header leads back', async () => {
   await start();

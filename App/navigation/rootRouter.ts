@@ -1,6 +1,5 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
-import type { Id } from '@/types/readers';
-import { isOpenFor } from './pageOwners';
+import { type Id, isSameId } from '@/types/readers';
 import type { ProfileTabParams, StackParams } from './params';
 
 export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
@@ -43,58 +42,61 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   };
 }
 
-type Next = ReturnType<Router<State, NavigationAction>['getStateForAction']>;
-type Page = State['routes'][number];
-
-/** Pages of a customer who isn't signed in any more wait below a sign-in. */
-export const isOthersFor =
-  (customer?: Id) =>
-  ({ name, key }: { name: string; key: string }) =>
-    name !== 'Homepage' && !isOpenFor(customer, key);
-
-/** These look for an open page of a name. */
-const seeking = ['NAVIGATE', 'PUSH', 'POP_TO'];
-
-/** Nobody is led to what another customer has opened, but to a new page beside it: its name is covered. */
-function moveBeside(move: (state: State) => Next, state: State, isOthers: (page: Page) => boolean) {
-  const others = new Map(state.routes.filter(isOthers).map((page) => [page.key, page]));
-  if (!others.size) return move(state);
-  const covered = (page: Page) => ({ ...page, name: '' as Page['name'] });
-  const routes = state.routes.map((page) => (others.has(page.key) ? covered(page) : page));
-  const next = move({ ...state, routes });
-  const shown = next?.routes.map((page) => others.get(page.key ?? '') ?? page);
-  return next && ({ ...next, routes: shown } as Next);
-}
+/** These belong to nobody: they stay open when a customer leaves. */
+const shared = new Set<string>([
+  'Homepage',
+  'IndexProfile',
+  'HelpCenterPage',
+  'ProductCataloguePage',
+  'AlgoliaProductCataloguePage',
+  'ProductDetailPage',
+  'ProductDetailPageStore',
+  'SearchPage',
+  'CartPage',
+  'PromoPage',
+  'ZimoStatic',
+  'NearestStores',
+  'ConfirmationReorder',
+  'StaticPage',
+  'FaqPage',
+  'ArticlePage',
+  'CategoryService',
+] satisfies (keyof StackParams)[]);
 
 /**
- * Closes the pages that another customer has opened, as soon as the shopper goes to another page. Below a
- * sign-in they stay, and for who goes back from it: the customer who is `awaited` finds all as it was.
+ * The customer of each other page, by the key of its route. Closed pages stay in it, because a browser's
+ * history leads back to them.
  */
-function withoutOthersPages(
-  next: Next,
-  { routes }: State,
-  isOthers: (page: Page) => boolean,
-  awaited?: Id,
-): Next {
-  const front = next?.routes.at(-1) as Page | undefined;
-  if (!next || !front || front.key === routes.at(-1)?.key) return next;
-  if (isOthers(front) && isOpenFor(awaited, front.key)) return next;
-  if (next.routes.some(({ name }) => name === 'IndexProfile')) return next;
-  const open = next.routes.filter((page) => !isOthers(page as Page));
-  if (open.length === next.routes.length) return next;
-  return { ...next, routes: open, index: open.length - 1 } as Next;
+const owners = new Map<string, Id>();
+
+/** A page belongs to the customer who is the first to be signed in while it is open. */
+export function keepOwner(routeKey: string, customer: Id) {
+  if (!owners.has(routeKey)) owners.set(routeKey, customer);
 }
 
+export const isOthers = ({ name, key = '' }: { name: string; key?: string }, customer?: Id) =>
+  !shared.has(name) && !isSameId(owners.get(key) ?? customer, customer);
+
+function withoutOthers<Pages extends Pick<State, 'routes'>>(pages: Pages, customer?: Id): Pages {
+  const routes = pages.routes.filter((page) => !isOthers(page, customer));
+  if (routes.length === pages.routes.length) return pages;
+  return { ...pages, routes, index: routes.length - 1 };
+}
+
+/** These look for an open page of a name. */
+const seeking = ['NAVIGATE', 'POP_TO'];
+
+/** As soon as the shopper goes to another page, those close that another customer has opened. */
 export const rootRouter =
-  (signedIn: () => Id | undefined, awaited: () => Id | undefined) =>
+  (signedIn: () => Id | undefined) =>
   <Action extends NavigationAction>(
     original: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
     getStateForAction(state, action, options) {
-      const asked = asTheAppNavigates(action, state) as Action;
-      const isOthers = isOthersFor(signedIn());
-      const move = (from: State) => original.getStateForAction(from, asked, options);
-      const next = seeking.includes(asked.type) ? moveBeside(move, state, isOthers) : move(state);
-      return withoutOthersPages(next, state, isOthers, awaited());
+      const customer = signedIn();
+      const from = seeking.includes(action.type) ? withoutOthers(state, customer) : state;
+      const asked = asTheAppNavigates(action, from) as Action;
+      const next = original.getStateForAction(from, asked, options);
+      return next && withoutOthers(next as State, customer);
     },
   });

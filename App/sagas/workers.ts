@@ -6,7 +6,6 @@ import { createReading } from '@/http/reading';
 import { sightOf } from '@/http/sight';
 import { onChange } from '@/http/subjects';
 import { createVisit, customerVisit, type Visit } from '@/http/visit';
-import { CUSTOMER_IS_BACK } from '@/store/customer';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/storeRecord';
 import type { ApiResponse, Subject, SureResponse } from '@/types/api';
@@ -207,7 +206,6 @@ export const baseListen =
     const isBound = list(on).some(({ customerBound }) => customerBound);
     const reading = createReading<Answer>();
     let leave: (() => void) | undefined;
-    let goOn = () => {};
 
     async function load(request: ReturnType<On> & { callback?: Callback<Answer> }) {
       leave ??= reading.follow(sightOf(types));
@@ -228,13 +226,7 @@ export const baseListen =
     }
     return [
       { types: typesOf(until).filter((type) => !types.includes(type)), serve: reading.forget },
-      {
-        types: isBound ? SESSION_END : [],
-        serve: () => {
-          goOn = reading.pause();
-        },
-      },
-      { types: isBound ? [CUSTOMER_IS_BACK] : [], serve: () => goOn() },
+      { types: isBound ? SESSION_END : [], serve: reading.forget },
       { types, serve: (action) => load(action as ReturnType<On>) },
       () => {
         reading.forget();

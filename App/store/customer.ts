@@ -10,10 +10,6 @@ export const CUSTOMER_CHANGED = 'CUSTOMER_CHANGED';
 /** `hasLeft` tells that somebody was signed in before. */
 export const customerChanged = (hasLeft: boolean) => ({ type: CUSTOMER_CHANGED, hasLeft });
 
-/** The customer who was signed in last has signed in again: the records are as they were. */
-export const CUSTOMER_IS_BACK = 'CUSTOMER_IS_BACK';
-export const customerIsBack = () => ({ type: CUSTOMER_IS_BACK });
-
 /** A member's points that couldn't be loaded, or are still on their way. */
 export const arePointsMissing = (state: Pick<RootState, 'auth' | 'user'>) =>
   Boolean(customerOf(state)?.is_paid_member) && state.user.member.point === undefined;

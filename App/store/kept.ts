@@ -80,7 +80,7 @@ export const keptRecords = {
   orderOfflineNonMember: { orderList: list(SavedReceipt) },
 } satisfies Fields;
 
-/** What a form has in the store, and needs to go on when the phone has ended the app behind another one. */
+/** What a form has in the store, and needs to be there again with what is `useFormState`. */
 export const formRecords = {
   auth: ['forgetPass'],
   returnHandler: ['products', 'invoices', 'address', 'typedAddress', 'images'],

@@ -263,36 +263,6 @@ test.each([
   expect([auth.user, user.member.point]).toEqual([null, undefined]);
 });
 
-test.each([
-  ['the same customer, once the sign-in has expired', true, 7, 1],
-  ['another customer, once the sign-in has expired', true, 9, 0],
-  ['the same customer after a sign-out', false, 7, 0],
-])(
-  'only who was signed out finds again what was chosen: %s',
-  async (_, hasExpired, customer_id, expected) => {
-    keep({ auth: { user: rina } });
-    const store = await launch();
-    const { checkSession, SESSION_EXPIRED } = await import('@/http/session');
-    const { default: AuthActions } = await import('./auth');
-    const { default: ReturnHandlerActions } = await import('./returnHandler');
-    globalThis.fetch = jest.fn(() => new Promise<never>(() => {}));
-    const reason = { refund_reason_id: 1, name: 'Produk rusak' };
-    store.dispatch(ReturnHandlerActions.setReasonForReturn([reason]));
-    store.dispatch(ReturnHandlerActions.setImageForUpload({ id: 1, image: '' }));
-    const authorization = hasExpired ? 'Bearer secret' : 'Bearer of the last sign-in';
-    const data = { message: SESSION_EXPIRED };
-    const refusal = { ok: false, problem: null, status: 400, headers: {}, data };
-    await checkSession(refusal, { authorization });
-    store.dispatch(AuthActions.authLogoutSuccess());
-    expect(store.getState().returnHandler.alasan).toEqual([]);
-
-    const customer = { customer_id, email: '', first_name: '', is_paid_member: false };
-    store.dispatch(AuthActions.authSuccess(customer));
-    const { alasan, fetchingImageUrl } = store.getState().returnHandler;
-    expect([alasan.length, fetchingImageUrl]).toEqual([expected, false]);
-  },
-);
-
 test('a guest’s tab writes nothing over the sign-in of another one', async () => {
   const store = await launch();
   keep({ auth: { user: rina } });

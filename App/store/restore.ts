@@ -39,7 +39,7 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
   otherTabs.onSignIn(otherTabs.startAnew);
   await own.recall();
   writeNow = followRecords(store, own);
-  followSignIn({ ...own, store, restore: take, writeNow });
+  followSignIn({ ...own, store, writeNow });
   otherTabs.onReturn(async () => {
     const [token, trusted] = await Promise.all([keptToken(), readToken()]);
     if (token !== undefined && token !== trusted) otherTabs.startAnew();

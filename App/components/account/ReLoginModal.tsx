@@ -1,16 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { onSessionExpired, SESSION_EXPIRED } from '@/http/session';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import { Navigate } from '@/navigation/NavigationService';
+import { Navigate, navigationRef } from '@/navigation/NavigationService';
+import { formIn, type OpenForm, pagesOf } from '@/navigation/openForm';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/records';
 
 /**
  * Tells a customer whose sign-in has expired, over whatever is open, and leads to a new one by signing out.
- * That lies over the page or tab in front, which waits below it as it was.
+ * From there the same customer comes back to the form that was open.
  */
 export default function ReLoginModal() {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isSigningOut = useAppSelector(({ auth }) => auth.fetching);
   const [isExpired, setIsExpired] = useState(false);
@@ -20,14 +24,21 @@ export default function ReLoginModal() {
   if (isExpired !== isDue) setIsExpired(isDue);
 
   const goesOn = useRef(false);
+  const left = useRef<OpenForm | null>(null);
   useEffect(() => {
-    if (isSignedIn || !goesOn.current) return;
-    goesOn.current = false;
-    Navigate('IndexProfile');
-  }, [isSignedIn]);
+    if (isSignedIn) {
+      const pages = left.current && pagesOf(left.current, store);
+      left.current = null;
+      if (pages) navigationRef.reset(pages);
+    } else if (goesOn.current) {
+      goesOn.current = false;
+      Navigate('IndexProfile');
+    }
+  }, [isSignedIn, store]);
 
   const signOut = () => {
     goesOn.current = true;
+    left.current = formIn(store.getState());
     if (!isSigningOut) dispatch(AuthActions.authLogout());
   };
   return (

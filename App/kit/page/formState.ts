@@ -7,7 +7,7 @@ type Values = Map<string, unknown>;
 
 /** What the parts of open pages hold: by the key of the page's route, a slash and their own name for it. */
 const held: Values = new Map();
-/** What they held before the phone has ended the app, until they are drawn again. */
+/** What they held when their pages were ended, until they are drawn again. */
 let recalled: Values = new Map();
 
 customerVisit.onEnd(() => recalled.clear());
@@ -22,7 +22,8 @@ export const formStates = {
 
 /**
  * Like `useState`, for what a shopper has typed or chosen in a form: it is there again when the phone has
- * ended the app behind another one. Only for what can be written as JSON, and never for a secret.
+ * ended the app behind another one, or the back end the sign-in. Only for what can be written as JSON, and
+ * never for a secret.
  */
 export function useFormState<Value>(name: string, first: () => Value) {
   const place = `${useContext(NavigationRouteContext)?.key}/${name}`;

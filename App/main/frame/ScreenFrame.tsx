@@ -6,16 +6,14 @@ import Front from '@/kit/page/Front';
 import LeadHere from './LeadHere';
 
 interface Props {
-  /** Its customer has to sign in again before anybody sees it. */
-  isWaiting?: boolean;
   /** Who listens stays at the tab bar. */
   isTab?: boolean;
   children: ReactNode;
 }
 
 /** Holds one screen. */
-export default function ScreenFrame({ isWaiting = false, isTab, children }: Props) {
-  const isInFront = useIsFocused() && !isWaiting;
+export default function ScreenFrame({ isTab, children }: Props) {
+  const isInFront = useIsFocused();
   return (
     <Covered isCovered={!isInFront}>
       <Front isInFront={isInFront}>

@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import OwnPart from '@/components/account/OwnPart';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
 import { location } from '@/components/rating/location';
@@ -43,9 +42,7 @@ export default function BesideSections({ isScrolled, hints, onHint }: Props) {
       <AfterFirstScreen>
         <InitStoreNewRetail />
         <DigitalStampWidget isFloating isAside={isScrolled} />
-        <OwnPart>
-          <ReminderDialog />
-        </OwnPart>
+        <ReminderDialog />
       </AfterFirstScreen>
       <IntroTutorial
         ref={coachMarks}

@@ -1,6 +1,4 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import OwnPart from '@/components/account/OwnPart';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
 import { useInFront } from '@/kit/page/useInFront';
@@ -40,13 +38,11 @@ export default function IndexOrderStatusPage({ navigation, route }: Props) {
           <GuestOrders />
         </Page>
       )}
-      <OwnPart style={styles.all}>
+      {isSignedIn && (
         <Page aboveTabBar header={header}>
           <TabViewOrderList key={index} index={index} />
         </Page>
-      </OwnPart>
+      )}
     </>
   );
 }
-
-const styles = StyleSheet.create({ all: { flex: 1 } });

@@ -1,16 +1,13 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import ReLoginModal from '@/components/account/ReLoginModal';
+import { checkSession, SESSION_EXPIRED } from '@/http/session';
 import AppNavigation from '@/main/AppNavigation';
-import {
-  AskToSignIn,
-  GoBack,
-  Navigate,
-  navigationRef,
-  Replace,
-} from '@/navigation/NavigationService';
+import { GoBack, Navigate, navigationRef, Replace } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { combined } from '@/store/records';
+import { restorable } from '@/store/restore';
 
 jest.useFakeTimers();
 
@@ -18,11 +15,22 @@ jest.useFakeTimers();
 jest.mock('@/main/routes', () => {
   const { routes } = jest.requireActual('@/main/routes');
   const { default: IndexProfile } = jest.requireActual('./ProfileTabScreen');
+  const { useFormState } = jest.requireActual('@/kit/page/formState');
+  const { default: TextField } = jest.requireActual('@/kit/controls/TextField');
   const Screen = () => null;
+  const Form = () => {
+    const [value, setValue] = useFormState('address', () => '');
+    return <TextField label="Alamat" value={value} onChangeText={setValue} />;
+  };
   const names = Object.keys(routes).map((name) => [name, { screen: Screen }]);
   const { Homepage } = routes;
   return {
-    routes: { ...Object.fromEntries(names), Homepage, IndexProfile: { screen: IndexProfile } },
+    routes: {
+      ...Object.fromEntries(names),
+      Homepage,
+      IndexProfile: { screen: IndexProfile },
+      AddEditAddressPage: { screen: Form },
+    },
   };
 });
 
@@ -43,10 +51,11 @@ const customer = {
 };
 
 async function start() {
-  const store = legacy_createStore(combined);
+  const store = legacy_createStore(restorable(combined));
   render(
     <Provider store={store}>
       <AppNavigation navigationInstrumentation={{ registerNavigationContainer: jest.fn() }} />
+      <ReLoginModal />
     </Provider>,
   );
   await screen.findByRole('tab', { name: 'Profile', includeHiddenElements: true });
@@ -74,29 +83,30 @@ test('a sign-in on top of another screen returns to it, once', async () => {
 });
 
 test.each([
-  ['the same customer', 1001, 'AddEditAddressPage', 'AddEditAddressPage', true],
-  ['another customer', 1002, 'AddEditAddressPage', 'Home', false],
-  ['another customer', 1002, 'CartPage', 'CartPage', false],
-  ['a guest', null, 'AddEditAddressPage', 'Home', false],
-] as const)(
-  'the way back from a renewed sign-in: %s, %s, over %s',
-  async (_who, customer_id, page, expected, isSame) => {
-    const store = await start();
-    const signIn = (id: number) =>
-      act(async () => {
-        store.dispatch(AuthActions.authSuccess({ ...customer, customer_id: id }));
-      });
-    await signIn(1001);
-    await act(async () => Navigate(page));
-    const [, filledIn] = keys();
-    await act(async () => {
-      store.dispatch(AuthActions.authLogoutSuccess());
+  ['the same customer finds a form as it was', 1001, 'AddEditAddressPage', 'Jl. Mawar 5'],
+  ['another customer finds the page below it', 1002, 'CartPage', null],
+  ['a guest finds that, too', null, 'CartPage', null],
+] as const)('after an expired sign-in %s', async (_, customer_id, expected, text) => {
+  const store = await start();
+  const signIn = (id: number) =>
+    act(async () => {
+      store.dispatch(AuthActions.authSuccess({ ...customer, customer_id: id }));
     });
-    await act(async () => AskToSignIn());
-    expect(top()).toBe('IndexProfile');
-    if (customer_id) await signIn(customer_id);
-    else await act(async () => GoBack());
-    expect(top()).toBe(expected);
-    expect(keys().includes(filledIn ?? '')).toBe(isSame);
-  },
-);
+  await signIn(1001);
+  await act(async () => Navigate('CartPage'));
+  const [, cart] = keys();
+  await act(async () => Navigate('AddEditAddressPage'));
+  fireEvent.changeText(screen.getByLabelText('Alamat'), 'Jl. Mawar 5');
+  const data = { message: SESSION_EXPIRED };
+  await act(() => checkSession({ ok: false, problem: null, status: 401, headers: {}, data }));
+  fireEvent.press(await screen.findByText('Re-Login Now'));
+  await act(async () => {
+    store.dispatch(AuthActions.authLogoutSuccess());
+  });
+  expect(top()).toBe('IndexProfile');
+  if (customer_id) await signIn(customer_id);
+  else await act(async () => GoBack());
+  expect(top()).toBe(expected);
+  expect(keys()[1]).toBe(cart);
+  expect(screen.queryByLabelText('Alamat')?.props.value ?? null).toBe(text);
+});

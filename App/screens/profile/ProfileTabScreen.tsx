@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
-import OwnPart from '@/components/account/OwnPart';
 import Loading from '@/kit/loading/Loading';
 import { useInFront } from '@/kit/page/useInFront';
 import { showToast } from '@/kit/toast/toasts';
-import { NavigateTo, navigationRef } from '@/navigation/NavigationService';
+import { NavigateTo } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
@@ -41,11 +39,7 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
       );
     }
     if (!isTab) {
-      const below = navigation.getState().routes.at(-2)?.key;
       navigation.goBack();
-      // Closed if another customer had opened it: then it opens anew.
-      const isBack = navigationRef.getRootState()?.routes.at(-1)?.key === below;
-      if (!isBack && next.to !== 'back') NavigateTo(next.to);
       return;
     }
     navigation.setParams({
@@ -72,13 +66,7 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
     <>
       {!isSignedIn && <SignInPage reason={next?.reason} isTab={isTab} />}
       {isSignedIn && next && <Loading />}
-      {!next && (
-        <OwnPart style={styles.all}>
-          <ProfileDashboard navigation={navigation} params={route.params} />
-        </OwnPart>
-      )}
+      {isSignedIn && !next && <ProfileDashboard navigation={navigation} params={route.params} />}
     </>
   );
 }
-
-const styles = StyleSheet.create({ all: { flex: 1 } });

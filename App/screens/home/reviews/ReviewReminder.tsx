@@ -1,8 +1,7 @@
-import OwnPart from '@/components/account/OwnPart';
 import Section from '@/kit/section/Section';
 import { useSectionData } from '@/kit/section/useSectionData';
 import { requests } from '@/shop/requests';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import ReminderCard from './ReminderCard';
 
@@ -37,9 +36,6 @@ function NextReview() {
 
 /** Asks a customer to review what has been delivered. */
 export default function ReviewReminder() {
-  return (
-    <OwnPart>
-      <NextReview />
-    </OwnPart>
-  );
+  const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
+  return isSignedIn && <NextReview />;
 }

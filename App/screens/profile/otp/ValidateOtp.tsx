@@ -44,15 +44,13 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     if (resendOtp) showToast('OTP berhasil dikirim ulang');
   }, [resendOtp]);
 
-  const [flow] = useState(() => store.getState().otp.dataTemp);
   useEffect(
     () => () => {
-      // Once the code has signed somebody in, the record may be that of the code page which waited for it.
-      if (goesOn.current || store.getState().otp.dataTemp !== flow) return;
+      if (goesOn.current) return;
       dispatch(OtpActions.otpResetStatus());
       dispatch(OtpActions.otpResetChoices());
     },
-    [dispatch, store, flow],
+    [dispatch],
   );
 
   const accept: Callback = (failure) => {
