@@ -2,7 +2,6 @@ import { useCallback, useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action, Dispatch } from 'redux';
 import { SightAround } from '@/http/sight';
-import { customerVisit } from '@/http/visit';
 import type { RootState } from './records';
 
 export const useAppSelector = useSelector.withTypes<RootState>();
@@ -34,15 +33,7 @@ export function useLoad() {
   return useCallback(
     async (...requests: Action[]) => {
       const load = (request: Action) =>
-        new Promise<string | null>((resolve) => {
-          // Nobody is told an answer to who was here before, but the page may go on after a new sign-in.
-          const stop = customerVisit.onEnd(() => callback(null));
-          const callback = (failure: string | null) => {
-            stop();
-            resolve(failure);
-          };
-          dispatch({ ...request, callback });
-        });
+        new Promise<string | null>((callback) => dispatch({ ...request, callback }));
       const failures = await Promise.all(requests.map(load));
       return failures.find(Boolean) ?? null;
     },

@@ -21,7 +21,6 @@ import { openExternal } from '@/platform/openExternal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import RegisterActions from '@/store/register';
-import { useCustomerState } from '@/store/useCustomerState';
 import { colors, SecondaryText, space } from '@/theme';
 import { afterRegistration } from './afterRegistration';
 
@@ -52,11 +51,11 @@ export default function MemberRegistration({
   const [birthDate, setBirthDate] = useFormState('birth date', () => '1996-01-01');
   const [code, setCode] = useState('');
   const [hasAgreed, setHasAgreed] = useFormState('has agreed', () => false);
-  const [step, setStep] = useCustomerState<'idle' | 'sending' | 'saving'>('idle');
+  const [step, setStep] = useState<'idle' | 'sending' | 'saving'>('idle');
   const [isSent, setIsSent] = useState(false);
   const [needsPhone, setNeedsPhone] = useState(false);
   const [sentTo, setSentTo] = useState('');
-  const [failure, setFailure] = useCustomerState<string | null>(null);
+  const [failure, setFailure] = useState<string | null>(null);
   const countdown = useCountdown(PAUSE, false);
   const ownPhone = user?.phone ?? '';
   const phone = sentTo || ownPhone;

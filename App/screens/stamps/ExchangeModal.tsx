@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import { useCustomerState } from '@/store/useCustomerState';
 import type { StampExchangeProduct } from '@/types/membership';
 import type { Id } from '@/types/readers';
 import { exchangeOrder } from './exchangeOrder';
@@ -23,7 +23,7 @@ export default function ExchangeModal({ open, onClose, program, amount, product 
   const navigation = useNavigation();
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id ?? null);
   const code = useCodeRequest();
-  const [error, setError] = useCustomerState('');
+  const [error, setError] = useState('');
 
   const track = (action: string) =>
     trackMixpanel(eventType.DS_CONFIRM_EXCHANGE, { 'Stamp Amount': amount, action });

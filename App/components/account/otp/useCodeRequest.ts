@@ -1,13 +1,12 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import type { Action } from 'redux';
 import { useAppDispatch } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
-import { useCustomerState } from '@/store/useCustomerState';
 
 /** Asks for a code. The answer counts only while the shopper waits for it. */
 export function useCodeRequest() {
   const dispatch = useAppDispatch();
-  const [isAsking, setIsAsking] = useCustomerState(false);
+  const [isAsking, setIsAsking] = useState(false);
   const turn = useRef(0);
   const actions = useMemo(() => {
     const begin = (isWaiting: boolean) => {
@@ -33,6 +32,6 @@ export function useCodeRequest() {
         begin(false);
       },
     };
-  }, [dispatch, setIsAsking]);
+  }, [dispatch]);
   return { isAsking, ...actions };
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useAnswer } from '@/http/useAnswer';
 import { useReturn } from '@/http/useReturn';
 import { useFormState } from '@/kit/page/formState';
@@ -5,7 +6,6 @@ import { useMessages } from '@/kit/page/useMessages';
 import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
-import { useCustomerState } from '@/store/useCustomerState';
 import type { ReviewTask } from '@/types/review';
 import { draftOf, isFinal, obstacle } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
@@ -21,8 +21,8 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
   const reviewed = stored?.rating ? 1 : task.reviewed;
   const [draft, setDraft] = useFormState('review', () => draftOf(task));
   const photos = useReviewPhotos(product.review_images);
-  const [isSending, setIsSending] = useCustomerState(false);
-  const [failure, setFailure] = useCustomerState('');
+  const [isSending, setIsSending] = useState(false);
+  const [failure, setFailure] = useState('');
 
   const { tellIfGone } = useMessages(`Ulasan ${product.product_name}`);
   const fail = (text: string) => {

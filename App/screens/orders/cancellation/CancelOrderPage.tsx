@@ -10,7 +10,6 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { requests } from '@/shop/requests';
-import { useCustomerState } from '@/store/useCustomerState';
 import { ErrorText, PrimaryText, space } from '@/theme';
 import { cancelOrder } from './cancelOrder';
 import OwnReasonField, { MAX_LENGTH } from './OwnReasonField';
@@ -33,10 +32,10 @@ const TOO_SHORT = `Alasan pembatalan pesanan Anda minimal ${MIN_LENGTH} karakter
 export default function CancelOrderPage({ navigation, route }: ScreenProps<'CancelOrderPage'>) {
   const [order, setOrder] = useState(route.params?.orderData);
   const { snackbar, whenHere, tellIfGone } = useMessages(order && `Pesanan ${order.order_no}`);
-  const [isSending, setIsSending] = useCustomerState(false);
+  const [isSending, setIsSending] = useState(false);
   const [reason, setReason] = useState<string | null>(null);
   const [ownReason, setOwnReason] = useState('');
-  const [error, setError] = useCustomerState<string | null>(null);
+  const [error, setError] = useState<string | null>(null);
   const isOther = reason === OTHER;
   // Since the order was opened it may have been cancelled or sent.
   const { data: now } = useAnswer(requests.getOrder, order?.order_no, order?.customer.email);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
 import { useIsHere } from '@/kit/page/useIsHere';
@@ -6,7 +6,6 @@ import { Navigate } from '@/navigation/NavigationService';
 import { MEMBERSHIP } from '@/shop/memberships';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useCustomerState } from '@/store/useCustomerState';
 import { membershipOrder } from './membershipOrder';
 
 /** Puts the membership into the cart and leads to the payment of all that is ticked there. */
@@ -16,7 +15,7 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const { settled, remove } = useCart();
   const user = useAppSelector((state) => state.user.user);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
-  const [isBuying, setIsBuying] = useCustomerState(false);
+  const [isBuying, setIsBuying] = useState(false);
 
   // A customer who has closed the sheet isn't taken to the payment.
   const isHere = useIsHere();

@@ -12,7 +12,6 @@ import { systemAlert } from '@/platform/systemAlert';
 import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import { useCustomerState } from '@/store/useCustomerState';
 import { PrimaryText, SecondaryTextBold, space, textScale } from '@/theme';
 import type { ClosingReason } from '@/types/customer';
 import { useStatusReset } from '../../otp/useStatusReset';
@@ -34,7 +33,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
   const reasons = useAnswer(requests.getClosingReasons);
   const { ask: askWhetherPossible } = useRequest(requests.getClosingCheck);
   const [reason, setReason] = useState<ClosingReason>();
-  const [isBusy, setIsBusy] = useCustomerState(false);
+  const [isBusy, setIsBusy] = useState(false);
 
   const end = (failure: string | null) => {
     setIsBusy(false);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
@@ -8,7 +9,6 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject } from '@/navigation/params';
 import { useFresh } from '@/store/hooks';
-import { useCustomerState } from '@/store/useCustomerState';
 import UserActions from '@/store/user';
 import { SecondaryTextBold, space } from '@/theme';
 import { useStatusReset } from '../../otp/useStatusReset';
@@ -44,8 +44,8 @@ export default function ContactForm({
   useFresh(UserActions.userRequest);
   const field = useFirstFocus();
   const [typed, setTyped] = useFormState('typed', () => '');
-  const [isSending, setIsSending] = useCustomerState(false);
-  const [failure, setFailure] = useCustomerState<string | null>(null);
+  const [isSending, setIsSending] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
   const { title, label } = words[kind];
   const { tellIfGone } = useMessages();
   const send = () => {
