@@ -5,6 +5,7 @@ import { failureOf } from '@/http/outcome';
 import { useAnswer } from '@/http/useAnswer';
 import { customerVisit } from '@/http/visit';
 import Button from '@/kit/controls/Button';
+import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
@@ -33,8 +34,8 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
   const [order, setOrder] = useState(route.params?.orderData);
   const { snackbar, whenHere, tellIfGone } = useMessages(order && `Pesanan ${order.order_no}`);
   const [isSending, setIsSending] = useState(false);
-  const [reason, setReason] = useState<string | null>(null);
-  const [ownReason, setOwnReason] = useState('');
+  const [reason, setReason] = useFormState<string | null>('reason', () => null);
+  const [ownReason, setOwnReason] = useFormState('own reason', () => '');
   const [error, setError] = useState<string | null>(null);
   const isOther = reason === OTHER;
   // Since the order was opened it may have been cancelled or sent.

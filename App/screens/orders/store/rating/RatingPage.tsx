@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateParser } from '@/basics/format';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
+import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
@@ -20,9 +20,9 @@ export default function RatingPage({ navigation, route }: ScreenProps<'CustomerR
   const { notrans = '', deliveryDate, installdate } = route.params ?? {};
   const { state, isSending, send } = useChange(ReceiptActions.setSatisfactionRateRequest);
   const { snackbar, tell } = useMessages();
-  const [delivery, setDelivery] = useState(1);
-  const [installation, setInstallation] = useState(1);
-  const [notes, setNotes] = useState('');
+  const [delivery, setDelivery] = useFormState('delivery', () => 1);
+  const [installation, setInstallation] = useFormState('installation', () => 1);
+  const [notes, setNotes] = useFormState('notes', () => '');
 
   const close = () => leave(navigation);
   const sendRating = () =>
