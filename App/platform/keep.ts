@@ -1,5 +1,4 @@
 import { type Reader, read } from '@/types/readers';
-import type { KeyValueStorage } from './deviceServices';
 import { storage } from './storage';
 
 /** One value that the phone keeps. A phone that refuses costs the shopper the value, never the app. */
@@ -13,43 +12,37 @@ export interface Kept<Value> {
   change: (next: (before: Value | null) => Value) => Promise<Value>;
 }
 
-/** What the phone hasn't taken yet: it holds in the running app. Null stands for nothing. */
-const waiting = new Map<string, { text: string | null }>();
-
-async function settle(by: KeyValueStorage, key: string, text: string | null): Promise<boolean> {
-  const wish = { text };
-  waiting.set(key, wish);
-  try {
-    await (text === null ? by.removeItem(key) : by.setItem(key, text));
-  } catch {
-    return false;
-  }
-  if (waiting.get(key) === wish) waiting.delete(key);
-  return true;
-}
-
-const textOf = async (by: KeyValueStorage, key: string) => {
-  const wish = waiting.get(key);
-  return wish ? wish.text : by.getItem(key);
-};
+/** What the phone has refused to keep holds in the running app; null stands for nothing. */
+const refused = new Map<string, string | null>();
 
 function keptAs<Value>(
   key: string,
   format: (value: Value) => string,
-  parse: (text: string) => Value | undefined,
+  parse: (text: string) => Value | null | undefined,
   by = storage,
 ): Kept<Value> {
+  const look = async () => {
+    const text = refused.has(key) ? refused.get(key) : await by.getItem(key);
+    return text ? (parse(text) ?? null) : null;
+  };
+  async function put(text: string | null) {
+    try {
+      await (text === null ? by.removeItem(key) : by.setItem(key, text));
+      refused.delete(key);
+      return true;
+    } catch {
+      refused.set(key, text);
+      return false;
+    }
+  }
   const kept: Kept<Value> = {
+    // One refusal may be an accident.
     read: () =>
-      textOf(by, key)
-        // One refusal may be an accident.
-        .catch(() => textOf(by, key))
-        .then(
-          (text) => (text ? (parse(text) ?? null) : null),
-          () => undefined,
-        ),
-    write: (value) => settle(by, key, format(value)),
-    forget: () => settle(by, key, null),
+      look()
+        .catch(look)
+        .catch(() => undefined),
+    write: (value) => put(format(value)),
+    forget: () => put(null),
     async change(next) {
       const before = await kept.read();
       const value = next(before ?? null);
@@ -61,7 +54,7 @@ function keptAs<Value>(
 }
 
 /** A plain text, whatever it says. */
-export const keptText = (key: string, by?: KeyValueStorage): Kept<string> =>
+export const keptText = (key: string, by = storage): Kept<string> =>
   keptAs(
     key,
     (text) => text,
@@ -75,6 +68,6 @@ export const keptValue = <Value>(key: string, schema: () => Reader<Value>): Kept
     try {
       return read(schema(), JSON.parse(text));
     } catch {
-      return undefined;
+      return null;
     }
   });

@@ -1,7 +1,7 @@
 import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { composeEnhancers } from './devTools';
-import PersistConfig from './PersistConfig';
+import { PersistConfig } from './kept';
 import type { combined, RootState } from './records';
 import { updateReducers } from './restore';
 

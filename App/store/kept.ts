@@ -1,4 +1,5 @@
 import type * as v from 'valibot';
+import { entryOf } from '@/basics/entryOf';
 import { keptText, keptValue } from '@/platform/keep';
 import { DeviceRegistration, SignedInCustomer } from '@/types/account';
 import { Cart } from '@/types/cart';
@@ -25,15 +26,24 @@ import {
   maybe,
   number,
   orOlder,
+  read,
   record,
   text,
 } from '@/types/readers';
 import { SavedReceipt } from '@/types/receipt';
 import { StoreNewRetailData } from '@/types/store';
-import type { RootState } from './records';
+import type { Fields, RootState } from './records';
 import { wishesOf } from './user';
 
-type Fields = {
+/** Whether and where the store's records are kept on the phone. */
+export const PersistConfig = {
+  active: true,
+  /** Raise it when what is stored can't be read any more: it is deleted, and everybody signed out. */
+  reducerVersion: '1.3',
+  key: 'persist:mondavio',
+};
+
+type Schemas = {
   [Name in keyof RootState]?: {
     [Field in keyof RootState[Name]]?: v.GenericSchema<unknown, RootState[Name][Field]>;
   };
@@ -78,7 +88,29 @@ export const keptRecords = {
   prevSearch: { data: list(text) },
   flag: { skipTutorialAR: flag },
   orderOfflineNonMember: { orderList: list(SavedReceipt) },
-} satisfies Fields;
+} satisfies Schemas;
+
+/** Each record has a row of its own: a garbled one loses only itself. */
+export const keptRows = Object.entries(keptRecords).map(([name, schemas]) => ({
+  name,
+  ...keptValue(`${PersistConfig.key}:${name}`, () => byKey(anything)),
+  /** What is kept of the record. */
+  fieldsOf: (record?: Fields): Fields =>
+    Object.fromEntries(Object.keys(schemas).map((field) => [field, entryOf(record, field)])),
+  /** What comes back of the row; a field that doesn't fit begins anew. */
+  parse: (row: Fields): Fields =>
+    Object.fromEntries(
+      Object.entries(schemas)
+        .map(([field, schema]) => [field, read(schema, entryOf(row, field))])
+        .filter(([, value]) => value !== undefined),
+    ),
+}));
+
+/** The records that tell who is signed in. */
+export const ofCustomer = ['auth', 'user'];
+
+/** Older versions have kept all records in this one, each as a text. */
+export const oldRow = keptValue(PersistConfig.key, () => byKey(text));
 
 /** What a form has in the store, and needs to be there again with what is `useFormState`. */
 export const formRecords = {

@@ -112,6 +112,27 @@ export const records = {
   zimo,
 };
 
-export const combined = combineReducers(records);
+const reducer = combineReducers(records);
 
-export type RootState = ReturnType<typeof combined>;
+export type RootState = ReturnType<typeof reducer>;
+
+/** Any record, for what goes through all of them. */
+export type Fields = Record<string, unknown>;
+export type Records = Record<string, Fields>;
+
+const RESTORE = 'RESTORE';
+
+/** Sets fields of any records, without an action of theirs. */
+export const restore = (fields: Records) => ({ type: RESTORE, fields });
+
+export const combined: typeof reducer = (state, action) => {
+  const next = reducer(state, action);
+  if (action.type !== RESTORE) return next;
+  const restored = Object.entries((action as ReturnType<typeof restore>).fields).map(
+    ([name, fields]) => [name, { ...next[name as keyof RootState], ...fields }],
+  );
+  return { ...next, ...Object.fromEntries(restored) };
+};
+
+/** How each record begins. */
+export const initial = combined(undefined, { type: '' }) as unknown as Records;

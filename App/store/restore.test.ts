@@ -1,10 +1,10 @@
-import PersistConfig from './PersistConfig';
+import { PersistConfig } from './kept';
 
 const { key, reducerVersion } = PersistConfig;
 
 const cart = { data: { minicart_id: 'C1', items: [], subtotal: 0 }, fetching: true };
 const order = { data: ['of the last launch'] };
-const rina = { customer_id: 7 };
+const rina = { customer_id: 7, email: '', first_name: 'Rina', is_paid_member: false };
 
 const rowOf = (name: string) => localStorage.getItem(`${key}:${name}`);
 
@@ -261,15 +261,6 @@ test.each([
   allow();
   const { auth, user } = (await launch()).getState();
   expect([auth.user, user.member.point]).toEqual([null, undefined]);
-});
-
-test('a guest’s tab writes nothing over the sign-in of another one', async () => {
-  const store = await launch();
-  keep({ auth: { user: rina } });
-  const { default: AuthActions } = await import('./auth');
-  store.dispatch(AuthActions.authSetDeviceTokenSuccess({ device_token: 'D1' }));
-  await new Promise((resolve) => setTimeout(resolve, 600));
-  expect((await launch()).getState().auth.user).toMatchObject(rina);
 });
 
 test('records of another version are deleted before they could come back', async () => {

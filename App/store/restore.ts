@@ -1,25 +1,122 @@
 import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
-import { keptToken, readToken } from '@/http/token';
+import { isSame } from '@/basics/isSame';
+import { createQueue } from '@/basics/queue';
+import { readRecord } from '@/basics/readRecord';
+import DebugConfig from '@/config/DebugConfig';
+import { forgetToken, keptToken, readToken, trustToken } from '@/http/token';
+import { appState } from '@/platform/appState';
+import { keptText } from '@/platform/keep';
 import { otherTabs } from '@/platform/otherTabs';
-import { followRecords } from './followRecords';
+import type { SignedInCustomer } from '@/types/account';
+import { customerChanged } from './customer';
 import { followSignIn } from './followSignIn';
-import { keptValues } from './kept';
-import { initial, keptRows, oldRow, type Records } from './keptRows';
-import { createRecall, type Recall } from './recall';
-import type { combined, RootState } from './records';
+import { keptRows, keptValues, ofCustomer, oldRow, PersistConfig } from './kept';
+import { type Fields, initial, type Records, type RootState, restore } from './records';
 
-const RESTORE = 'RESTORE';
+/** Puts these fields into their records; all others stay. */
+export const putBack = (store: Store, fields: Records) => store.dispatch(restore(fields));
 
-const restore = (records: Records) => ({ type: RESTORE, records });
+const version = keptText('reducerVersion');
 
-/** Lets kept records take the places of the present ones, each of them whole. */
-export const restorable =
-  (reducer: typeof combined): typeof combined =>
-  (state, action) =>
-    action.type === RESTORE
-      ? { ...reducer(state, action), ...(action as ReturnType<typeof restore>).records }
-      : reducer(state, action);
+/** Deletes what an app with other records has kept. False while the phone doesn't let the app look. */
+async function isOwnVersion(): Promise<boolean> {
+  const { reducerVersion } = PersistConfig;
+  const stored = await version.read();
+  if (stored === undefined) return false;
+  if (stored === reducerVersion) return true;
+  // Rows without a version are this one's: a full phone has refused it.
+  if (stored) {
+    if (DebugConfig.useDevTool)
+      console.info(`Records of version ${stored} are deleted for ${reducerVersion}`);
+    await Promise.all([
+      ...[oldRow, ...keptRows].map(({ forget }) => forget()),
+      keptText('minicart_id').write(''),
+      keptText('auth').write(''),
+      forgetToken(),
+    ]);
+  }
+  await version.write(reducerVersion);
+  return true;
+}
+
+/** The answer to a tap is drawn before what it has changed is written. */
+const PAUSE_MS = 300;
+
+/** Keeps a store's records on the phone, and takes them back from there. */
+function keepRecords(store: Store<RootState>) {
+  /** What lies in each row. One that the phone hasn't let the app read isn't here, and isn't written over. */
+  const known = new Map<string, Fields>();
+  const inTurn = createQueue();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** The rows of a customer who has left, or whose place another one has taken, are of no use. */
+  function dropSignIn() {
+    for (const name of ofCustomer) known.set(name, {});
+  }
+
+  /** Customer and token belong together, or nobody is signed in. Their rows wait until both can be read. */
+  function signBackIn(records: Records, token: string | null | undefined) {
+    const customer = records.auth?.user as SignedInCustomer | undefined;
+    if (customer && token) return trustToken(token, customer.customer_id);
+    trustToken(null);
+    delete records.user;
+    if (records.auth && token !== undefined) {
+      records.auth.user = null;
+      if (customer) store.dispatch(customerChanged(true));
+    } else {
+      delete records.auth;
+      for (const name of ofCustomer) known.delete(name);
+    }
+  }
+
+  /** Takes back what the phone has kept: at the start, or as soon as it lets the app read that. */
+  async function recall() {
+    if (!known.has('auth') && store.getState().auth.user) dropSignIn();
+    const isSignInDue = !known.has('auth');
+    const unread = keptRows.filter(({ name }) => !known.has(name));
+    if (!unread.length || !(await isOwnVersion())) return;
+    const [token, old] = await Promise.all([keptToken(), oldRow.read()]);
+    const records: Records = {};
+    await Promise.all(
+      unread.map(async ({ name, read, parse }) => {
+        const row = await read();
+        if (row === undefined) return;
+        known.set(name, row ?? {});
+        records[name] = parse(row ?? readRecord(entryOf(old ?? {}, name)) ?? {});
+      }),
+    );
+    if (isSignInDue) signBackIn(records, token);
+    putBack(store, records);
+  }
+
+  /** Writes what has changed, and nothing else. True when the phone has kept all. */
+  const writeNow = () =>
+    inTurn(async () => {
+      clearTimeout(timer);
+      timer = undefined;
+      if (otherTabs.isOver()) return false;
+      await recall();
+      const records = store.getState() as unknown as Records;
+      const isKept = keptRows.map(({ name, fieldsOf, write }) => {
+        const before = known.get(name);
+        if (!before) return false;
+        const fields = fieldsOf(records[name]);
+        known.set(name, fields);
+        return isSame(fields, { ...fieldsOf(initial[name]), ...before }) || write(fields);
+      });
+      return (await Promise.all(isKept)).every(Boolean);
+    });
+
+  store.subscribe(() => {
+    timer ??= setTimeout(writeNow, PAUSE_MS);
+  });
+  // A phone that was locked when the app began is open once the shopper sees the app.
+  appState.onChange(writeNow);
+  return { recall: () => inTurn(recall), writeNow, dropSignIn };
+}
+
+export type Recall = ReturnType<typeof keepRecords>;
 
 let tellRestored: (store: Store<RootState>) => void = () => {};
 
@@ -28,18 +125,11 @@ export const restored = new Promise<Store<RootState>>((resolve) => {
   tellRestored = resolve;
 });
 
-/** Writes what has changed since; true when the phone has kept all. */
-let writeNow = async () => true;
-let kept: Recall | undefined;
-
 export async function updateReducers(store: Store<RootState>): Promise<void> {
-  const take = (records: Records) => store.dispatch(restore(records));
-  const own = createRecall(store, take);
-  kept = own;
+  const { recall, writeNow, dropSignIn } = keepRecords(store);
   otherTabs.onSignIn(otherTabs.startAnew);
-  await own.recall();
-  writeNow = followRecords(store, own);
-  followSignIn({ ...own, store, writeNow });
+  await recall();
+  followSignIn({ store, dropSignIn, writeNow });
   otherTabs.onReturn(async () => {
     const [token, trusted] = await Promise.all([keptToken(), readToken()]);
     if (token !== undefined && token !== trusted) otherTabs.startAnew();
@@ -48,23 +138,10 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
   if ((await oldRow.read()) && (await writeNow())) await oldRow.forget();
 }
 
-/** Puts back some fields of records. */
-export function putBack(store: Store<RootState>, fields: Records) {
-  const records = store.getState() as unknown as Records;
-  const changed = Object.entries(fields).map(([name, values]) => [
-    name,
-    { ...entryOf(records, name), ...values },
-  ]);
-  store.dispatch(restore(Object.fromEntries(changed)));
-}
-
 /** Starts all that is kept anew, in the running app and on the phone; the `spared` records stay. */
 export async function dropKept(store: Store, spared: string[]): Promise<void> {
   const dropped = keptRows.filter(({ name }) => !spared.includes(name));
-  for (const { name } of dropped) kept?.unread.delete(name);
-  const beginnings = dropped.map(({ name }) => [name, entryOf(initial, name)]);
-  store.dispatch(restore(Object.fromEntries(beginnings)));
-  await writeNow();
-  const rows = [oldRow, ...dropped, ...Object.values(keptValues)];
-  await Promise.all(rows.map(({ forget }) => forget()));
+  putBack(store, Object.fromEntries(dropped.map(({ name }) => [name, initial[name] ?? {}])));
+  const kept = [oldRow, ...dropped, ...Object.values(keptValues)];
+  await Promise.all(kept.map(({ forget }) => forget()));
 }

@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
 import AppConfig from '@/config/AppConfig';
-import PersistConfig from '@/store/PersistConfig';
+import { PersistConfig } from '@/store/kept';
 import type { Destination } from '../destination';
 
 const mockOpened: Destination[] = [];

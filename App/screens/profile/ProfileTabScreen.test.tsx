@@ -7,7 +7,6 @@ import AppNavigation from '@/main/AppNavigation';
 import { GoBack, Navigate, navigationRef, Replace } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { combined } from '@/store/records';
-import { restorable } from '@/store/restore';
 
 jest.useFakeTimers();
 
@@ -51,7 +50,7 @@ const customer = {
 };
 
 async function start() {
-  const store = legacy_createStore(restorable(combined));
+  const store = legacy_createStore(combined);
   render(
     <Provider store={store}>
       <AppNavigation navigationInstrumentation={{ registerNavigationContainer: jest.fn() }} />
