@@ -200,7 +200,7 @@ export function createPages<Entry, Answer>(
       const { first, last } = places;
       const more = last - first + 1;
       near = { first: first - more, last: last + more };
-      if (sight) for (const page of pages) if (isNear(page)) page.reading.look(sight);
+      if (sight) for (const page of pages) if (isNear(page)) page.reading.look();
     },
     follow(from: Sight) {
       sight = from;

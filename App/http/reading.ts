@@ -5,21 +5,6 @@ import { failedForNow } from './outcome';
 import type { Sight } from './sight';
 import { concerns, onChange } from './subjects';
 
-/**
- * Shoppers pay in other apps, confirm an address or a card there, and go on with a form on a laptop;
- * meanwhile a sale may begin.
- */
-const quick: Subject[] = ['orders', 'profile', 'addresses', 'cards', 'sales'];
-/** How long an answer about these counts as true, in milliseconds: nobody pays in less. */
-const MOMENT = 20_000;
-/** How long all else counts as true. */
-const WHILE = 600_000;
-
-/** The shop goes on with these while the shopper looks at other pages. */
-const moving: Subject[] = ['orders'];
-/** What has come so many milliseconds ago was asked for on the way back. */
-const JUST_NOW = 500;
-
 interface Question<Answer> {
   /** Nobody awaits what only brings up to date: a failure of that leaves what is shown. */
   ask: (isAwaited: boolean) => Promise<ApiResponse<Answer>>;
@@ -48,7 +33,6 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
   let isAwaited = false;
   let subjects = shows;
   let askedAt = 0;
-  let answeredAt = Number.POSITIVE_INFINITY;
   /** What is shown isn't so any more. */
   let isOld = false;
   let isPutOff = false;
@@ -63,10 +47,8 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
     turn += 1;
     const began = turn;
     askedAt = Date.now();
-    answeredAt = Number.POSITIVE_INFINITY;
     const response = await own.ask(isAwaited);
     if (began !== turn) return response;
-    answeredAt = Date.now();
     subjects = response.shows ?? subjects;
     const isMissed = failedForNow(response) || own.isThere?.(response) === false;
     misses = isMissed && (isOld || own.isThere) ? misses + 1 : 0;
@@ -91,25 +73,14 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
     if (misses && sight) callOff = onNextTry(misses, renew, sight);
   }
 
-  /** The shopper has been in another app since, or on another page. A clock may also have been set back. */
-  function isOutdated(from: Sight) {
-    if (!subjects) return false;
-    const lasts = concerns(subjects, quick) ? MOMENT : WHILE;
-    return (
-      appState.returnedAt() - askedAt > lasts ||
-      (concerns(subjects, moving) && from.inFrontSince() - answeredAt > JUST_NOW) ||
-      askedAt > Date.now()
-    );
-  }
-
   /** These have changed at the back end. */
   const hear = (changed: Subject[]) => {
     if (isOnlyInSight && !sight?.isActive()) return;
     if (concerns(subjects, changed)) renew();
   };
   /** The shopper has come back to it. What has failed waits for its next try. */
-  const look = (from: Sight) => {
-    if (isPutOff || (!misses && isOutdated(from))) renew();
+  const look = () => {
+    if (isPutOff || (subjects && !misses && askedAt < appState.returnedAt())) renew();
   };
 
   /** No answer counts any more, and nothing is asked again. */

@@ -74,7 +74,7 @@ test('what the shopper comes back to is loaded again, and nothing else', async (
   await waitFor(() => screen.getByText('2 2 2 '));
   for (let visit = 0; visit < 10; visit += 1) await beAway(6);
   await rest();
-  expect(await asked()).toBe(9);
+  expect(await asked()).toBe(3);
 
   // What lies behind waits until it comes to the front.
   await answerWith(3);

@@ -1,14 +1,20 @@
 import { AppState } from 'react-native';
 
+/** Nobody pays in another app, or confirms an address there, in less, in milliseconds. */
+const LONG_MS = 20_000;
+
+let leftAt = Date.now();
 let returnedAt = 0;
 AppState.addEventListener('change', (state) => {
-  if (state === 'active') returnedAt = Date.now();
+  const now = Date.now();
+  if (state !== 'active') leftAt = now;
+  else if (now - leftAt >= LONG_MS) returnedAt = now;
 });
 
 /** Whether the shopper sees the app. */
 export const appState = {
   isActive: () => AppState.currentState === 'active',
-  /** When the shopper last came back from another app. */
+  /** When the shopper last came back after long enough in another app to have changed something there. */
   returnedAt: () => returnedAt,
   onChange(listener: (isActive: boolean) => void) {
     let wasActive = appState.isActive();

@@ -28,8 +28,6 @@ export type Subject =
   | 'purchases'
   | 'returns'
   | 'reviews'
-  /** Flash sales and offers of the day, which begin and end by the minute. */
-  | 'sales'
   | 'stamps'
   /** Whether a product can be had, and how often. */
   | 'stock'

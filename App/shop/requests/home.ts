@@ -12,7 +12,7 @@ export const home = {
   getHome: get(() => HomeContent)('/home', { shows: ['offers'] }),
   getFlashSale: get(() => record({ event: maybe(PromoEvent) }))<[urlKey?: string]>(
     '/events?event=flash-sale&storeCode=&platform=mobile&from=homepage&urlKey',
-    { shows: ['sales'] },
+    { shows: ['offers'] },
   ),
   getDailyDeals: get(() => record({ event: maybe(PromoEvent) }))(
     '/events?event=daily-deals&storeCode=',

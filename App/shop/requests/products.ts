@@ -32,6 +32,6 @@ export const products = {
   remainingVoucher: get(() => RemainingVoucher)<[voucherCode: string]>('/voucher/remaining/:code'),
   getTimedVoucher: get(() => orNull(TimedVoucher))<[sku: string]>(
     '/zimo/voucher-pdp/:sku?device=mobile',
-    { shows: ['sales'] },
+    { shows: ['offers'] },
   ),
 };

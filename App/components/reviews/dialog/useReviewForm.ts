@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useAnswer } from '@/http/useAnswer';
-import { useReturn } from '@/http/useReturn';
 import { useFormState } from '@/kit/page/formState';
 import { useMessages } from '@/kit/page/useMessages';
 import { requests } from '@/shop/requests';
@@ -17,7 +16,6 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
   const dispatch = useAppDispatch();
   // Another device may have reviewed it since the list was loaded.
   const { data: stored, refresh } = useAnswer(requests.getPurchaseReview, invoice_no, sku);
-  useReturn(refresh);
   const reviewed = stored?.rating ? 1 : task.reviewed;
   const [draft, setDraft] = useFormState('review', () => draftOf(task));
   const photos = useReviewPhotos(product.review_images);

@@ -1,5 +1,6 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import Front from '@/kit/page/Front';
 import AuthActions from '@/store/auth';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { useOrder } from './useOrder';
@@ -13,6 +14,11 @@ const openOrder = (order_id: string) =>
     initialProps: order_id,
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
+
+function Order() {
+  useOrder({ order_id: FIRST, email: 'rina@example.test' });
+  return null;
+}
 
 beforeEach(() => backend.reset());
 
@@ -52,6 +58,24 @@ test('an order that nobody pays is asked for once more when its time is over', a
   await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
   expect(await backend.requests()).toHaveLength(3);
   jest.restoreAllMocks();
+  unmount();
+});
+
+test('the shop has gone on with an order when its page comes back to the front', async () => {
+  const page = (isInFront: boolean) => (
+    <Provider store={store}>
+      <Front isInFront={isInFront}>
+        <Order />
+      </Front>
+    </Provider>
+  );
+  const asked = async (times: number) =>
+    waitFor(async () => expect(await backend.requests()).toHaveLength(times));
+  const { rerender, unmount } = render(page(true));
+  await asked(1);
+  rerender(page(false));
+  rerender(page(true));
+  await asked(2);
   unmount();
 });
 

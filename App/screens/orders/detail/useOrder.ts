@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { haveChanged } from '@/http/subjects';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
+import { useWhenBack } from '@/kit/page/useWhenBack';
 import type { OrderData } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
@@ -39,8 +40,11 @@ export function useOrder({ order_id, email }: OrderData) {
     [dispatch],
   );
 
+  // The shop goes on with it while the shopper looks at other pages.
+  const renew = () => haveChanged(['orders']);
+  useWhenBack(renew);
   const deadline = data && isUnpaid(data.status) ? data.payment.expire_transaction : null;
-  useWhenDue([deadline], answeredAt, () => haveChanged(['orders']));
+  useWhenDue([deadline], answeredAt, renew);
 
   const isAwaited = asked === null ? !data && err === null : !hasNumber(data, asked);
   return {

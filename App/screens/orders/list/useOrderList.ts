@@ -1,4 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
+import { haveChanged } from '@/http/subjects';
+import { useWhenBack } from '@/kit/page/useWhenBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 
@@ -19,6 +21,8 @@ export function useOrderList() {
   useEffect(() => {
     load();
   }, [load]);
+  // The shop goes on with them while the shopper looks at other pages.
+  useWhenBack(() => haveChanged(['orders']));
 
   return { rows: known, error: orderListErr, load };
 }

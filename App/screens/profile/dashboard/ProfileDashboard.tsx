@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
@@ -10,6 +10,7 @@ import { useQuestion } from '@/kit/modal/useQuestion';
 import Page from '@/kit/page/Page';
 import { useInFront } from '@/kit/page/useInFront';
 import { useMessages } from '@/kit/page/useMessages';
+import { useWhenBack } from '@/kit/page/useWhenBack';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
 import AddressActions from '@/store/address';
@@ -108,15 +109,10 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     dispatch(AddressActions.addressRequest());
   });
   useEffect(() => opened(), []);
-  const returned = useEffectEvent(() => {
+  useWhenBack(() => {
     dispatch(UserActions.userRequest());
     if (membershipErr) dispatch(MembershipActions.membershipStatusRequest());
   });
-  const wasInFront = useRef(isInFront);
-  useEffect(() => {
-    if (isInFront && !wasInFront.current) returned();
-    wasInFront.current = isInFront;
-  }, [isInFront]);
 
   return (
     <>
