@@ -2,12 +2,13 @@ import type { Store } from 'redux';
 import { otherTabs } from '@/platform/otherTabs';
 import { isSameId } from '@/types/readers';
 import { customerChanged } from './customer';
-import { keptRows, ofCustomer } from './keptRows';
-import type { Recall } from './recall';
+import { keptRows, ofCustomer } from './kept';
 import type { RootState } from './records';
 
-interface Options extends Pick<Recall, 'dropSignIn'> {
+interface Options {
   store: Store<RootState>;
+  /** What the phone has kept of the last customer is of no use any more. */
+  dropSignIn: () => void;
   writeNow: () => Promise<boolean>;
 }
 

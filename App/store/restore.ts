@@ -116,8 +116,6 @@ function keepRecords(store: Store<RootState>) {
   return { recall: () => inTurn(recall), writeNow, dropSignIn };
 }
 
-export type Recall = ReturnType<typeof keepRecords>;
-
 let tellRestored: (store: Store<RootState>) => void = () => {};
 
 /** The store, once the kept records are in it or nothing was there to restore. */

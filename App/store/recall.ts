@@ -1,1 +1,0 @@
-export type { Recall } from './restore';
