@@ -119,7 +119,9 @@ test.each([
 test('a request that no watcher serves leaves no button busy', () => {
   const told = jest.fn();
   run(reads).dispatch(actions.changeRequest(after(10, 'never'), told));
-  expect(told).toHaveBeenCalledWith(expect.stringContaining('rootSaga'), null);
+  const fault = expect.stringContaining('rootSaga');
+  expect(told).toHaveBeenCalledWith(fault, null);
+  expect(console.error).toHaveBeenCalledWith(fault);
 });
 
 const answers: [string, () => Promise<ApiResponse<string>>, string][] = [

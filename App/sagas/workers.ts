@@ -164,8 +164,11 @@ type Request = Action & { callback?: Callback };
 
 /** Tells a developer, whose button would stay busy for good. */
 const unserved = {
-  serve: ({ type, callback }: Request) =>
-    callback?.(`${type} has no watcher in sagas/rootSaga.ts`, null),
+  serve({ type, callback }: Request) {
+    const fault = `${type} has no watcher in sagas/rootSaga.ts`;
+    console.error(fault);
+    callback?.(fault, null);
+  },
 };
 
 /** One task hears of all actions: each further one would cost time at the start and with every action. */
