@@ -12,5 +12,5 @@ export function usePages<Entry, Answer>(source: PageSource<Entry, Answer>) {
     return close;
   }, [more, close]);
   useReading(list);
-  return { ...pages, more, refresh, restart, see, takeAway };
+  return { ...pages, more, refresh, restart, see, takeAway, keyOf: source.keyOf };
 }

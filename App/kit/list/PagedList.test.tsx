@@ -12,8 +12,7 @@ function Review({ name }: { name: string }) {
 test('an opened row opens no other one that comes into its place', () => {
   const list = (...entries: string[]) => (
     <PagedList
-      pages={{ ...noPages, entries, more: () => {}, refresh: () => {} }}
-      keyOf={(name) => name}
+      pages={{ ...noPages, entries, more: () => {}, refresh: () => {}, keyOf: (name) => name }}
       empty={<Text>Kosong</Text>}
     >
       {(name) => <Review name={name} />}

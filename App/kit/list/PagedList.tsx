@@ -18,9 +18,9 @@ interface Props<Entry> {
     more: () => void;
     refresh: () => unknown;
     see?: (places: Places | null) => void;
+    /** Without a key an entry is known by its place. */
+    keyOf?: (entry: Entry) => string | number;
   };
-  /** Without a key an entry is known by its place. */
-  keyOf?: (entry: Entry) => string | number;
   children: (entry: Entry) => ReactElement | null;
   /** Shaped like what is coming, so that nothing moves when it does; rows of cards without it. */
   loading?: ReactElement;
@@ -35,8 +35,7 @@ const cards = <CardsLoading />;
 
 /** A long list of rows that comes page by page, from its first loading to its end. */
 export default function PagedList<Entry>({
-  pages: { entries, isFetching, isComplete, error, more, refresh, see },
-  keyOf,
+  pages: { entries, isFetching, isComplete, error, more, refresh, see, keyOf },
   children,
   loading = cards,
   empty,

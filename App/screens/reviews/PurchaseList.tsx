@@ -44,7 +44,6 @@ export default function PurchaseList({ reviewed, onOpen }: Props) {
   return (
     <PagedList
       pages={{ ...pages, refresh }}
-      keyOf={groupKey}
       loading={<BlocksLoading height={160} style={styles.loading} />}
       empty={
         <EmptyView

@@ -13,7 +13,7 @@ import CustomerRatingChart from './CustomerRatingChart';
 import ProductHead from './ProductHead';
 import ReviewFilterField from './ReviewFilterField';
 import type { ReviewedProduct } from './reviewedProduct';
-import { reviewKey, reviewSource } from './reviewSource';
+import { reviewSource } from './reviewSource';
 
 interface Props extends ReviewedProduct {
   filter: ReviewFilter;
@@ -33,7 +33,6 @@ export default function AllReviews({ filter, onFilter, onClose, ...product }: Pr
     >
       <PagedList
         pages={pages}
-        keyOf={reviewKey}
         header={
           <View style={[styles.inset, styles.head]}>
             <ProductHead

@@ -40,8 +40,8 @@ export default function OrderOnlineListTab() {
             if (error) load();
           },
           refresh: load,
+          keyOf: ({ order_no }) => order_no,
         }}
-        keyOf={({ order_no }) => order_no}
         aboveTabBar
         loading={<BlocksLoading height={130} style={styles.loading} />}
         empty={<NoOrders />}

@@ -13,7 +13,6 @@ export default function OrderOfflineListTab() {
   return (
     <PagedList
       pages={pages}
-      keyOf={({ receive_no }) => receive_no}
       aboveTabBar
       loading={<BlocksLoading height={136} style={styles.loading} />}
       empty={<NoOrders onRefresh={pages.refresh} />}

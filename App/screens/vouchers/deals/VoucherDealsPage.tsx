@@ -12,8 +12,6 @@ import { requests } from '@/shop/requests';
 import type { VoucherDeal } from '@/types/voucher';
 import DealCard from './DealCard';
 
-const keyOf = ({ voucher_deals_id }: VoucherDeal) => voucher_deals_id;
-
 const jar = require('@/assets/images/poin-kosong.webp');
 
 /** The vouchers that shoppers can claim. */
@@ -22,7 +20,7 @@ export default function VoucherDealsPage({ navigation }: ScreenProps<'VoucherDea
     ask: (page) => send(requests.getVoucherDeals, page + 1),
     entriesOf: (answer) => answer?.deals_data,
     isLast: (answer, _, pages) => pages >= (answer?.max_page ?? 0),
-    keyOf,
+    keyOf: ({ voucher_deals_id }) => voucher_deals_id,
   });
   useEffect(() => {
     trackMixpanel(eventType.VIEW_PAGE_VOUCHER_DEALS);
@@ -36,7 +34,6 @@ export default function VoucherDealsPage({ navigation }: ScreenProps<'VoucherDea
     <Page header={<HeaderComponent back navigation={navigation} pageName="Voucher Deals" />}>
       <PagedList
         pages={deals}
-        keyOf={keyOf}
         loading={<VouchersLoading />}
         empty={<EmptyView picture={jar} text="Maaf, Voucher Deals tidak tersedia untuk Anda" />}
       >
