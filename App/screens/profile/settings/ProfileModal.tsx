@@ -5,10 +5,10 @@ import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { space } from '@/theme';
 import ProfileAccountDetails from './ProfileAccountDetails';
-import { useCustomerOnly } from './useCustomerOnly';
+import { useSendGuestsToSignIn } from './useSendGuestsToSignIn';
 
 export default function ProfileModal({ navigation }: ScreenProps<'ProfileModal'>) {
-  useCustomerOnly();
+  useSendGuestsToSignIn();
   return (
     <Page
       scroll

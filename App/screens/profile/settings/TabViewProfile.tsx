@@ -5,11 +5,11 @@ import TabView from '@/kit/page/TabView';
 import type { ScreenProps } from '@/navigation/params';
 import AddressBook from './address/AddressBook';
 import OwnProfile from './edit/OwnProfile';
-import { useCustomerOnly } from './useCustomerOnly';
+import { useSendGuestsToSignIn } from './useSendGuestsToSignIn';
 
 /** Profile and addresses side by side. */
 export default function TabViewProfile({ navigation }: ScreenProps<'TabViewProfile'>) {
-  useCustomerOnly();
+  useSendGuestsToSignIn();
   const [index, setIndex] = useState(0);
   return (
     <Page header={<HeaderComponent back navigation={navigation} pageName="Pengaturan Profile" />}>

@@ -12,14 +12,14 @@ import AuthActions from '@/store/auth';
 import { useChange } from '@/store/useChange';
 import { SecondaryTextBold, space } from '@/theme';
 import { useFields } from '../useFields';
-import { useCustomerOnly } from './useCustomerOnly';
+import { useSendGuestsToSignIn } from './useSendGuestsToSignIn';
 
 const CHANGED = 'Password Anda berhasil diganti';
 
 const empty = { oldPassword: '', newPassword: '', confirmPassword: '' };
 
 export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePassword'>) {
-  useCustomerOnly();
+  useSendGuestsToSignIn();
   const { snackbar, tellIfGone } = useMessages();
   const { state, isSending, failure, send, refuse, forgive } = useChange(
     AuthActions.authChangePasswordRequest,

@@ -1,10 +1,10 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
 import type { ScreenProps } from '@/navigation/params';
-import { useCustomerOnly } from '../useCustomerOnly';
+import { useSendGuestsToSignIn } from '../useSendGuestsToSignIn';
 import AddressBook from './AddressBook';
 
 export default function AddressPage({ navigation }: ScreenProps<'AddressPage'>) {
-  useCustomerOnly();
+  useSendGuestsToSignIn();
   return (
     <AddressBook header={<HeaderComponent back navigation={navigation} pageName="Alamat" />} />
   );

@@ -15,7 +15,7 @@ import OtpActions from '@/store/otp';
 import { PrimaryText, SecondaryTextBold, space, textScale } from '@/theme';
 import type { ClosingReason } from '@/types/customer';
 import { useStatusReset } from '../../otp/useStatusReset';
-import { useCustomerOnly } from '../useCustomerOnly';
+import { useSendGuestsToSignIn } from '../useSendGuestsToSignIn';
 import ReasonPicker from './ReasonPicker';
 
 const consequences = [
@@ -26,7 +26,7 @@ const consequences = [
 
 /** Closes the account with a code, if no order is under way. */
 export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAccountPage'>) {
-  useCustomerOnly();
+  useSendGuestsToSignIn();
   useStatusReset();
   const dispatch = useAppDispatch();
   const { snackbar, tell, isHere } = useMessages();

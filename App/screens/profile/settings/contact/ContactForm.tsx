@@ -12,7 +12,7 @@ import { useFresh } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { SecondaryTextBold, space } from '@/theme';
 import { useStatusReset } from '../../otp/useStatusReset';
-import { useCustomerOnly } from '../useCustomerOnly';
+import { useSendGuestsToSignIn } from '../useSendGuestsToSignIn';
 
 interface Props {
   navigation: AppNavigationObject;
@@ -39,7 +39,7 @@ export default function ContactForm({
   onSend,
   action,
 }: Props) {
-  useCustomerOnly();
+  useSendGuestsToSignIn();
   useStatusReset();
   useFresh(UserActions.userRequest);
   const field = useFirstFocus();

@@ -1,10 +1,10 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
 import type { ScreenProps } from '@/navigation/params';
-import { useCustomerOnly } from '../useCustomerOnly';
+import { useSendGuestsToSignIn } from '../useSendGuestsToSignIn';
 import OwnProfile from './OwnProfile';
 
 export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) {
-  useCustomerOnly();
+  useSendGuestsToSignIn();
   const header = <HeaderComponent back navigation={navigation} pageName="Pengaturan Profile" />;
   return <OwnProfile header={header} />;
 }
