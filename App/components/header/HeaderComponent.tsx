@@ -1,13 +1,17 @@
+import { useContext } from 'react';
+import { ScreenTitle } from '@/kit/page/ScreenTitle';
 import HeaderBar from './HeaderBar';
 import type { HeaderProps } from './headerProps';
 import PageViewTracker from './PageViewTracker';
 
 /** The bar at the top of a screen; it also tells analytics that the screen is seen. */
 export default function HeaderComponent(props: HeaderProps) {
+  const title = useContext(ScreenTitle);
+  const pageName = props.pageName ?? title;
   return (
     <>
-      <PageViewTracker pageType={props.pageType || props.pageName || ''} />
-      <HeaderBar {...props} />
+      <PageViewTracker pageType={props.pageType || pageName || ''} />
+      <HeaderBar {...props} pageName={pageName} />
     </>
   );
 }

@@ -20,7 +20,7 @@ export interface HeaderProps {
   /** Shows the search entry, also when it is false or empty. A text is the keyword in it. */
   search?: boolean | string;
   searchBarcode?: boolean;
-  /** The title. */
+  /** The title, where it isn't the one that the route has. */
   pageName?: string;
   logo?: boolean;
 

@@ -10,7 +10,7 @@ import { newestVersion } from '@/platform/newestVersion';
 import ScreenLoading from './ScreenLoading';
 
 interface Options<Props> {
-  /** As in the screen's own bar, so that nothing changes when its code is there. */
+  /** Stands in the bar from the tap on: the screen's own one takes it from here. */
   title?: string | ((props: Props) => string | undefined);
   /**
    * What the bar has beside the title and the back button; false for a screen without one, and a

@@ -82,7 +82,7 @@ export default function CameraPage({ navigation, route }: ScreenProps<'CameraPag
     <Page
       scroll
       style={styles.body}
-      header={<HeaderComponent back pageName="Ambil Foto" navigation={navigation} />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         <>
           {photo && (

@@ -41,15 +41,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   return (
     <ContextProvider value={context}>
       <Page
-        header={
-          <HeaderComponent
-            back
-            wishlist
-            pageName="Keranjang Belanja"
-            pageType="cart-page"
-            navigation={navigation}
-          />
-        }
+        header={<HeaderComponent back wishlist pageType="cart-page" navigation={navigation} />}
         footer={
           (lines.length > 0 || isLoading || !isSignedIn) && (
             <CheckoutButton navigation={navigation} route={route} handleServiceModal={toggleFee} />

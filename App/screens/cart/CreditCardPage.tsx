@@ -86,7 +86,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
       scroll
       refreshControl={pull}
       style={styles.body}
-      header={<HeaderComponent back pageName="Kartu Kredit/Debit" navigation={navigation} />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         savedData &&
         canAdd && (

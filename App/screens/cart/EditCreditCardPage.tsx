@@ -49,7 +49,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
     <Page
       scroll
       style={styles.body}
-      header={<HeaderComponent back pageName="Kartu Kredit/Debit" navigation={props.navigation} />}
+      header={<HeaderComponent back navigation={props.navigation} />}
     >
       <SecondaryTextBold role="heading" style={styles.title}>
         Registrasi Kartu Kredit / Debit

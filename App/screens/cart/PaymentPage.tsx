@@ -87,7 +87,6 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
         <HeaderComponent
           back
           leftAction={() => (address ? setIsAsking(true) : leave())}
-          pageName="Pembayaran"
           refresh
           // From the start: a payment whose answer was lost then leads to its order.
           rightAction={() => setTries(tries + 1)}

@@ -77,11 +77,7 @@ export default function DeveloperMenu({ navigation }: ScreenProps<'DeveloperMenu
   ];
 
   return (
-    <Page
-      scroll
-      header={<HeaderComponent back pageName="Menu Pengembang" navigation={navigation} />}
-      style={styles.page}
-    >
+    <Page scroll header={<HeaderComponent back navigation={navigation} />} style={styles.page}>
       <CodepushDev />
       <View style={styles.card}>
         {rows.map(({ title, text, ...row }) => (

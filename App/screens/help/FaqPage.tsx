@@ -11,12 +11,12 @@ const tags = { p: { marginBottom: 10 }, ul: { marginBottom: 0 } };
 
 export default function FaqPage({ navigation, route }: ScreenProps<'FaqPage'>) {
   const { snackbar, tell } = useMessages();
-  const { title, content = '' } = route.params ?? {};
+  const { content = '' } = route.params ?? {};
   return (
     <Page
       scroll
       snackbar={snackbar}
-      header={<HeaderComponent back navigation={navigation} pageName={title} />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={<ChatButton location="FAQ Page" onMessage={tell} />}
       style={styles.page}
     >

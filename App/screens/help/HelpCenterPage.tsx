@@ -20,7 +20,7 @@ export default function HelpCenterPage({
       scroll
       snackbar={snackbar}
       aboveTabBar={isTab}
-      header={<HeaderComponent back={!isTab} navigation={navigation} pageName="Help Center" />}
+      header={<HeaderComponent back={!isTab} navigation={navigation} />}
       style={styles.page}
     >
       <SecondaryTextBold role="heading" style={styles.title}>

@@ -28,7 +28,7 @@ function Inbox() {
 /** What the shop has written to the customer. */
 export default function NotificationPage({ navigation }: ScreenProps<'NotificationPage'>) {
   return (
-    <Page header={<HeaderComponent back navigation={navigation} pageName="Notifikasi" />}>
+    <Page header={<HeaderComponent back navigation={navigation} />}>
       <CustomerOnly picture={picture} text="Masuk untuk membaca notifikasi Anda.">
         <Inbox />
       </CustomerOnly>

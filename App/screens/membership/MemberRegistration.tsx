@@ -7,7 +7,6 @@ import { useCountdown } from '@/components/account/otp/useCountdown';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
 import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { memberCards } from '@/components/membership/memberCards';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import DateField from '@/kit/controls/DateField';
@@ -112,13 +111,7 @@ export default function MemberRegistration({
     <Page
       scroll
       snackbar={snackbar}
-      header={
-        <HeaderComponent
-          back
-          navigation={navigation}
-          pageName={memberCards[company].registration}
-        />
-      }
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         user && (
           <>

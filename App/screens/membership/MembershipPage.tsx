@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { memberCards } from '@/components/membership/memberCards';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
@@ -44,9 +43,7 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
     <Page
       scroll
       snackbar={messages.snackbar}
-      header={
-        <HeaderComponent back navigation={navigation} pageName={memberCards[company].title} />
-      }
+      header={<HeaderComponent back navigation={navigation} />}
       style={styles.form}
     >
       <ProfileOnly reason="Masuk untuk menghubungkan kartu member Anda.">

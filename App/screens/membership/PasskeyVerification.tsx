@@ -40,7 +40,7 @@ export default function PasskeyVerification({
     <Page
       scroll
       snackbar={messages.snackbar}
-      header={<HeaderComponent back navigation={navigation} pageName="Verifikasi Passkey" />}
+      header={<HeaderComponent back navigation={navigation} />}
       style={styles.form}
     >
       <ProfileOnly reason="Masuk untuk menghubungkan kartu member Anda.">

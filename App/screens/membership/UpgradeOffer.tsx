@@ -40,7 +40,7 @@ const Mark = ({ isOn }: { isOn: boolean }) => (
 );
 
 /** Offers members of the sister brand the tier that earns points. */
-export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberUpgrade'>) {
+export default function UpgradeOffer({ navigation }: ScreenProps<'MemberUpgrade'>) {
   const user = useAppSelector((state) => state.user.user);
   const link = purchaseLink({
     page: entryOf(pages, AppConfig.developmentENV) ?? AppConfig.baseURL,
@@ -56,7 +56,6 @@ export default function UpgradeOffer({ navigation, route }: ScreenProps<'MemberU
         <HeaderComponent
           back
           leftAction={() => navigation.navigate('MembershipPage', { route: 'ZBT' })}
-          pageName={route.params?.newMember || 'Tingkatkan Status Membership'}
         />
       }
       footer={

@@ -28,9 +28,7 @@ export default function IndexOrderStatusPage({ navigation, route }: Props) {
     return () => clearTimeout(visit);
   }, [isInFront]);
 
-  const header = (
-    <HeaderComponent pageName="Order List" pageType="order-status-page" navigation={navigation} />
-  );
+  const header = <HeaderComponent pageType="order-status-page" navigation={navigation} />;
   return (
     <>
       {!isSignedIn && (

@@ -67,10 +67,7 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
     <RedeemableVouchers key="vouchers" onMessage={tell} />,
   ];
   return (
-    <Page
-      snackbar={snackbar}
-      header={<HeaderComponent close navigation={navigation} pageName="Poin" />}
-    >
+    <Page snackbar={snackbar} header={<HeaderComponent close navigation={navigation} />}>
       <CustomerOnly picture={jar} text="Masuk untuk melihat dan memakai poin Anda.">
         {/* What was spent in one tab counts in the others. */}
         <TabView

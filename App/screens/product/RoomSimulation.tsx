@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/navigation/params';
 /** The app has no room simulation. This page leads to the products instead. */
 export default function RoomSimulation({ navigation }: ScreenProps<'RoomSimulation'>) {
   return (
-    <Page header={<HeaderComponent back pageName="Simulasi Ruangan" navigation={navigation} />}>
+    <Page header={<HeaderComponent back navigation={navigation} />}>
       <EmptyView
         picture={require('@/assets/images/not-found.webp')}
         title="Tidak ada simulasi ruangan"

@@ -21,10 +21,7 @@ export default function ReviewRatingPage({
   }, [isGuest]);
 
   return (
-    <Page
-      snackbar={snackbar}
-      header={<HeaderComponent back pageName="Nilai & Ulasan" navigation={navigation} />}
-    >
+    <Page snackbar={snackbar} header={<HeaderComponent back navigation={navigation} />}>
       <CustomerOnly
         title="Ulas produk yang Anda beli"
         text="Masuk untuk memberi dan melihat ulasan Anda."

@@ -68,7 +68,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
     <Page
       scroll
       snackbar={snackbar}
-      header={<HeaderComponent back navigation={navigation} pageName="Domvela Stamp Rewards" />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={<Button fullWidth title="Lanjutkan" disabled={!canGoOn} onPress={goOn} />}
       style={styles.page}
     >

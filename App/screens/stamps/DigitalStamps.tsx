@@ -51,7 +51,7 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
   return (
     <Page
       scroll
-      header={<HeaderComponent back navigation={navigation} pageName="Domvela Stamp Rewards" />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         !isMember && (
           <PrimaryText style={styles.notice}>

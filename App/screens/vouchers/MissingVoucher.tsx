@@ -6,7 +6,7 @@ import type { AppNavigationObject } from '@/navigation/params';
 /** Shows when a voucher's page was opened without a voucher. */
 export default function MissingVoucher({ navigation }: { navigation: AppNavigationObject }) {
   return (
-    <Page header={<HeaderComponent back navigation={navigation} pageName="Voucher" />}>
+    <Page header={<HeaderComponent back navigation={navigation} />}>
       <EmptyVoucher />
     </Page>
   );

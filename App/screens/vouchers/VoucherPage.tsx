@@ -20,11 +20,7 @@ const kinds = [
 /** Leads to the customer's vouchers for stores and to those for the app. */
 export default function VoucherPage({ navigation }: ScreenProps<'VoucherPage'>) {
   return (
-    <Page
-      scroll
-      header={<HeaderComponent back navigation={navigation} pageName="Voucher Wallet" />}
-      style={styles.page}
-    >
+    <Page scroll header={<HeaderComponent back navigation={navigation} />} style={styles.page}>
       <SecondaryTextBold role="heading" style={styles.title}>
         Pilih Tipe Voucher
       </SecondaryTextBold>

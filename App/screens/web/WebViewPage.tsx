@@ -17,7 +17,7 @@ export default function WebViewPage({ navigation, route }: ScreenProps<'WebViewP
   const { formURL = '', title } = route.params?.pageData ?? {};
   const name = title || 'Notifikasi';
   return (
-    <Page isWebPage header={<HeaderComponent back navigation={navigation} pageName={name} />}>
+    <Page isWebPage header={<HeaderComponent back navigation={navigation} />}>
       {isWebAddress(formURL) ? (
         <WebPage
           url={formURL}

@@ -13,15 +13,7 @@ export default function WishlistPage({ navigation }: ScreenProps<'WishlistPage'>
   return (
     <Page
       snackbar={snackbar}
-      header={
-        <HeaderComponent
-          back
-          cartIcon
-          pageName="Wishlist"
-          pageType="wishlist"
-          navigation={navigation}
-        />
-      }
+      header={<HeaderComponent back cartIcon pageType="wishlist" navigation={navigation} />}
     >
       <CustomerOnly
         picture={picture}

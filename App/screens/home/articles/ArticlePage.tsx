@@ -24,11 +24,7 @@ export default function ArticlePage({ navigation }: ScreenProps<'ArticlePage'>) 
   useEffect(() => askFirst(), []);
 
   return (
-    <Page
-      header={
-        <HeaderComponent back pageName="Artikel" pageType="article" navigation={navigation} />
-      }
-    >
+    <Page header={<HeaderComponent back pageType="article" navigation={navigation} />}>
       <Answer
         data={articles}
         error={error}

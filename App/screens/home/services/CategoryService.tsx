@@ -26,7 +26,7 @@ export default function CategoryService({ navigation, route }: ScreenProps<'Cate
   const page = servicePageOf(dataCategory);
   if (!page)
     return (
-      <Page header={<HeaderComponent back pageName="Layanan" navigation={navigation} />}>
+      <Page header={<HeaderComponent back navigation={navigation} />}>
         <EmptyView text="Halaman ini belum tersedia." />
       </Page>
     );
@@ -39,7 +39,7 @@ export default function CategoryService({ navigation, route }: ScreenProps<'Cate
   return (
     <Page
       scroll
-      header={<HeaderComponent back pageName={header} navigation={navigation} />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={<Button fullWidth title={buttonLabel} onPress={open} />}
       style={styles.page}
     >

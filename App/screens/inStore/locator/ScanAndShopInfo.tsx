@@ -43,11 +43,7 @@ const steps: [title: string, text: string, picture: ImageSourcePropType][] = [
 /** How to shop in a store with the phone, step by step. */
 export default function ScanAndShopInfo({ navigation }: ScreenProps<'ScanAndShopInfo'>) {
   return (
-    <Page
-      scroll
-      header={<HeaderComponent back navigation={navigation} pageName="Cara Scan & Shop" />}
-      style={styles.page}
-    >
+    <Page scroll header={<HeaderComponent back navigation={navigation} />} style={styles.page}>
       <SecondaryTextBold role="heading" style={styles.heading}>
         Cara Penggunaan Fitur Scan & Shop
       </SecondaryTextBold>

@@ -18,7 +18,7 @@ export default function StoreLocator({
     <Page
       scroll
       aboveTabBar={isTab}
-      header={<HeaderComponent back={!isTab} navigation={navigation} pageName="Store Locator" />}
+      header={<HeaderComponent back={!isTab} navigation={navigation} />}
     >
       <Pressable
         role="link"

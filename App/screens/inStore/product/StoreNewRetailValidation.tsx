@@ -22,7 +22,7 @@ export default function StoreNewRetailValidation({
   return (
     <Page
       scroll
-      header={<HeaderComponent close navigation={navigation} pageName="Langkah Scan Barcode" />}
+      header={<HeaderComponent close navigation={navigation} />}
       style={{ gap: space.lg, padding: space.lg }}
     >
       <PrimaryText style={{ fontSize: 14, lineHeight: 21 }}>

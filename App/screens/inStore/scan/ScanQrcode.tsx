@@ -42,11 +42,7 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
   };
 
   return (
-    <Page
-      scroll
-      header={<HeaderComponent back navigation={navigation} pageName="Scan Kode QR Toko" />}
-      style={styles.page}
-    >
+    <Page scroll header={<HeaderComponent back navigation={navigation} />} style={styles.page}>
       <CameraScanner
         validateQrcode={validateQrcode}
         {...light}

@@ -77,7 +77,7 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
     <Page
       scroll
       snackbar={snackbar}
-      header={<HeaderComponent back pageName="Batalkan Pesanan" navigation={navigation} />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         <>
           {isOver && (

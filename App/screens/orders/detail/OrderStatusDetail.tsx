@@ -29,7 +29,7 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
         part={order ? `${order.order_no} ${isOver(order.status)}` : undefined}
         snackbar={messages.snackbar}
         footer={order && <OrderHelp />}
-        header={<HeaderComponent back pageName="Detail Pesanan" navigation={navigation} />}
+        header={<HeaderComponent back navigation={navigation} />}
         style={order && styles.content}
       >
         {order ? (

@@ -41,7 +41,7 @@ export default function EReceiptPage({ navigation, route }: ScreenProps<'EReceip
   }, [dispatch, load]);
 
   return (
-    <Page scroll header={<HeaderComponent back pageName="E-Receipt" navigation={navigation} />}>
+    <Page scroll header={<HeaderComponent back navigation={navigation} />}>
       <Answer
         data={successDigitalReceipt ? (digitalReceipt ?? []) : null}
         error={errDigitalReceipt}

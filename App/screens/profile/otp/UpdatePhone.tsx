@@ -78,7 +78,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
       <Page
         scroll
         hasHelpButton
-        header={<HeaderComponent back navigation={navigation} pageName="Verifikasi No Telepon" />}
+        header={<HeaderComponent back navigation={navigation} />}
         style={styles.page}
       >
         <PrimaryText style={styles.text}>

@@ -57,7 +57,7 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
       <Page
         scroll
         hasHelpButton
-        header={<HeaderComponent home navigation={navigation} pageName="Verifikasi" />}
+        header={<HeaderComponent home navigation={navigation} />}
         style={styles.page}
       >
         <SecondaryTextMedium style={styles.prompt}>

@@ -105,9 +105,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
         scroll
         snackbar={snackbar}
         hasHelpButton
-        header={
-          <HeaderComponent back navigation={navigation} pageName="OTP" pageType="ValidateOtp" />
-        }
+        header={<HeaderComponent back navigation={navigation} pageType="ValidateOtp" />}
         style={styles.page}
       >
         <PhonePicture within={dimensions.width} />

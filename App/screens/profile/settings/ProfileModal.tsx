@@ -10,11 +10,7 @@ import { useSendGuestsToSignIn } from './useSendGuestsToSignIn';
 export default function ProfileModal({ navigation }: ScreenProps<'ProfileModal'>) {
   useSendGuestsToSignIn();
   return (
-    <Page
-      scroll
-      header={<HeaderComponent close navigation={navigation} pageName="Profil Saya" />}
-      style={styles.page}
-    >
+    <Page scroll header={<HeaderComponent close navigation={navigation} />} style={styles.page}>
       <ProfileAccountDetails />
       <Button
         fullWidth

@@ -12,7 +12,7 @@ export default function TabViewProfile({ navigation }: ScreenProps<'TabViewProfi
   useSendGuestsToSignIn();
   const [index, setIndex] = useState(0);
   return (
-    <Page header={<HeaderComponent back navigation={navigation} pageName="Pengaturan Profile" />}>
+    <Page header={<HeaderComponent back navigation={navigation} />}>
       <TabView
         selected={index}
         onSelect={setIndex}

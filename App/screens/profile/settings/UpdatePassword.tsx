@@ -37,7 +37,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
         scroll
         snackbar={snackbar}
         hasHelpButton
-        header={<HeaderComponent back navigation={navigation} pageName="Keamanan Akun" />}
+        header={<HeaderComponent back navigation={navigation} />}
         style={styles.form}
       >
         <SecondaryTextBold role="heading" style={styles.title}>

@@ -94,7 +94,7 @@ export default function SignInPage({
         hasHelpButton
         header={
           isFirst ? (
-            !isTab && <HeaderComponent back pageName="Masuk" />
+            !isTab && <HeaderComponent back />
           ) : (
             <HeaderComponent back leftAction={() => show('signIn')} pageName={titles[form]} />
           )

@@ -74,7 +74,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
     <Page
       scroll
       style={styles.body}
-      header={<HeaderComponent back pageName="Tambah Nomor Rekening" navigation={navigation} />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         <>
           {!!saving.failure && <ErrorText role="alert">{saving.failure}</ErrorText>}

@@ -37,14 +37,7 @@ export default function RefundVoucherFinish({ account, amount, navigation }: Pro
     <Page
       scroll
       style={styles.body}
-      header={
-        <HeaderComponent
-          back
-          pageName="Pencairan Dana"
-          navigation={navigation}
-          leftAction={openWallet}
-        />
-      }
+      header={<HeaderComponent back navigation={navigation} leftAction={openWallet} />}
       footer={<Button fullWidth title="Selesai" onPress={openWallet} />}
     >
       <InfoNote

@@ -66,7 +66,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
     });
   };
 
-  const header = <HeaderComponent back pageName="Pencairan Dana" navigation={navigation} />;
+  const header = <HeaderComponent back navigation={navigation} />;
   if (!voucher)
     return (
       <Page header={header}>

@@ -41,7 +41,7 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
     if (token) dispatch(ReturnRefundActions.userAddressRequest(token));
   }, [dispatch, token]);
 
-  const header = <HeaderComponent back pageName="Pengembalian Barang" navigation={navigation} />;
+  const header = <HeaderComponent back navigation={navigation} />;
   if (data)
     return <ReturnForm key={data.order_no} order={data} header={header} refreshControl={pull} />;
   return (

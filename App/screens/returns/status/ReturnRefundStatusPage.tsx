@@ -16,7 +16,7 @@ export default function ReturnRefundStatusPage({
       key={order_id}
       orderNo={order_id}
       email={email}
-      header={<HeaderComponent back pageName="Status Pengembalian" navigation={navigation} />}
+      header={<HeaderComponent back navigation={navigation} />}
     />
   );
 }

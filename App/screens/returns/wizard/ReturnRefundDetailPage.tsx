@@ -102,7 +102,7 @@ export default function ReturnRefundDetailPage({
       part={title}
       snackbar={snackbar}
       style={styles.body}
-      header={<HeaderComponent back pageName="Pengembalian Barang" navigation={navigation} />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         <View style={styles.buttons}>
           <Button

@@ -35,7 +35,7 @@ export default function VoucherDealsDetailPage({
     <Page
       scroll
       snackbar={messages.snackbar}
-      header={<HeaderComponent back navigation={navigation} pageName="Voucher Deals" />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={<ClaimPanel deal={deal} messages={messages} />}
       style={{ paddingBottom: space.lg }}
     >

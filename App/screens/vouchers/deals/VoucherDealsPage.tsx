@@ -31,7 +31,7 @@ export default function VoucherDealsPage({ navigation }: ScreenProps<'VoucherDea
     navigation.navigate('VoucherDealsDetailPage', { voucherData: deal });
   };
   return (
-    <Page header={<HeaderComponent back navigation={navigation} pageName="Voucher Deals" />}>
+    <Page header={<HeaderComponent back navigation={navigation} />}>
       <PagedList
         pages={deals}
         loading={<VouchersLoading />}

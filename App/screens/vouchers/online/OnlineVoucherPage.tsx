@@ -10,10 +10,7 @@ export default function OnlineVoucherPage({ navigation }: ScreenProps<'OnlineVou
   const wallet = useOnlineVouchers();
   const { snackbar, tell } = useMessages();
   return (
-    <Page
-      snackbar={snackbar}
-      header={<HeaderComponent back navigation={navigation} pageName="Voucher Promo" />}
-    >
+    <Page snackbar={snackbar} header={<HeaderComponent back navigation={navigation} />}>
       <OnlineVoucherList type="promo" wallet={wallet} onMessage={tell} />
     </Page>
   );

@@ -19,10 +19,7 @@ export default function TabViewOnlineVoucher({ navigation }: ScreenProps<'TabVie
   const { snackbar, tell } = useMessages();
   const [selected, setSelected] = useState(0);
   return (
-    <Page
-      snackbar={snackbar}
-      header={<HeaderComponent back navigation={navigation} pageName="Online Voucher" />}
-    >
+    <Page snackbar={snackbar} header={<HeaderComponent back navigation={navigation} />}>
       <PointSummaryBar voucherCount={wallet.vouchers?.length ?? null} />
       <TabView
         selected={selected}

@@ -32,7 +32,7 @@ export default function OfflineDealsDetailPage({
   }, [code, ask]);
 
   if (!voucher) return <MissingVoucher navigation={navigation} />;
-  const { type, expired_date, tnc, deals_data } = voucher;
+  const { expired_date, tnc, deals_data } = voucher;
 
   /** Without an answer the code is shown: the till checks it once more. */
   const showCode = async () => {
@@ -46,7 +46,7 @@ export default function OfflineDealsDetailPage({
   return (
     <Page
       scroll
-      header={<HeaderComponent back navigation={navigation} pageName={type ?? 'Voucher Toko'} />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={<Button fullWidth title="Show QR Code" busy={fetching} onPress={showCode} />}
     >
       <VoucherArticle

@@ -41,12 +41,7 @@ export default function VoucherDetail({ navigation, route }: ScreenProps<'Vouche
       refreshControl={pull}
       header={
         // The code pays at the till, so analytics must not get it.
-        <HeaderComponent
-          back
-          navigation={navigation}
-          pageName={vouchercode}
-          pageType="member-voucher"
-        />
+        <HeaderComponent back navigation={navigation} pageType="member-voucher" />
       }
       footer={
         <Button

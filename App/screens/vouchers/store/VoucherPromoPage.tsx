@@ -26,7 +26,7 @@ export default function VoucherPromoPage({ navigation }: ScreenProps<'VoucherPro
     setIsOpen(true);
   };
   return (
-    <Page header={<HeaderComponent back navigation={navigation} pageName="Shopping Voucher" />}>
+    <Page header={<HeaderComponent back navigation={navigation} />}>
       <PointSummaryBar voucherCount={vouchers?.length ?? null} />
       <VoucherList {...wallet} vouchers={vouchers}>
         {(voucher) => (

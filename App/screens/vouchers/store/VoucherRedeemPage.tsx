@@ -26,7 +26,7 @@ export default function VoucherRedeemPage({ navigation }: ScreenProps<'VoucherRe
     setIsOpen(true);
   };
   return (
-    <Page header={<HeaderComponent back navigation={navigation} pageName="Store Voucher" />}>
+    <Page header={<HeaderComponent back navigation={navigation} />}>
       <PointSummaryBar voucherCount={vouchers?.length ?? null} />
       <VoucherList {...wallet} vouchers={vouchers}>
         {(voucher) => <MemberVoucherCard voucher={voucher} onPress={() => open(voucher)} />}

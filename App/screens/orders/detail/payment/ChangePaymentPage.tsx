@@ -33,10 +33,7 @@ export default function ChangePaymentPage({ navigation, route }: ScreenProps<'Ch
     });
   };
   return (
-    <Page
-      header={<HeaderComponent back pageName="Ubah Metode Pembayaran" navigation={navigation} />}
-      style={styles.content}
-    >
+    <Page header={<HeaderComponent back navigation={navigation} />} style={styles.content}>
       {left > 0 ? (
         <PrimaryText style={styles.text}>
           Apakah Anda yakin ingin mengubah metode pembayaran? Anda memiliki{' '}

@@ -54,9 +54,7 @@ export default function TabViewOrderOfflineDetailList({
   const error = errDeliveryList ?? errInstallationList;
 
   return (
-    <Page
-      header={<HeaderComponent back pageName="Pengiriman & Instalasi" navigation={navigation} />}
-    >
+    <Page header={<HeaderComponent back navigation={navigation} />}>
       {!isHere ? (
         <BlocksLoading height={76} style={styles.loading} />
       ) : deliveryList || installationList ? (

@@ -40,7 +40,7 @@ export default function RatingPage({ navigation, route }: ScreenProps<'CustomerR
     <Page
       scroll
       snackbar={snackbar}
-      header={<HeaderComponent back pageName="Tingkat Kepuasan" navigation={navigation} />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         <Button
           fullWidth

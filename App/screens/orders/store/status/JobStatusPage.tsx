@@ -30,12 +30,11 @@ export default function JobStatusPage({
   onRefresh,
 }: Props) {
   const { snackbar, tell } = useMessages();
-  const title = isDelivery ? 'Status Pengiriman' : 'Status Instalasi';
   return (
     <Page
       scroll
       snackbar={snackbar}
-      header={<HeaderComponent back pageName={title} navigation={navigation} />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         status && (
           <StatusActionButtons isDelivery={isDelivery} onRefresh={onRefresh} onMessage={tell} />

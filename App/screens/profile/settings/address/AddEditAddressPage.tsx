@@ -77,7 +77,7 @@ export default function AddEditAddressPage({
     });
   };
 
-  const header = <HeaderComponent back navigation={navigation} pageName="Pengaturan Alamat" />;
+  const header = <HeaderComponent back navigation={navigation} />;
   if (opened && addresses && !held)
     return (
       <Page header={header}>

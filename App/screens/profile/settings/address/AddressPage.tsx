@@ -5,7 +5,5 @@ import AddressBook from './AddressBook';
 
 export default function AddressPage({ navigation }: ScreenProps<'AddressPage'>) {
   useSendGuestsToSignIn();
-  return (
-    <AddressBook header={<HeaderComponent back navigation={navigation} pageName="Alamat" />} />
-  );
+  return <AddressBook header={<HeaderComponent back navigation={navigation} />} />;
 }

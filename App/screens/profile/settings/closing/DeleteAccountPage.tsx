@@ -63,7 +63,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
     <Page
       scroll
       snackbar={snackbar}
-      header={<HeaderComponent back navigation={navigation} pageName="Tutup Akun" />}
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         <Button
           fullWidth

@@ -25,10 +25,7 @@ interface Props {
   action: string;
 }
 
-const words = {
-  phone: { title: 'Ubah Nomor HP', label: 'No. HP' },
-  email: { title: 'Ubah Email', label: 'Email' },
-};
+const labels = { phone: 'No. HP', email: 'Email' };
 
 /** Puts a new phone number or e-mail address in the place of the current one. */
 export default function ContactForm({
@@ -46,7 +43,7 @@ export default function ContactForm({
   const [typed, setTyped] = useFormState('typed', () => '');
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
-  const { title, label } = words[kind];
+  const label = labels[kind];
   const { tellIfGone } = useMessages();
   const send = () => {
     setIsSending(true);
@@ -57,11 +54,7 @@ export default function ContactForm({
     });
   };
   return (
-    <Page
-      scroll
-      header={<HeaderComponent back navigation={navigation} pageName={title} />}
-      style={styles.form}
-    >
+    <Page scroll header={<HeaderComponent back navigation={navigation} />} style={styles.form}>
       <SecondaryTextBold style={styles.title}>Ubah {label} Lama Anda</SecondaryTextBold>
       <TextField label={`${label} Lama`} editable={false} value={current} />
       <TextField

@@ -5,6 +5,6 @@ import OwnProfile from './OwnProfile';
 
 export default function EditProfile({ navigation }: ScreenProps<'EditProfile'>) {
   useSendGuestsToSignIn();
-  const header = <HeaderComponent back navigation={navigation} pageName="Pengaturan Profile" />;
+  const header = <HeaderComponent back navigation={navigation} />;
   return <OwnProfile header={header} />;
 }

@@ -78,7 +78,7 @@ export default function EditRefundStatusImagePage({
     });
   };
 
-  const header = <HeaderComponent back pageName="Ubah Foto" navigation={navigation} />;
+  const header = <HeaderComponent back navigation={navigation} />;
   if (!request || !photo)
     return (
       <Page header={header}>

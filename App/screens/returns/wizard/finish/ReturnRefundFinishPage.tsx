@@ -29,7 +29,7 @@ export default function ReturnRefundFinishPage({
     <Page
       scroll
       style={styles.body}
-      header={<HeaderComponent pageName="Pengembalian Barang" navigation={navigation} />}
+      header={<HeaderComponent navigation={navigation} />}
       footer={<Button fullWidth title="Selesai" onPress={() => navigation.navigate('Homepage')} />}
     >
       <ReturnHead products={products} step={4} title="Pengajuan Pengembalian Selesai" />
