@@ -2,8 +2,8 @@ import { entryOf } from '@/basics/entryOf';
 import { exchange } from '@/basics/exchange';
 import AppConfig from '@/config/AppConfig';
 import { network } from '@/platform/network';
-import type { ApiResponse } from '@/types/api';
-import { fillPath, type RequestDefinition, type Service } from './define';
+import type { ApiResponse, UnsureResponse } from '@/types/api';
+import { type Changing, fillPath, type RequestDefinition, type Service } from './define';
 import { GENERAL_FAILURE, refused } from './outcome';
 import { readAnswer } from './readAnswer';
 import { followServer } from './serverTime';
@@ -76,10 +76,17 @@ export function sendAhead(definition: RequestDefinition<[], unknown>) {
   ahead.set(definition, send(definition) as Promise<ApiResponse<never>>);
 }
 
-export type Send = <Values extends unknown[], Answer>(
+type SendAny = <Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
   ...values: Values
 ) => Promise<ApiResponse<Answer>>;
+
+/** What a change is answered with says "unsure": `sendOnce` and its like find out. */
+export type Send = (<Values extends unknown[], Answer>(
+  definition: RequestDefinition<Values, Answer> & Changing,
+  ...values: Values
+) => Promise<UnsureResponse<Answer>>) &
+  SendAny;
 
 /** A request that fails has never left a phone without a connection, before it and after it. */
 async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promise<ApiResponse> {
@@ -117,7 +124,7 @@ const sender = (readOwn: () => Promise<string | null>, isOpen = () => true): Sen
     checkSession(response, headers);
     return readAnswer(definition, response);
   }
-  return async (definition, ...values) => {
+  const sendAny: SendAny = async (definition, ...values) => {
     const { shows, changes, changedIfRefused = changes } = definition;
     const [changed, ifRefused] = [changes, changedIfRefused].map((subjects) =>
       Array.isArray(subjects) ? subjects : entryOf(subjects, String(values[0])),
@@ -126,6 +133,7 @@ const sender = (readOwn: () => Promise<string | null>, isOpen = () => true): Sen
     const response = await (ifRefused ? followChange(changed ?? [], sent, ifRefused) : sent);
     return { ...response, shows, changes: changed };
   };
+  return sendAny;
 };
 
 const sendNow = sender(readToken);
@@ -133,10 +141,12 @@ const sendNow = sender(readToken);
 /** For what still has to be said in the name of a customer who has left. */
 export const sendWith = (token: string | null): Send => sender(async () => token);
 
-export const send: Send = (definition, ...values) => {
+const sendOrTake: SendAny = (definition, ...values) => {
   const early = ahead.get(definition);
   return early && ahead.delete(definition) ? early : sendNow(definition, ...values);
 };
+
+export const send: Send = sendOrTake;
 
 /**
  * For a change that takes several requests: none is sent once the customer has signed out who is signed

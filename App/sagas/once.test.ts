@@ -87,7 +87,7 @@ test.each<
     '/order/cancel',
     async () => {
       const reason = { reason: 'Berubah pikiran', is_other_reason: false };
-      return failureOf(await cancelOrder(order, reason, () => {}));
+      return failureOf(await cancelOrder({ seen: order, reason, onPaid() {} }));
     },
     ({ orders }) => orders[order.order_no]?.status,
   ],

@@ -1,8 +1,11 @@
 import { useContext, useRef } from 'react';
 import type { UnknownAction } from 'redux';
 import { LATE_MS } from '@/http/doubt';
+import { failureOf } from '@/http/outcome';
+import { customerVisit } from '@/http/visit';
 import { ModalQueue } from '@/kit/modal/modalQueue';
 import { useWhenHere } from '@/kit/page/useWhenHere';
+import type { SureResponse } from '@/types/api';
 import { useAppDispatch } from './hooks';
 import type { Callback } from './storeRecord';
 import { useCustomerState } from './useCustomerState';
@@ -20,12 +23,21 @@ interface Options {
   isValue?: boolean;
 }
 
+/** Hears how a change has ended that goes past the store, unless its customer has signed out. */
+async function follow<Answer>(change: Promise<SureResponse<Answer>>, callback: Callback<Answer>) {
+  const isSameVisit = customerVisit.begin();
+  const answer = await change;
+  const failure = failureOf(answer);
+  if (isSameVisit()) callback(failure, failure === null ? (answer.data?.data ?? null) : null);
+}
+
 /**
- * Sends a change that a part of a screen makes, and holds what became of it. `onEnd` tells who has
- * left the page; `next` takes the page's next step after it.
+ * Sends a change that a part of a screen makes, and holds what became of it. `change` makes an action of the
+ * store, or returns the answer itself where no record needs it. `onEnd` tells who has left the page; `next`
+ * takes the page's next step after it.
  */
 export function useChange<Data, Answer>(
-  request: (data: Data, callback: Callback<Answer>) => UnknownAction,
+  change: (data: Data, callback: Callback<Answer>) => UnknownAction | Promise<SureResponse<Answer>>,
   { isValue }: Options = {},
 ) {
   const dispatch = useAppDispatch();
@@ -46,15 +58,16 @@ export function useChange<Data, Answer>(
     const isNewest = () => own === turn.current;
     setOutcome({ ...open, state: 'sending' });
     const late = isValue && setTimeout(() => isNewest() && setOutcome(open), LATE_MS);
-    dispatch(
-      request(data, (failure, answer) => {
-        if (late) clearTimeout(late);
-        const state = failure !== null ? 'failed' : goesOn() ? 'open' : 'done';
-        if (isNewest()) setOutcome({ state, failure, answer });
-        // What follows a change follows once, though it was asked for again.
-        if (isNewest() || failure !== null) onEnd?.(failure, answer);
-      }),
-    );
+    const end: Callback<Answer> = (failure, answer) => {
+      if (late) clearTimeout(late);
+      const state = failure !== null ? 'failed' : goesOn() ? 'open' : 'done';
+      if (isNewest()) setOutcome({ state, failure, answer });
+      // What follows a change follows once, though it was asked for again.
+      if (isNewest() || failure !== null) onEnd?.(failure, answer);
+    };
+    const sent = change(data, end);
+    if ('type' in sent) dispatch(sent);
+    else follow(sent, end);
   };
   return {
     ...outcome,

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { failureOf } from '@/http/outcome';
 import { useAnswer } from '@/http/useAnswer';
-import { customerVisit } from '@/http/visit';
 import Button from '@/kit/controls/Button';
 import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
@@ -11,7 +9,9 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { requests } from '@/shop/requests';
+import { useChange } from '@/store/useChange';
 import { ErrorText, PrimaryText, space } from '@/theme';
+import type { OnlineOrder } from '@/types/order';
 import { cancelOrder } from './cancelOrder';
 import OwnReasonField, { MAX_LENGTH } from './OwnReasonField';
 import ReasonList from './ReasonList';
@@ -32,11 +32,10 @@ const TOO_SHORT = `Alasan pembatalan pesanan Anda minimal ${MIN_LENGTH} karakter
 /** Cancels a whole order, once the shopper has said why. */
 export default function CancelOrderPage({ navigation, route }: ScreenProps<'CancelOrderPage'>) {
   const [order, setOrder] = useState(route.params?.orderData);
-  const { snackbar, whenHere, tellIfGone } = useMessages(order && `Pesanan ${order.order_no}`);
-  const [isSending, setIsSending] = useState(false);
+  const { snackbar, tellIfGone } = useMessages(order && `Pesanan ${order.order_no}`);
+  const { isSending, failure, send, refuse, forgive, next } = useChange(cancelOrder);
   const [reason, setReason] = useFormState<string | null>('reason', () => null);
   const [ownReason, setOwnReason] = useFormState('own reason', () => '');
-  const [error, setError] = useState<string | null>(null);
   const isOther = reason === OTHER;
   // Since the order was opened it may have been cancelled or sent.
   const { data: now } = useAnswer(requests.getOrder, order?.order_no, order?.customer.email);
@@ -44,33 +43,25 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
 
   const select = (tapped: string) => {
     setReason(tapped === reason ? null : tapped);
-    if (tapped !== reason) setError(null);
+    if (tapped !== reason) forgive();
   };
 
-  const cancel = async () => {
+  const cancel = () => {
     if (!reason || !order) return;
     trackMixpanel(eventType.BATALKAN_PESANAN, { Reason: reason, Location: 'Pesanan Saya' });
-    if (isOther && ownReason.length < MIN_LENGTH) {
-      setError(TOO_SHORT);
-      return;
-    }
-    setIsSending(true);
-    const isSameVisit = customerVisit.begin();
-    const answer = await cancelOrder(
-      order,
-      { reason: isOther ? ownReason : reason, is_other_reason: isOther },
-      (now) => {
+    if (isOther && ownReason.length < MIN_LENGTH) return refuse(TOO_SHORT);
+    const change = {
+      seen: order,
+      reason: { reason: isOther ? ownReason : reason, is_other_reason: isOther },
+      onPaid(now: OnlineOrder) {
         setOrder(now);
         setReason(null);
       },
-    );
-    setIsSending(false);
-    // The next customer is told nothing of this order.
-    if (!isSameVisit()) return;
-    const failure = failureOf(answer);
-    setError(failure);
-    tellIfGone(failure ?? 'Telah dibatalkan');
-    if (!failure) whenHere(() => navigation.goBack());
+    };
+    send(change, (refusal) => {
+      tellIfGone(refusal ?? 'Telah dibatalkan');
+      if (refusal === null) next(() => navigation.goBack());
+    });
   };
 
   return (
@@ -87,9 +78,9 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
                 : 'Pesanan ini tidak dapat dibatalkan lagi.'}
             </PrimaryText>
           )}
-          {!isOver && !!error && (
+          {!isOver && !!failure && (
             <ErrorText role="alert" style={styles.text}>
-              {error}
+              {failure}
             </ErrorText>
           )}
           <Button

@@ -14,15 +14,15 @@ async function cancel(send: Send, cancellation: OrderCancellation) {
     : answer;
 }
 
-/**
- * Cancels an order as the shopper has `seen` it. One that was paid since then isn't cancelled:
- * `onPaid` gets what it is now.
- */
-export function cancelOrder(
-  seen: OnlineOrder,
-  reason: Omit<OrderCancellation, 'order_no'>,
-  onPaid: (now: OnlineOrder) => void,
-) {
+interface Change {
+  /** The order as the shopper knows it. */
+  seen: OnlineOrder;
+  reason: Omit<OrderCancellation, 'order_no'>;
+  /** One that was paid since then isn't cancelled: gets what it is now. */
+  onPaid: (now: OnlineOrder) => void;
+}
+
+export function cancelOrder({ seen, reason, onPaid }: Change) {
   const { order_no, customer } = seen;
   const send = sendForOne();
   const read = () => send(requests.getOrder, order_no, customer.email);

@@ -1,0 +1,33 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import { answered } from '@/http/outcome';
+import { customerVisit } from '@/http/visit';
+import type { SureResponse } from '@/types/api';
+import { combined } from './records';
+import { useChange } from './useChange';
+
+const store = legacy_createStore(combined);
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
+
+test('how a change ends is told to its own customer alone', async () => {
+  const ends: ((answer: SureResponse<string>) => void)[] = [];
+  const change = (_: string) => new Promise<SureResponse<string>>((end) => ends.push(end));
+  const { result } = renderHook(() => useChange(change), { wrapper });
+  const told = jest.fn();
+
+  act(() => result.current.send('first', told));
+  expect(result.current.isSending).toBe(true);
+  act(() => customerVisit.end());
+  await act(async () => ends[0]?.(answered('late')));
+  expect(told).not.toHaveBeenCalled();
+  expect(result.current.state).toBe('open');
+
+  act(() => result.current.send('second', told));
+  await act(async () => ends[1]?.(answered('own')));
+  expect(told).toHaveBeenCalledWith(null, 'own');
+  expect(result.current).toMatchObject({ state: 'done', answer: 'own' });
+});
