@@ -3,18 +3,16 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { tryNow } from '@/http/nextTry';
 import { haveChanged } from '@/http/subjects';
-import { keepToken } from '@/http/token';
-import { createTestStore } from '../../../scripts/test/appStore';
+import { createCustomerStore } from '../../../scripts/test/customerStore';
 import { useInbox } from './useInbox';
 
-const { backend, store } = createTestStore();
+const { backend, store, signIn } = createCustomerStore();
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
 test('messages that could not be loaded again come with the next try, and show at once on the next visit', async () => {
-  await backend.patch({ sessions: { token: 1001 } });
-  await keepToken('token');
+  await signIn('rina@example.test');
   const { result, unmount } = renderHook(useInbox, { wrapper });
   await waitFor(() => expect(result.current.entries).not.toEqual([]));
 

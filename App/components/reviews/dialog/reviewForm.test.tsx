@@ -2,23 +2,18 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { send } from '@/http/send';
-import { keepToken } from '@/http/token';
 import { requests } from '@/shop/requests';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import type { ReviewGroup, ReviewTask } from '@/types/review';
-import { createTestStore } from '../../../../scripts/test/appStore';
+import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import { withRating, withTagToggled } from './draft';
 import { useReviewForm } from './useReviewForm';
 
-const { backend, store } = createTestStore();
+const { backend, store, signIn } = createCustomerStore();
 const photo = { image: 'data:image/png;base64,iVBORw0KGgo=' };
 const remark = { review_tag_id: 200, tag_description: 'Kualitas bagus' };
 
-beforeEach(async () => {
-  await backend.reset();
-  await backend.patch({ sessions: { token: 1001 } });
-  await keepToken('token');
-});
+beforeEach(() => signIn('rina@example.test'));
 
 async function purchases(reviewed: 0 | 1): Promise<ReviewGroup[]> {
   const response = await send(requests.getPurchasesToReview, reviewed, 10, 0);

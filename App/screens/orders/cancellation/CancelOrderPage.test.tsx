@@ -1,29 +1,18 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { send } from '@/http/send';
-import { keepToken } from '@/http/token';
-import type { ScreenProps } from '@/navigation/params';
 import { requests } from '@/shop/requests';
-import { createTestStore } from '../../../../scripts/test/appStore';
+import { createCustomerStore } from '../../../../scripts/test/customerStore';
+import { renderScreen } from '../../../../scripts/test/renderScreen';
 import CancelOrderPage from './CancelOrderPage';
 
-const { backend, store } = createTestStore();
+const { backend, store, signIn } = createCustomerStore();
 const ORDER = 'UVR260001';
 
 test('an order that was paid on another device meanwhile is only cancelled when asked anew', async () => {
-  await backend.patch({ sessions: { token: 1001 } });
-  await keepToken('token');
+  await signIn('rina@example.test');
   const { data } = await send(requests.getOrder, ORDER, 'rina@example.test');
-  const goBack = jest.fn();
-  const props = {
-    navigation: { goBack, canGoBack: () => true },
-    route: { params: { orderData: data?.data } },
-  } as unknown as ScreenProps<'CancelOrderPage'>;
-  render(
-    <Provider store={store}>
-      <CancelOrderPage {...props} />
-    </Provider>,
-  );
+  const orderData = data?.data ?? undefined;
+  const { navigation } = renderScreen(store, CancelOrderPage, { orderData });
   const order = async () => (await backend.data()).orders[ORDER]?.status;
   const cancel = () => fireEvent.press(screen.getByRole('button', { name: 'Batalkan Pesanan' }));
 
@@ -39,5 +28,5 @@ test('an order that was paid on another device meanwhile is only cancelled when 
   cancel();
   await screen.findByRole('button', { name: 'Batalkan Pesanan', busy: false });
   expect(await order()).toBe('canceled');
-  expect(goBack).toHaveBeenCalled();
+  expect(navigation.goBack).toHaveBeenCalled();
 });

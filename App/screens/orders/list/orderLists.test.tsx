@@ -1,20 +1,15 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { keepToken } from '@/http/token';
-import { createTestStore } from '../../../../scripts/test/appStore';
+import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import { useOrderList } from './useOrderList';
 import { useOrderSearch } from './useOrderSearch';
 
-const { backend, store } = createTestStore();
+const { backend, store, signIn } = createCustomerStore();
 const wrapper = ({ children }: { children: React.ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
-beforeEach(async () => {
-  await backend.reset();
-  await backend.patch({ sessions: { token: 1001 } });
-  await keepToken('token');
-});
+beforeEach(() => signIn('rina@example.test'));
 
 test('orders stay in sight while they are asked for anew, and when that fails', async () => {
   const { result } = renderHook(useOrderList, { wrapper });
@@ -36,13 +31,14 @@ test('one search follows the last letter, and none a word that is too short', as
   act(() => jest.advanceTimersByTime(100));
   jest.useRealTimers();
   await waitFor(() => expect(result.current.found.rows).not.toBeNull());
-  const searches = (await backend.requests()).filter(({ path }) => path.endsWith('/search'));
-  expect(searches.map(({ query }) => query)).toEqual([{ keyword: 'SOFA' }]);
+  const searches = async () =>
+    (await backend.requests()).filter(({ path }) => path.endsWith('/search'));
+  expect(await searches()).toMatchObject([{ query: { keyword: 'SOFA' } }]);
 
   jest.useFakeTimers();
   act(() => result.current.type('so'));
   act(() => jest.advanceTimersByTime(2000));
   jest.useRealTimers();
   expect(result.current.isActive).toBe(false);
-  expect(await backend.requests()).toHaveLength(1);
+  expect(await searches()).toHaveLength(1);
 });

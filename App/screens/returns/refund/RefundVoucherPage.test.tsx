@@ -1,16 +1,14 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { VOUCHER_GONE } from '@/components/voucher/useHeldVoucher';
 import { haveChanged } from '@/http/subjects';
-import { keepToken } from '@/http/token';
-import type { ScreenProps } from '@/navigation/params';
 import { PAID_OUT } from '@/shop/refund';
 import UserActions from '@/store/user';
 import { SAMPLE_PASSWORD } from '../../../../backend/samples/customers';
-import { createTestStore } from '../../../../scripts/test/appStore';
+import { createCustomerStore } from '../../../../scripts/test/customerStore';
+import { renderScreen } from '../../../../scripts/test/renderScreen';
 import RefundVoucherPage from './RefundVoucherPage';
 
-const { backend, store, ask } = createTestStore();
+const { backend, store, ask, signIn } = createCustomerStore();
 const RINA = 1001;
 const TICK = 'Data yang saya masukkan sudah sesuai dan benar';
 const account = {
@@ -23,23 +21,13 @@ const account = {
 };
 
 beforeEach(async () => {
-  await backend.reset();
-  await backend.patch({ sessions: { token: RINA } });
-  await keepToken('token');
+  await signIn('rina@example.test');
   const wallet = await ask(
     UserActions.userOnlineVoucherRequest(),
     ({ user }) => !user.fetchingOnlineVoucher && user.onlineVoucher,
   );
   const data = wallet.voucher_list.find(({ voucher_code }) => voucher_code === 'RFD-7K2M');
-  const props = {
-    navigation: { isFocused: () => true, canGoBack: () => true },
-    route: { params: { data } },
-  } as unknown as ScreenProps<'RefundVoucherPage'>;
-  render(
-    <Provider store={store}>
-      <RefundVoucherPage {...props} />
-    </Provider>,
-  );
+  renderScreen(store, RefundVoucherPage, { data });
   await screen.findByText(/^1234567890/);
   fireEvent.changeText(screen.getByLabelText('Kata Sandi Domvela'), SAMPLE_PASSWORD);
   fireEvent.press(screen.getByRole('checkbox', { name: TICK }));

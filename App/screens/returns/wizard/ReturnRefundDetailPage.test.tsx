@@ -1,11 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { haveChanged } from '@/http/subjects';
-import Front from '@/kit/page/Front';
-import type { ScreenProps } from '@/navigation/params';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import { createTestStore } from '../../../../scripts/test/appStore';
+import { renderScreen } from '../../../../scripts/test/renderScreen';
 import { emptyForm, placeOf } from '../request/pickupForm';
 import { chosenIn, returnProductsOf } from '../request/selection';
 import ReturnRefundDetailPage from './ReturnRefundDetailPage';
@@ -23,21 +21,13 @@ test('a product that another device has returned meanwhile is chosen anew', asyn
   const products = returnProductsOf(chosen, order.order_date);
   const address = { customer_id: order.customer_id, ...placeOf(emptyForm) };
   store.dispatch(ReturnHandlerActions.setProductForReturn(products, [], address));
-  const goBack = jest.fn();
-  const props = { navigation: { goBack } } as unknown as ScreenProps<'ReturnRefundDetailPage'>;
   const [made] = Object.values((await backend.data()).returns);
   const item = { ...made?.item, sales_order_item_id: id };
   await backend.patch({ returns: { RF1: { ...made, order_no: ORDER, item } } });
-  render(
-    <Provider store={store}>
-      <Front isInFront>
-        <ReturnRefundDetailPage {...props} />
-      </Front>
-    </Provider>,
-  );
+  const { navigation } = renderScreen(store, ReturnRefundDetailPage);
   // As after a refusal.
   haveChanged(['returns']);
   fireEvent.press(await screen.findByText('Pilih Ulang'));
-  expect(goBack).toHaveBeenCalled();
+  expect(navigation.goBack).toHaveBeenCalled();
   expect(screen.queryByText('Selanjutnya')).toBeNull();
 });

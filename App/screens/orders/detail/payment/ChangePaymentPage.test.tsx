@@ -1,9 +1,8 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, screen } from '@testing-library/react-native';
 import { haveChanged } from '@/http/subjects';
-import type { ScreenProps } from '@/navigation/params';
 import OrderActions from '@/store/order';
 import { createTestStore } from '../../../../../scripts/test/appStore';
+import { renderScreen } from '../../../../../scripts/test/renderScreen';
 import ChangePaymentPage from './ChangePaymentPage';
 
 const { backend, store, ask } = createTestStore();
@@ -14,15 +13,7 @@ test('the changes that are left are those of the order, whichever device has use
     OrderActions.orderRequest(ORDER, 'rina@example.test'),
     ({ order }) => order.data,
   );
-  const props = {
-    navigation: {},
-    route: { params: { paymentId: cart_id, hasChangedPayment: 0 } },
-  } as unknown as ScreenProps<'ChangePaymentPage'>;
-  render(
-    <Provider store={store}>
-      <ChangePaymentPage {...props} />
-    </Provider>,
-  );
+  renderScreen(store, ChangePaymentPage, { paymentId: cart_id, hasChangedPayment: 0 });
   const goOn = async (order: object) => {
     await backend.patch({ orders: { [ORDER]: order } });
     await act(async () => haveChanged(['orders']));

@@ -1,9 +1,8 @@
-import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { legacy_createStore } from 'redux';
-import type { ScreenProps } from '@/navigation/params';
 import { OrderOfflineTypes } from '@/store/orderOffline';
 import { combined } from '@/store/records';
+import { renderScreen } from '../../../../../scripts/test/renderScreen';
 import InstallationStatus from './OrderOfflineInstallationStatus';
 
 jest.useFakeTimers();
@@ -15,15 +14,7 @@ test('the installer is located every half a minute, as long as the screen is ope
     dispatch.mock.calls.filter(
       ([{ type }]) => type === OrderOfflineTypes.INSTALLER_LOCATION_REQUEST,
     ).length;
-  const props = {
-    navigation: { canGoBack: () => true },
-    route: { key: 'a', name: 'OrderOfflineInstallationStatus', params: { noTrans: 'IN1' } },
-  } as unknown as ScreenProps<'OrderOfflineInstallationStatus'>;
-  const screen = render(
-    <Provider store={store}>
-      <InstallationStatus {...props} />
-    </Provider>,
-  );
+  const screen = renderScreen(store, InstallationStatus, { noTrans: 'IN1' });
   expect(located()).toBe(1);
   act(() => jest.advanceTimersByTime(60_000));
   expect(located()).toBe(3);

@@ -1,18 +1,16 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { keepToken } from '@/http/token';
 import Front from '@/kit/page/Front';
 import type { ScreenProps } from '@/navigation/params';
 import AddressActions from '@/store/address';
-import { createTestStore } from '../../../../../scripts/test/appStore';
+import { createCustomerStore } from '../../../../../scripts/test/customerStore';
 import AddEditAddressPage from './AddEditAddressPage';
 
-const { backend, store, ask, until } = createTestStore();
+const { backend, store, ask, until, signIn } = createCustomerStore();
 
 test('a late answer takes no correction away that was typed since, or is being chosen', async () => {
-  await backend.patch({ sessions: { token: 1001 } });
-  await keepToken('token');
+  await signIn('rina@example.test');
   const [address] = await ask(AddressActions.addressRequest(), (state) => state.address.data);
   const goBack = jest.fn();
   let isInFront = true;

@@ -1,0 +1,33 @@
+import { render } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import Front from '@/kit/page/Front';
+
+interface Opened {
+  navigation: object;
+  route: { params?: object };
+}
+
+/** Draws a screen alone, as it was opened with these parameters; `navigation` hears where it leads. */
+export function renderScreen<Props extends Opened>(
+  store: Store,
+  Screen: ComponentType<Props>,
+  params?: Props['route']['params'],
+) {
+  const navigation = {
+    navigate: jest.fn(),
+    goBack: jest.fn(),
+    canGoBack: () => true,
+    isFocused: () => true,
+  };
+  const props = { navigation, route: { params } } as unknown as Props;
+  const screen = render(
+    <Provider store={store}>
+      <Front isInFront>
+        <Screen {...props} />
+      </Front>
+    </Provider>,
+  );
+  return { ...screen, navigation };
+}
