@@ -75,7 +75,10 @@ export async function lookInBrowser([path, file], steps, size, values) {
     // The app scrolls inside the page: a taller phone shows all of it.
     const hidden = await page.evaluate(() =>
       Math.max(
-        ...[...document.querySelectorAll('*')].map((one) => one.scrollHeight - one.clientHeight),
+        ...[...document.querySelectorAll('*')]
+          // A covered screen keeps its place, and its length.
+          .filter((one) => one.checkVisibility({ visibilityProperty: true }))
+          .map((one) => one.scrollHeight - one.clientHeight),
       ),
     );
     await page.setViewportSize({ ...size, height: size.height + Math.min(hidden, 8000) });
