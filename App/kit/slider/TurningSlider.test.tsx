@@ -23,6 +23,26 @@ test('pages turn by themselves, but not where nobody sees them', () => {
   expect(scrollTo).toHaveBeenCalledWith(next);
 });
 
+test('no page turns away under the finger that moves it', () => {
+  jest.useFakeTimers();
+  native.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
+    tell(0, 0, 390, 290),
+  );
+  render(
+    <TurningSlider count={3} width={390} shownFor={4000} page={(index) => <Text>{index}</Text>} />,
+  );
+  const list = screen.UNSAFE_getByType(ScrollView);
+  const scrollTo = jest.spyOn(list.instance, 'scrollTo').mockClear();
+  fireEvent(list, 'touchStart');
+  // Browsers say so once the list follows the finger.
+  fireEvent(list, 'pointerLeave', { nativeEvent: { pointerType: 'touch' } });
+  act(() => jest.advanceTimersByTime(8000));
+  expect(scrollTo).not.toHaveBeenCalled();
+  fireEvent(list, 'touchEnd');
+  act(() => jest.advanceTimersByTime(4000));
+  expect(scrollTo).toHaveBeenCalledWith({ x: 780, animated: true });
+});
+
 test('who begins to listen stays at the page that shows, and finds each one once', () => {
   const page = (index: number) => <Text>Foto {index + 1}</Text>;
   render(<TurningSlider count={3} width={390} page={page} />);

@@ -12,6 +12,7 @@ import {
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type PointerEvent,
   ScrollView,
   type ScrollViewInstance,
   type StyleProp,
@@ -69,6 +70,12 @@ export default function TurningSlider(props: Props) {
   const [begin] = useState({ x: start * width, y: 0 });
   const [isHeld, setIsHeld] = useState(false);
   const { isActive } = useContext(SightAround);
+  /** A finger counts as a pointer too, and leaves as soon as it moves the page. */
+  const rest =
+    (isOver: boolean) =>
+    ({ nativeEvent }: PointerEvent) => {
+      if (nativeEvent.pointerType === 'mouse') setIsHeld(isOver);
+    };
 
   const show = (place: number, animated: boolean) =>
     scroller.current?.scrollTo({ x: (start + place) * width, animated });
@@ -119,8 +126,8 @@ export default function TurningSlider(props: Props) {
       onTouchStart={() => setIsHeld(true)}
       onTouchEnd={() => setIsHeld(false)}
       onTouchCancel={() => setIsHeld(false)}
-      onPointerEnter={() => setIsHeld(true)}
-      onPointerLeave={() => setIsHeld(false)}
+      onPointerEnter={rest(true)}
+      onPointerLeave={rest(false)}
     >
       <ScrollView
         ref={scroller}
