@@ -46,6 +46,9 @@ journey('Who signs in again finds the form that was open', async (shopper) => {
   await shopper.control('Home').waitFor();
   await shopper.signIn();
   await findReview(shopper);
+  // It was opened over this tab.
+  await shopper.tap('Kembali');
+  await shopper.see('Rina Wulandari');
 });
 
 journey('A new sign-in leads back to the form though it needs a code', async (shopper) => {

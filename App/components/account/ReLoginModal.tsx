@@ -29,7 +29,13 @@ export default function ReLoginModal() {
     if (isSignedIn) {
       const pages = left.current && pagesOf(left.current, store);
       left.current = null;
-      if (pages) navigationRef.reset(pages);
+      if (!pages) return;
+      // Those that are still open stay as they are, with the tab that was in front.
+      const open = navigationRef.getRootState()?.routes;
+      const routes = pages.routes.map(
+        (page) => ('key' in page && open?.find(({ key }) => key === page.key)) || page,
+      );
+      navigationRef.reset({ ...pages, routes });
     } else if (goesOn.current) {
       goesOn.current = false;
       Navigate('IndexProfile');
