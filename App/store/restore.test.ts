@@ -245,6 +245,17 @@ test.each([
   expect((await launch()).getState().auth.user?.customer_id).toBe(later);
 });
 
+test('a token that nobody can read is looked for with each change, not all the time', async () => {
+  keep({ auth: { user: rina } });
+  const allow = refuse(['getItem'], /access_token/);
+  const store = await launch();
+  const changed = jest.fn();
+  store.subscribe(changed);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  allow();
+  expect(changed).not.toHaveBeenCalled();
+});
+
 test.each([
   ['records', /^persist/],
   ['keychain', /access_token/],

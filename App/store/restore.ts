@@ -87,7 +87,8 @@ function keepRecords(store: Store<RootState>) {
       }),
     );
     if (isSignInDue) signBackIn(records, token);
-    putBack(store, records);
+    // Each change of the store looks again for what can't be read yet.
+    if (Object.keys(records).length) putBack(store, records);
   }
 
   /** Writes what has changed, and nothing else. True when the phone has kept all. */
