@@ -225,6 +225,17 @@ test('a screen moves by the same rules, and its header leads back', async () => 
   expect(open()).toEqual(['Home', 'ProductDetailPage PDP-1']);
 });
 
+test('only the newest of many products are drawn, and one that closes until it has slid away', async () => {
+  await start();
+  const drawn = () => screen.getAllByLabelText('Kembali', { includeHiddenElements: true }).length;
+  for (const key of ['1', '2', '3', '4', '5', '6'])
+    await act(async () => Push('ProductDetailPage', {}, key));
+  await waitFor(() => expect(drawn()).toBe(5));
+  act(() => GoBack());
+  expect(drawn()).toBe(6);
+  await waitFor(() => expect(drawn()).toBe(5));
+});
+
 test.each([
   ['/pdp/sofa', ['Homepage', 'ProductDetailPage sofa'], '/pdp/sofa'],
   ['/pcp/furnitur_sofa_sudut', ['Homepage', 'ProductCataloguePage furnitur/sofa/sudut']],

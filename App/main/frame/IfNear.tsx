@@ -14,8 +14,9 @@ interface Props {
  * opens anew before the way back leads to it.
  */
 export default function IfNear({ routeKey, children }: Props) {
-  const isNear = useNavigationState(
-    ({ routes }) => routes.length - 1 - routes.findIndex(({ key }) => key === routeKey) < FAR,
+  // The page in front has left the routes already while it slides away.
+  const isFar = useNavigationState(({ routes }) =>
+    routes.slice(0, -FAR).some(({ key }) => key === routeKey),
   );
-  return isNear && children;
+  return !isFar && children;
 }
