@@ -1,3 +1,4 @@
+import type { InitialState } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { onSessionExpired, SESSION_EXPIRED } from '@/http/session';
@@ -7,6 +8,22 @@ import { formIn, type OpenForm, pagesOf } from '@/navigation/openForm';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
+
+/** These end with the sign-in. */
+const ended = ['IndexProfile', 'UpdatePhone', 'ValidateOption', 'ValidateOtp'];
+
+/**
+ * The form opens below what is open now: a guest may have gone on to the cart, and signed in to pay. Pages below
+ * the form that are still open stay as they are.
+ */
+function reopen({ routes }: InitialState) {
+  const open = navigationRef.getRootState()?.routes ?? [];
+  const form = routes.map(
+    (page) => ('key' in page && open.find(({ key }) => key === page.key)) || page,
+  );
+  const newer = open.filter((page) => !ended.includes(page.name) && !form.includes(page));
+  navigationRef.reset({ routes: [...form, ...newer] });
+}
 
 /**
  * Tells a customer whose sign-in has expired, over whatever is open, and leads to a new one by signing out.
@@ -29,13 +46,7 @@ export default function ReLoginModal() {
     if (isSignedIn) {
       const pages = left.current && pagesOf(left.current, store);
       left.current = null;
-      if (!pages) return;
-      // Those that are still open stay as they are, with the tab that was in front.
-      const open = navigationRef.getRootState()?.routes;
-      const routes = pages.routes.map(
-        (page) => ('key' in page && open?.find(({ key }) => key === page.key)) || page,
-      );
-      navigationRef.reset({ ...pages, routes });
+      if (pages) reopen(pages);
     } else if (goesOn.current) {
       goesOn.current = false;
       Navigate('IndexProfile');

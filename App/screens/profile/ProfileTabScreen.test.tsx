@@ -4,7 +4,13 @@ import { legacy_createStore } from 'redux';
 import ReLoginModal from '@/components/account/ReLoginModal';
 import { checkSession, SESSION_EXPIRED } from '@/http/session';
 import AppNavigation from '@/main/AppNavigation';
-import { GoBack, Navigate, navigationRef, Replace } from '@/navigation/NavigationService';
+import {
+  AskToSignIn,
+  GoBack,
+  Navigate,
+  navigationRef,
+  Replace,
+} from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { combined } from '@/store/records';
 
@@ -81,19 +87,15 @@ test('a sign-in on top of another screen returns to it, once', async () => {
   expect(top()).toBe('Profile');
 });
 
-test.each([
-  ['the same customer finds a form as it was', 1001, 'AddEditAddressPage', 'Jl. Mawar 5'],
-  ['another customer finds the page below it', 1002, 'CartPage', null],
-  ['a guest finds that, too', null, 'CartPage', null],
-] as const)('after an expired sign-in %s', async (_, customer_id, expected, text) => {
-  const store = await start();
-  const signIn = (id: number) =>
-    act(async () => {
-      store.dispatch(AuthActions.authSuccess({ ...customer, customer_id: id }));
-    });
-  await signIn(1001);
+const signIn = (store: Awaited<ReturnType<typeof start>>, customer_id = 1001) =>
+  act(async () => {
+    store.dispatch(AuthActions.authSuccess({ ...customer, customer_id }));
+  });
+
+/** A customer's sign-in ends while a form lies over the cart. */
+async function expire(store: Awaited<ReturnType<typeof start>>) {
+  await signIn(store);
   await act(async () => Navigate('CartPage'));
-  const [, cart] = keys();
   await act(async () => Navigate('AddEditAddressPage'));
   fireEvent.changeText(screen.getByLabelText('Alamat'), 'Jl. Mawar 5');
   const data = { message: SESSION_EXPIRED };
@@ -103,9 +105,31 @@ test.each([
     store.dispatch(AuthActions.authLogoutSuccess());
   });
   expect(top()).toBe('IndexProfile');
-  if (customer_id) await signIn(customer_id);
+}
+
+test.each([
+  ['the same customer finds a form as it was', 1001, 'AddEditAddressPage', 'Jl. Mawar 5'],
+  ['another customer finds the page below it', 1002, 'CartPage', null],
+  ['a guest finds that, too', null, 'CartPage', null],
+] as const)('after an expired sign-in %s', async (_, customer_id, expected, text) => {
+  const store = await start();
+  await expire(store);
+  const [, cart] = keys();
+  if (customer_id) await signIn(store, customer_id);
   else await act(async () => GoBack());
   expect(top()).toBe(expected);
   expect(keys()[1]).toBe(cart);
   expect(screen.queryByLabelText('Alamat')?.props.value ?? null).toBe(text);
+});
+
+test('who goes on as a guest and signs in there stays there, and finds the form on the way back', async () => {
+  const store = await start();
+  await expire(store);
+  await act(async () => GoBack());
+  await act(async () => Navigate('ProductDetailPage'));
+  await act(async () => AskToSignIn());
+  await signIn(store);
+  expect(top()).toBe('ProductDetailPage');
+  await act(async () => GoBack());
+  expect(screen.getByLabelText('Alamat').props.value).toBe('Jl. Mawar 5');
 });
