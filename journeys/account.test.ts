@@ -53,6 +53,8 @@ journey('A sign-in holds in every tab, and so does the sign-out', async (shopper
   await shopper.control('Logout').waitFor();
 
   await other.page.bringToFront();
+  // The tab begins anew, with the member's points.
+  await other.see('1.470');
   await other.tap('Profile');
   await other.tap('Logout');
   await other.see('Selamat datang!');
