@@ -8,10 +8,13 @@ export const DOUBLE_TAP_MS = 300;
  * half of a double tap was meant for the step before.
  */
 export function useIsSettled(shown: string | number) {
-  const [settled, setSettled] = useState(shown);
+  const [settled, setSettled] = useState<string | number | null>(shown);
   useEffect(() => {
     const timer = setTimeout(() => setSettled(shown), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      setSettled(null);
+    };
   }, [shown]);
   return settled === shown;
 }
