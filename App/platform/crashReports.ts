@@ -5,7 +5,7 @@ import { randomText } from './installId';
 import { keptValue } from './keep';
 import { watchUncaughtErrors } from './uncaughtErrors';
 
-export interface Breadcrumb {
+interface Breadcrumb {
   type: string;
   category: string;
   data: Record<string, string>;

@@ -1,7 +1,7 @@
 import type { CloudMessage, Position, PushData, TappedNotification } from './deviceServices';
 
 /** What the phone around the app can tell it. In a browser nobody but the sample device does. */
-export interface DeviceEvents {
+interface DeviceEvents {
   link: string;
   back: undefined;
   notificationTapped: TappedNotification;

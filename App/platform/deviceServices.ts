@@ -35,7 +35,7 @@ export interface TappedNotification {
   dynamic_link?: string;
 }
 
-export interface LocalNotification {
+interface LocalNotification {
   id?: string;
   title: string;
   body: string;

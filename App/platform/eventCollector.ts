@@ -14,7 +14,7 @@ const keys = {
   crash: AppConfig.feedbackBearer,
 };
 
-export type EventService = keyof typeof keys;
+type EventService = keyof typeof keys;
 
 export interface AppEvent {
   /** What is sent again after a lost answer counts once. */

@@ -2,7 +2,7 @@ import { readRecord } from '@/basics/readRecord';
 import AppConfig from '@/config/AppConfig';
 import { createRemoteValues } from './remoteValues';
 
-export interface RemoteEntry {
+interface RemoteEntry {
   active: boolean;
   item: string;
 }

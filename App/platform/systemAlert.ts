@@ -1,4 +1,4 @@
-export interface SystemAlertButton {
+interface SystemAlertButton {
   text: string;
   onPress?: () => void;
 }

@@ -121,7 +121,7 @@ export const CartItem = record({
 });
 export type CartItem = Read<typeof CartItem>;
 
-export const CartErrors = record({
+const CartErrors = record({
   message: maybe(text),
   data: maybe(
     record({
@@ -138,7 +138,6 @@ export const CartErrors = record({
     }),
   ),
 });
-export type CartErrors = Read<typeof CartErrors>;
 
 export const Cart = record({
   /** What makes it a cart; an empty one may come without a list. */

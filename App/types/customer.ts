@@ -25,7 +25,7 @@ export const MemberGroup = record({
 });
 export type MemberGroup = Read<typeof MemberGroup>;
 
-export const MemberDetail = record({
+const MemberDetail = record({
   /** The member number below the QR code. */
   id_card: maybe(text),
   /** 1 when verified, 0 when not; the back end may not say. */
@@ -35,7 +35,6 @@ export const MemberDetail = record({
   /** "0000" stands for a missing number. */
   member_phone: maybe(text),
 });
-export type MemberDetail = Read<typeof MemberDetail>;
 
 export const UserProfile = returned(
   record({

@@ -173,7 +173,7 @@ export const RefundEstimate = record({
 });
 export type RefundEstimate = Read<typeof RefundEstimate>;
 
-export interface SentPhoto {
+interface SentPhoto {
   priority: number;
   image_key: string;
   image_url_temporary: string;

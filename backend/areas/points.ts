@@ -11,11 +11,11 @@ const HISTORY_PAGE = 10;
 const RUPIAH_FOR_A_POINT = 100;
 const VALID_DAYS = 90;
 
-export const balanceOf = ({ points }: StoredCustomer): number =>
+const balanceOf = ({ points }: StoredCustomer): number =>
   points.reduce((sum, { jml_point }) => sum + jml_point, 0);
 
 /** Pays with points. `number` is the receipt's number in the points' history. */
-export function spendPoints(call: Member, points: number, number: string) {
+function spendPoints(call: Member, points: number, number: string) {
   const customer = customerOf(call);
   if (!(points > 0) || points > balanceOf(customer))
     throw new Refusal('Maaf, Point Anda Tidak Mencukupi');

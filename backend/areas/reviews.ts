@@ -27,7 +27,7 @@ const matches = (review: StoredReview, filter: ReviewFilter) =>
     : !filter || review.rating === Number(filter);
 
 /** The number of reviews for each filter, and the average rating. */
-export function ratingOf(reviews: StoredReview[]): ProductRatingSummary['product_rating'] {
+function ratingOf(reviews: StoredReview[]): ProductRatingSummary['product_rating'] {
   const count = (filter: ReviewFilter) => reviews.filter((each) => matches(each, filter)).length;
   const stars = reviews.reduce((sum, { rating }) => sum + rating, 0);
   return {

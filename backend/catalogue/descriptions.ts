@@ -23,7 +23,7 @@ function careOf({ material, weight }: Kind): string {
 }
 
 /** "Kabinet TV" → "kabinet TV" */
-export const inSentence = (name: string): string =>
+const inSentence = (name: string): string =>
   name.replace(/\b[A-Z](?![A-Z])/g, (letter) => letter.toLowerCase());
 
 const list = (lines: string[]) => `<ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`;
