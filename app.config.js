@@ -56,7 +56,6 @@ module.exports = {
   scheme: 'domvela',
   orientation: 'portrait',
   platforms: ['android', 'ios', 'web'],
-  userInterfaceStyle: 'light',
   icon: './App/assets/images/app-icon.png',
   android: {
     package: 'com.domvela.app',
@@ -72,6 +71,7 @@ module.exports = {
       data: { scheme: 'https', host },
       category: ['BROWSABLE', 'DEFAULT'],
     })),
+    allowBackup: false,
     // Only React Native's tools for developers draw over other apps.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
@@ -80,6 +80,7 @@ module.exports = {
     buildNumber,
     appleTeamId: APPLE_TEAM_ID || undefined,
     supportsTablet: false,
+    userInterfaceStyle: 'light',
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     // It encrypts only what it sends, with the system's own means.
     config: { usesNonExemptEncryption: false },
@@ -120,7 +121,6 @@ module.exports = {
     './scripts/plugins/httpClients.cjs',
     './scripts/plugins/onlyNewIntents.cjs',
     './scripts/plugins/latePhotos.cjs',
-    './scripts/plugins/onlyUsedModes.cjs',
     './scripts/plugins/spokenRoles.cjs',
     [
       'expo-splash-screen',

@@ -12,13 +12,8 @@ import { readPhoto } from './readPhoto';
 /** Whoever sends links to the app can't name its other files. */
 const isPhoto = (link: string) => /^content:|^file:.*\/cache\/ImagePicker\/[^/]+$/.test(link);
 
-let isAsked = false;
-
 async function ask(launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>) {
-  isAsked = true;
-  const { assets } = await launch({ mediaTypes: 'images' }).finally(() => {
-    isAsked = false;
-  });
+  const { assets } = await launch({ mediaTypes: 'images' });
   return assets?.[0]?.uri ?? null;
 }
 
@@ -35,8 +30,6 @@ export const photos: PhotoService = {
    * its `getPendingResultAsync` has none then. `MainActivity` hands it over as a link.
    */
   onLate(listener) {
-    // Where Android has ended the screen alone, the library takes the picker for open, and refuses once.
-    if (isAsked) ask(launchImageLibraryAsync).catch(() => {});
     const photo = linkSource.take(isPhoto);
     if (photo) listener(photo);
     return linkSource.subscribe(isPhoto, listener);

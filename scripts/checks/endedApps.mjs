@@ -28,12 +28,9 @@ async function returnSofa() {
   await phone.tap(/^Foto keseluruhan/);
   phone = await startAgain(phone, taken);
   await phone.tap('Gunakan Foto');
-  phone.setCamera('stays');
-  await phone.tap(/^Foto kerusakan/);
-  // The script may run on without its screen.
-  await phone.drawAnew(() => phone.follow(taken.link));
-  await phone.tap('Gunakan Foto');
   phone.setCamera('gives');
+  await phone.tap(/^Foto kerusakan/);
+  await phone.tap('Gunakan Foto');
   await phone.tap(/^Foto kondisi/);
   await phone.leave();
   phone = await startAgain(phone);

@@ -20,8 +20,6 @@ const relied = {
     starts: /getMainComponentName\(\): String = "Domvela"/,
     'follows no link twice':
       /savedInstanceState != null[^\n]*setIntent\(Intent\(Intent\.ACTION_MAIN\)\)[\s\S]*super\.onCreate/,
-    'follows a link that comes while it starts':
-      /onNewIntent\(intent: Intent\) \{[^}]*LinkingReactActivityLifecycleListener\(\)\.onNewIntent/,
     'gets a photo that comes when it was ended':
       /onActivityResult[\s\S]*requestCode >= 0x10000 && requestCode !in asked[\s\S]*onNewIntent\(Intent\(Intent\.ACTION_VIEW, photo\)\)/,
   },
@@ -85,8 +83,8 @@ const relied = {
       /UISceneDelegateClassName<\/key>\s*<string>[^<]*SceneDelegate</,
     'colours the status bar on iOS 27':
       /UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/,
-    'is woken by messages alone':
-      /UIBackgroundModes<\/key>\s*<array>\s*<string>remote-notification<\/string>\s*<\/array>/,
+    'is woken by messages': /UIBackgroundModes<[\s\S]*<string>remote-notification</,
+    'is light on a dark phone': /UIUserInterfaceStyle<\/key>\s*<string>Light</,
     'has the number of its build': holds('CFBundleVersion', '417'),
     'is Indonesian in menus of the system': holds('CFBundleDevelopmentRegion', 'id'),
     'says why it uses the camera': reason('Camera'),

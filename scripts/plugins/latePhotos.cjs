@@ -3,6 +3,7 @@ const adding = require('./adding.cjs');
 
 const imports = `
 import android.net.Uri
+import expo.modules.linking.LinkingReactActivityLifecycleListener
 import java.io.File`;
 
 const handingOver = `
@@ -33,7 +34,7 @@ const changes = [
 
 /**
  * Where memory is short, Android ends the app behind the phone's camera. Nothing of the app knows any
- * more that it has asked for a photo when that comes, so the script hears of it as of a link. The other
- * imports are those of `onlyNewIntents`.
+ * more that it has asked for a photo when that comes, so the script hears of it as of a link. `Intent` is
+ * imported by `onlyNewIntents`.
  */
 module.exports = (config) => withMainActivity(config, adding(changes));

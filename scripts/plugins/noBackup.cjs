@@ -17,7 +17,7 @@ ${nothing}
 
 /**
  * The keystore never leaves a phone, so a restored app would know its customer but have no token.
- * Since Android 12 `allowBackup` alone doesn't keep data from a new phone beside the old one.
+ * Since Android 12 `allowBackup` (app.config.js) alone doesn't keep data from a new phone beside the old one.
  */
 module.exports = (config) => {
   const withRules = withDangerousMod(config, [
@@ -31,7 +31,6 @@ module.exports = (config) => {
   ]);
   return withAndroidManifest(withRules, (shell) => {
     const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(shell.modResults);
-    application['android:allowBackup'] = 'false';
     application['android:dataExtractionRules'] = '@xml/no_backup';
     return shell;
   });

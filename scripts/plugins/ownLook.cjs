@@ -17,10 +17,9 @@ const application = [
 ];
 
 /**
- * Android would turn all rows around on a phone that is set to Arabic, though the app's language isn't,
- * and some makers darken each app that has no dark colours of its own. A library makes the app light as
- * `userInterfaceStyle` wants it, but only once a dark phone has given its window the colours behind the
- * first screen and below the system's buttons.
+ * Android would turn all rows around on a phone that is set to Arabic, though the app's language isn't.
+ * On a dark phone it would give the window dark colours, behind the first screen and below the system's
+ * buttons, and some makers darken each app that has none of its own.
  */
 module.exports = (config) => {
   const withStyles = withAndroidStyles(config, (shell) => {
