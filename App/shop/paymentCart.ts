@@ -4,10 +4,7 @@ import { keptText } from '@/platform/keep';
 import { isSameId } from '@/types/readers';
 
 const kept = keptText('payment_cart_id');
-/**
- * The id once more and, after a blank, its customer: one without the other counts for nobody. Guests are no
- * customers, and older versions have kept the id alone.
- */
+/** Nobody for a guest's cart; older versions have kept the id alone. */
 const keptOwner = keptText('payment_cart_owner');
 
 const visit = createVisit();
@@ -20,16 +17,15 @@ customerVisit.onEnd(visit.end);
  */
 export const paymentCart = {
   async id(): Promise<string | null> {
-    const [id, text, { owner }] = await Promise.all([kept.read(), keptOwner.read(), readSession()]);
-    const [owned, of] = text?.split(' ') ?? [id];
-    return id && id === owned && (!of || isSameId(of, owner)) ? id : null;
+    const [id, of, { owner }] = await Promise.all([kept.read(), keptOwner.read(), readSession()]);
+    return id && (!of || isSameId(of, owner)) ? id : null;
   },
   /** Gives what keeps the id of a hand-over that begins now, unless its customer has left by then. */
   keeper() {
     const isOpen = visit.begin();
     return async (id?: string) => {
       const { owner = '' } = await readSession();
-      if (id && isOpen()) await Promise.all([keptOwner.write(`${id} ${owner}`), kept.write(id)]);
+      if (id && isOpen()) await Promise.all([keptOwner.write(`${owner}`), kept.write(id)]);
     };
   },
   forget() {
