@@ -10,31 +10,25 @@ const WEB_SHOP = 'https://www.domvela.example/';
 
 const campaignOf = (title: string) => title.toLowerCase().replace(/[^a-z0-9]+/g, '+');
 
-const categoryTile =
-  (origin: string) =>
-  ({ name, url_key, image = '' }: CategoryNode): CmsTile => ({
-    title: name,
-    name,
-    url_key,
-    image: pictureAt(origin)(image),
-    dir: 'ProductCataloguePage',
-    target_link: `${WEB_SHOP}${url_key}?itm_campaign=${campaignOf(name)}`,
-    target_url: `${WEB_SHOP}${url_key}?q=${campaignOf(name)}`,
-    company_code: 'NWK',
-  });
-
-const promoTile =
-  (origin: string) =>
-  ({ key, banner, title }: Promo): CmsTile => ({
+/** Leads to a page of the app, and of the web shop. */
+const tile = (
+  title: string,
+  url_key: string,
+  image: string,
+  dir = 'ProductCataloguePage',
+): CmsTile => {
+  const page = `${WEB_SHOP}${dir === 'PromoPage' ? 'promopage/' : ''}${url_key}`;
+  return {
     title,
     name: title,
-    url_key: key,
-    image: bannerAt(origin)(banner, 480, 280),
-    dir: 'PromoPage',
-    target_link: `${WEB_SHOP}promopage/${key}?itm_campaign=${campaignOf(title)}`,
-    target_url: `${WEB_SHOP}promopage/${key}?q=${campaignOf(title)}`,
+    url_key,
+    image,
+    dir,
+    target_link: `${page}?itm_campaign=${campaignOf(title)}`,
+    target_url: `${page}?q=${campaignOf(title)}`,
     company_code: 'NWK',
-  });
+  };
+};
 
 const rooms = categoryTree.flatMap(({ children }) => children);
 const leaves = rooms.flatMap(({ children }) => children);
@@ -78,19 +72,16 @@ interface Block {
 }
 
 const brandTiles = (origin: string): CmsTile[] =>
-  [...new Set(products.flatMap(({ brand }) => brand?.name ?? []))].map((name) => ({
-    title: name,
-    name,
-    url_key: `brand/${name.toLowerCase()}.html`,
-    image: pictureAt(origin)(`/v1/payment/${name.toLowerCase()}.png`),
-    dir: 'ProductCataloguePage',
-    target_link: `${WEB_SHOP}brand/${name.toLowerCase()}.html?itm_campaign=${name.toLowerCase()}`,
-    company_code: 'NWK',
-  }));
-
+  [...new Set(products.flatMap(({ brand }) => brand?.name ?? []))].map((name) => {
+    const key = name.toLowerCase();
+    return tile(name, `brand/${key}.html`, pictureAt(origin)(`/v1/payment/${key}.png`));
+  });
 const categoryTiles = (nodes: CategoryNode[]) => (origin: string) =>
-  nodes.map(categoryTile(origin));
-const promoTiles = (some: Promo[]) => (origin: string) => some.map(promoTile(origin));
+  nodes.map(({ name, url_key, image = '' }) => tile(name, url_key, pictureAt(origin)(image)));
+const promoTiles = (some: Promo[]) => (origin: string) =>
+  some.map(({ key, banner, title }) =>
+    tile(title, key, bannerAt(origin)(banner, 480, 280), 'PromoPage'),
+  );
 
 const blocks: Record<string, Block> = {
   'explore-by-category-3-0': {

@@ -42,8 +42,6 @@ interface Query {
   page?: number;
   hitsPerPage?: number;
   clickAnalytics?: boolean;
-  /** Older clients write the parameters as one query text. */
-  params?: string;
 }
 
 const hits = new Map(products.map((product) => [product, toSearchHit(product)]));
@@ -62,8 +60,7 @@ function facetOf(attribute: string, found: Hit[], most: number): Record<string, 
 
 class UnknownIndex extends Error {}
 
-function search(given: Query, origin: string) {
-  const query = { ...given, ...Object.fromEntries(new URLSearchParams(given.params)) } as Query;
+function search(query: Query, origin: string) {
   const order = indices[query.indexName];
   if (!order) throw new UnknownIndex(`Index ${query.indexName} does not exist`);
 
@@ -72,8 +69,7 @@ function search(given: Query, origin: string) {
   const found = sorted(findByKeyword(keyword), order)
     .flatMap((product) => hits.get(product) ?? [])
     .filter(accepts);
-  const page = Number(query.page ?? 0);
-  const hitsPerPage = Number(query.hitsPerPage ?? HITS_PER_PAGE);
+  const { page = 0, hitsPerPage = HITS_PER_PAGE } = query;
   const attributes = [query.facets ?? []].flat();
   const banners = entryOf(rules, keyword.trim().toLowerCase());
   return {
@@ -82,11 +78,6 @@ function search(given: Query, origin: string) {
     page,
     nbPages: hitsPerPage ? Math.ceil(found.length / hitsPerPage) : 0,
     hitsPerPage,
-    exhaustiveNbHits: true,
-    query: keyword,
-    params: '',
-    index: query.indexName,
-    processingTimeMS: 1,
     ...(query.clickAnalytics && { queryID: crypto.randomUUID().replaceAll('-', '') }),
     ...(attributes.length && {
       facets: Object.fromEntries(
@@ -117,11 +108,6 @@ export function searchService(sample: Sample) {
     const { requests } = await context.req.json<{ requests: Query[] }>();
     const { origin } = new URL(context.req.url);
     return context.json({ results: requests.map((query) => search(query, origin)) });
-  });
-  service.post('/1/indexes/:index/query', async (context) => {
-    const query = await context.req.json<Query>();
-    const { origin } = new URL(context.req.url);
-    return context.json(search({ ...query, indexName: context.req.param('index') }, origin));
   });
   service.post('/1/events', async (context) => {
     const { events } = await context.req.json<{ events: unknown[] }>();
