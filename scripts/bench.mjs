@@ -2,7 +2,7 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { browserVersion } from './lib/browserVersion.mjs';
 import { installPackages } from './lib/packages.mjs';
 import { tryPort } from './lib/ports.mjs';
-import { must, node, program, start } from './lib/run.mjs';
+import { node, program, start } from './lib/run.mjs';
 
 const RECORDED = 'scripts/bench/figures.json';
 
@@ -19,14 +19,12 @@ console.log('Measuring (about a minute and a half) …');
 const { measureStartUp } = await import('./bench/startUp.mjs');
 const { measureTaps } = await import('./bench/taps.mjs');
 const { measureLongList } = await import('./bench/longList.mjs');
-const dispatch = await must(node, ['--import', 'tsx', 'scripts/bench/dispatch.ts']);
 
 // Each measure adds its figures here by name.
 const figures = {
   ...(await measureStartUp(address)),
   ...(await measureTaps(address)),
   ...(await measureLongList(address)),
-  'One dispatch over all records (µs)': Number(dispatch),
 };
 
 const recorded = JSON.parse(readFileSync(RECORDED, 'utf8'));

@@ -1,6 +1,5 @@
 /** A phone holds the app once. */
 export const otherTabs = {
-  mayBeThere: false,
   isOver: () => false,
   tellSignIn() {},
   onSignIn(_listener: () => void) {},

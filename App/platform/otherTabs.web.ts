@@ -7,7 +7,6 @@ let isOver = false;
 
 /** Other tabs of the browser with the app. They keep their records in the same storage. */
 export const otherTabs = {
-  mayBeThere: isShared,
   /** Tells that this tab has changed who is signed in. */
   tellSignIn: () => signIns?.postMessage(null),
   onSignIn(listener: () => void) {

@@ -301,7 +301,6 @@ export async function startPhone(system, { link = null, notification, on = newPh
       host.camera = does;
     },
     leave: () => bringToFront(false),
-    comeBack: () => bringToFront(true),
     /** The system takes the screen away and draws it anew, while the script runs on. */
     async drawAnew(meanwhile = () => {}) {
       await bringToFront(false);
