@@ -52,25 +52,7 @@ function patched(target: unknown, patch: unknown): unknown {
   return result;
 }
 
-/** Holds answers back until their time has come or `empty` is called. */
-function createWaitingRoom() {
-  const waiting = new Set<() => void>();
-  return {
-    wait: (ms: number) =>
-      new Promise<void>((resolve) => {
-        const go = () => {
-          clearTimeout(timer);
-          waiting.delete(go);
-          resolve();
-        };
-        const timer = setTimeout(go, ms);
-        waiting.add(go);
-      }),
-    empty() {
-      for (const go of waiting) go();
-    },
-  };
-}
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Lets tests and people see the app under bad conditions, and look into the state. */
 export function control(app: Hono, clock: () => Date) {
@@ -80,7 +62,6 @@ export function control(app: Hono, clock: () => Date) {
     requests: [] as LoggedRequest[],
     count: 0,
   };
-  const late = createWaitingRoom();
 
   const matching = (method: string, path: string) => {
     const rule = sample.rules.find(
@@ -112,7 +93,7 @@ export function control(app: Hono, clock: () => Date) {
 
     const rule = matching(context.req.method, url.pathname);
     if (rule?.isServed) await next();
-    if (rule?.delayMs) await late.wait(rule.delayMs);
+    if (rule?.delayMs) await pause(rule.delayMs);
     if (rule?.drop) throw new Dropped();
     if (rule?.status || rule?.body !== undefined) {
       logged.status = rule.status ?? 200;
@@ -143,7 +124,6 @@ export function control(app: Hono, clock: () => Date) {
     return context.json(sample.state);
   });
   app.post('/__sample/reset', (context) => {
-    late.empty();
     Object.assign(sample, { state: createState(clock()), rules: [], requests: [] });
     return context.json(null);
   });
