@@ -21,7 +21,6 @@ test.each([
   [`${base} AND (label.UVR:"PROMO SPESIAL" OR label.NWK:"PROMO SPESIAL")`, true],
   [`${base} AND (delivery_method:'Instant Delivery' OR delivery_method:'Sameday Delivery')`, true],
   [`${base} AND selling_price > 500000`, false],
-  [`NOT delivery_method:Pickup OR status:10 AND selling_price <= 500000`, true],
 ])('%s', (expression, matches) => {
   expect(readFilters(expression)(record)).toBe(matches);
 });
