@@ -66,6 +66,20 @@ test.each([
   expect(await paymentCart.id()).toBe(left);
 });
 
+test.each([
+  ['PAY1', 'PAY1'],
+  ['PAY1 1001', 'PAY1'],
+  ['PAY1 1002', null],
+])(
+  'a payment that an older version has kept as "%s" goes on for its customer',
+  async (kept, id) => {
+    await signIn('rina@example.test');
+    await paymentCart.forget();
+    await storage.setItem('payment_cart_id', kept);
+    expect(await paymentCart.id()).toBe(id);
+  },
+);
+
 test('the phone and outside services follow each change of the customer', async () => {
   const dismissAll = jest.spyOn(notifications, 'dismissAll');
   const registrations = async () =>

@@ -4,7 +4,7 @@ import { keptText } from '@/platform/keep';
 import { isSameId } from '@/types/readers';
 
 const kept = keptText('payment_cart_id');
-/** Nobody for a guest's cart; older versions have kept the id alone. */
+/** Nobody for a guest's cart. Older versions have kept the id alone, or both in its place. */
 const keptOwner = keptText('payment_cart_owner');
 
 const visit = createVisit();
@@ -17,7 +17,8 @@ customerVisit.onEnd(visit.end);
  */
 export const paymentCart = {
   async id(): Promise<string | null> {
-    const [id, of, { owner }] = await Promise.all([kept.read(), keptOwner.read(), readSession()]);
+    const [text, by, { owner }] = await Promise.all([kept.read(), keptOwner.read(), readSession()]);
+    const [id, of = by] = text?.split(' ') ?? [];
     return id && (!of || isSameId(of, owner)) ? id : null;
   },
   /** Gives what keeps the id of a hand-over that begins now, unless its customer has left by then. */
