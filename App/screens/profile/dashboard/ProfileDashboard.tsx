@@ -143,7 +143,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         <DigitalStampWidget />
         <Partners />
         <View style={styles.end}>
-          <ProfileMenuButton navigation={navigation} />
+          <ProfileMenuButton title="Logout" iconName="exit-to-app" navigation={navigation} />
           <VersionInfo user={record} navigation={navigation} />
         </View>
       </Page>

@@ -1,14 +1,24 @@
 import { StyleSheet } from 'react-native';
 import { ButtonContainer, ButtonGreyOutline, ButtonGreyText } from '@/components/styled';
 import Icon from '@/kit/icon/Icon';
+import type { IconName } from '@/kit/icon/paths';
 import Loading from '@/kit/loading/Loading';
 import type { AppNavigationObject } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, space } from '@/theme';
 
-/** Signs out. */
-export default function ProfileMenuButton({ navigation }: { navigation: AppNavigationObject }) {
+const LOGOUT = 'Logout';
+
+interface Props {
+  /** "Logout" signs out; any other title runs `pressAction`. */
+  title: string;
+  iconName: IconName;
+  pressAction?: () => void;
+  navigation: AppNavigationObject;
+}
+
+export default function ProfileMenuButton({ title, iconName, pressAction, navigation }: Props) {
   const dispatch = useAppDispatch();
   const isBusy = useAppSelector(({ auth }) => auth.fetching);
 
@@ -17,21 +27,23 @@ export default function ProfileMenuButton({ navigation }: { navigation: AppNavig
     dispatch(AuthActions.authLogout());
   };
 
+  const onPressFeedback = () => (title === LOGOUT ? doLogout() : pressAction?.());
+
   return (
     <ButtonContainer>
       <ButtonGreyOutline
-        aria-label="Logout"
+        aria-label={title}
         aria-busy={isBusy}
         disabled={isBusy}
-        onPress={doLogout}
+        onPress={onPressFeedback}
         style={styles.button}
       >
         {isBusy ? (
           <Loading size="small" color={colors.primary} />
         ) : (
           <>
-            <Icon name="exit-to-app" size={20} color="#555761" />
-            <ButtonGreyText>Logout</ButtonGreyText>
+            <Icon name={iconName} size={20} color="#555761" />
+            <ButtonGreyText>{title}</ButtonGreyText>
           </>
         )}
       </ButtonGreyOutline>
