@@ -41,10 +41,7 @@ journey('Who signs in again finds the form that was open', async (shopper) => {
   await shopper.tap('Kirim Ulasan');
   await shopper.tap('Re-Login Now');
   await shopper.see('Masuk untuk melanjutkan.');
-  // Who looks for the password first loses nothing either.
-  await shopper.back();
-  await shopper.control('Home').waitFor();
-  await shopper.signIn();
+  await shopper.fillSignIn();
   await findReview(shopper);
   // It was opened over this tab.
   await shopper.tap('Kembali');

@@ -3,8 +3,7 @@ import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
 import { formStates } from '@/kit/page/formState';
 import { formRecords } from '@/store/kept';
-import type { Records, RootState } from '@/store/records';
-import { putBack } from '@/store/restore';
+import { type Records, type RootState, restore } from '@/store/records';
 import { type Id, isSameId } from '@/types/readers';
 import { navigationRef } from './NavigationService';
 import type { StackParams } from './params';
@@ -34,13 +33,9 @@ type Open = NavigationState['routes'][number];
 const isSecretive = ({ name, params }: Open) =>
   secretive.has(name) || Boolean((params as StackParams['AddEditAddressPage'])?.data?.token);
 
-/**
- * A page as it can be opened again. Below the pages that begins with the home tab, unless the tab in front has
- * a form.
- */
+/** A page as it can be opened again: of the tabs, the one in front. */
 function toOpen({ key, name, params, state }: Open) {
-  const front = state?.routes[state.index ?? 0];
-  const tab = front?.key && formStates.of(front.key).length ? front : state?.routes[0];
+  const tab = state?.routes[state.index ?? 0];
   return tab
     ? { key, name, state: { routes: [{ key: tab.key, name: tab.name }] } }
     : { key, name, params };
@@ -64,7 +59,7 @@ export function formIn(state: RootState): OpenForm | null {
 /** Has a form drawn as it was, and gives the pages to open for that: only its customer gets them. */
 export function pagesOf(form: OpenForm, store: Store<RootState>): InitialState | undefined {
   if (!isSameId(form.customer, store.getState().auth.user?.customer_id)) return undefined;
-  putBack(store, form.records);
+  store.dispatch(restore(form.records));
   formStates.recall(form.values);
   return { routes: form.routes as InitialState['routes'] };
 }

@@ -1,4 +1,3 @@
-import type { InitialState } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { onSessionExpired, SESSION_EXPIRED } from '@/http/session';
@@ -9,25 +8,9 @@ import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 
-/** These end with the sign-in. */
-const ended = ['IndexProfile', 'UpdatePhone', 'ValidateOption', 'ValidateOtp'];
-
-/**
- * The form opens below what is open now: a guest may have gone on to the cart, and signed in to pay. Pages below
- * the form that are still open stay as they are.
- */
-function reopen({ routes }: InitialState) {
-  const open = navigationRef.getRootState()?.routes ?? [];
-  const form = routes.map(
-    (page) => ('key' in page && open.find(({ key }) => key === page.key)) || page,
-  );
-  const newer = open.filter((page) => !ended.includes(page.name) && !form.includes(page));
-  navigationRef.reset({ routes: [...form, ...newer] });
-}
-
 /**
  * Tells a customer whose sign-in has expired, over whatever is open, and leads to a new one by signing out.
- * From there the same customer comes back to the form that was open.
+ * From there the same customer comes back to the form that was open. Who leaves the sign-in gives it up.
  */
 export default function ReLoginModal() {
   const dispatch = useAppDispatch();
@@ -40,22 +23,25 @@ export default function ReLoginModal() {
   // The next sign-in begins anew.
   if (isExpired !== isDue) setIsExpired(isDue);
 
-  const goesOn = useRef(false);
-  const left = useRef<OpenForm | null>(null);
+  /** From the sign-out to the end of the new sign-in. */
+  const left = useRef<{ form: OpenForm | null } | null>(null);
   useEffect(() => {
+    if (!left.current) return;
     if (isSignedIn) {
-      const pages = left.current && pagesOf(left.current, store);
+      const { form } = left.current;
       left.current = null;
-      if (pages) reopen(pages);
-    } else if (goesOn.current) {
-      goesOn.current = false;
-      Navigate('IndexProfile');
+      const pages = form && pagesOf(form, store);
+      if (pages) navigationRef.reset(pages);
+      return;
     }
+    Navigate('IndexProfile');
+    return navigationRef.addListener('state', ({ data }) => {
+      if (!data.state?.routes.some(({ name }) => name === 'IndexProfile')) left.current = null;
+    });
   }, [isSignedIn, store]);
 
   const signOut = () => {
-    goesOn.current = true;
-    left.current = formIn(store.getState());
+    left.current = { form: formIn(store.getState()) };
     if (!isSigningOut) dispatch(AuthActions.authLogout());
   };
   return (

@@ -122,14 +122,13 @@ test.each([
   expect(screen.queryByLabelText('Alamat')?.props.value ?? null).toBe(text);
 });
 
-test('who goes on as a guest and signs in there stays there, and finds the form on the way back', async () => {
+test('who leaves the sign-in gives the form up: a later one stays where it was asked for', async () => {
   const store = await start();
   await expire(store);
   await act(async () => GoBack());
-  await act(async () => Navigate('ProductDetailPage'));
   await act(async () => AskToSignIn());
   await signIn(store);
-  expect(top()).toBe('ProductDetailPage');
+  expect(top()).toBe('CartPage');
   await act(async () => GoBack());
-  expect(screen.getByLabelText('Alamat').props.value).toBe('Jl. Mawar 5');
+  expect(top()).toBe('Home');
 });
