@@ -58,7 +58,7 @@ const WishedProducts = record({
  * Which fields of the store's records outlive the app, and how they are read: an earlier version may
  * have written them. One whose form changes is read by `orOlder`. No request outlives it, nor how one has ended.
  */
-export const keptRecords = {
+const keptRecords = {
   auth: {
     user: SignedInCustomer,
     dataDeviceToken: DeviceRegistration,

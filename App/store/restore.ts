@@ -9,13 +9,10 @@ import { appState } from '@/platform/appState';
 import { keptText } from '@/platform/keep';
 import { otherTabs } from '@/platform/otherTabs';
 import type { SignedInCustomer } from '@/types/account';
+import { isSameId } from '@/types/readers';
 import { customerChanged } from './customer';
-import { followSignIn } from './followSignIn';
 import { keptRows, keptValues, ofCustomer, oldRow, PersistConfig } from './kept';
 import { type Fields, initial, type Records, type RootState, restore } from './records';
-
-/** Puts these fields into their records; all others stay. */
-export const putBack = (store: Store, fields: Records) => store.dispatch(restore(fields));
 
 const version = keptText('reducerVersion');
 
@@ -88,7 +85,7 @@ function keepRecords(store: Store<RootState>) {
     );
     if (isSignInDue) signBackIn(records, token);
     // Each change of the store looks again for what can't be read yet.
-    if (Object.keys(records).length) putBack(store, records);
+    if (Object.keys(records).length) store.dispatch(restore(records));
   }
 
   /** Writes what has changed, and nothing else. True when the phone has kept all. */
@@ -109,12 +106,36 @@ function keepRecords(store: Store<RootState>) {
       return (await Promise.all(isKept)).every(Boolean);
     });
 
+  /** Tells of each change of the customer, whichever way it came. */
+  function followSignIn() {
+    const signedIn = () => store.getState().auth.user?.customer_id;
+    const rows = keptRows.filter(({ name }) => ofCustomer.includes(name));
+    let last = signedIn();
+
+    /** What the phone has kept of the last one goes first: a full phone would else begin with them again. */
+    async function keep(hasLeft: boolean) {
+      if (hasLeft) await Promise.all(rows.map((row) => row.forget()));
+      await writeNow();
+      otherTabs.tellSignIn();
+    }
+
+    store.subscribe(() => {
+      const id = signedIn();
+      if (isSameId(id, last)) return;
+      const hasLeft = last !== undefined;
+      last = id;
+      if (hasLeft) dropSignIn();
+      keep(hasLeft);
+      store.dispatch(customerChanged(hasLeft));
+    });
+  }
+
   store.subscribe(() => {
     timer ??= setTimeout(writeNow, PAUSE_MS);
   });
   // A phone that was locked when the app began is open once the shopper sees the app.
   appState.onChange(writeNow);
-  return { recall: () => inTurn(recall), writeNow, dropSignIn };
+  return { recall: () => inTurn(recall), writeNow, followSignIn };
 }
 
 let tellRestored: (store: Store<RootState>) => void = () => {};
@@ -125,10 +146,10 @@ export const restored = new Promise<Store<RootState>>((resolve) => {
 });
 
 export async function updateReducers(store: Store<RootState>): Promise<void> {
-  const { recall, writeNow, dropSignIn } = keepRecords(store);
+  const { recall, writeNow, followSignIn } = keepRecords(store);
   otherTabs.onSignIn(otherTabs.startAnew);
   await recall();
-  followSignIn({ store, dropSignIn, writeNow });
+  followSignIn();
   otherTabs.onReturn(async () => {
     const [token, trusted] = await Promise.all([keptToken(), readToken()]);
     if (token !== undefined && token !== trusted) otherTabs.startAnew();
@@ -140,7 +161,8 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
 /** Starts all that is kept anew, in the running app and on the phone; the `spared` records stay. */
 export async function dropKept(store: Store, spared: string[]): Promise<void> {
   const dropped = keptRows.filter(({ name }) => !spared.includes(name));
-  putBack(store, Object.fromEntries(dropped.map(({ name }) => [name, initial[name] ?? {}])));
+  const begun = Object.fromEntries(dropped.map(({ name }) => [name, initial[name] ?? {}]));
+  store.dispatch(restore(begun));
   const kept = [oldRow, ...dropped, ...Object.values(keptValues)];
   await Promise.all(kept.map(({ forget }) => forget()));
 }
