@@ -9,7 +9,7 @@ import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
 import RegisterActions from '@/store/register';
 import UserActions from '@/store/user';
-import type { SignedInCustomer, SignInAnswer, SignOut, SignUp } from '@/types/account';
+import type { SignInAnswer, SignOut, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
 import { offered, serveChange } from './workers';
@@ -47,19 +47,6 @@ const signUp = (api: ApiClient, account: SignUp) =>
     shownIn: 'akun Anda dengan mencoba masuk',
   });
 
-/** Right after the sign-in: loads the customer's data that many screens show. */
-const firstLook = ({ is_paid_member }: SignedInCustomer) => [
-  UserActions.userRequest(),
-  UserActions.userGetAllWishlistRequest(),
-  UserActions.userVoucherRequest(),
-  UserActions.userOnlineVoucherRequest(),
-  ...(is_paid_member ? [UserActions.userMemberRequest()] : []),
-];
-
-const signedIn =
-  <Success>(success: (user: SignedInCustomer) => Success) =>
-  ({ customer }: SignInAnswer) => [success(customer), ...firstLook(customer)];
-
 /**
  * Tells the back end until it has heard it, or the token would open the customer's account for good. Once
  * somebody has signed in again, a late one could end the new sign-in.
@@ -76,32 +63,32 @@ async function signOut(device: SignOut) {
 export const authWatchers = [
   serveChange(AuthActions.authRequest, {
     ask: (api, { data }) => keepSession(api.signIn(data)),
-    success: signedIn(AuthActions.authSuccess),
+    success: ({ customer }) => AuthActions.authSuccess(customer),
     failure: AuthActions.authFailure,
   }),
   serveChange(offered(AuthActions.authCheckoutRequest), {
     ask: (api, { data }) => keepSession(api.signIn(data)),
-    success: signedIn(AuthActions.authSuccess),
+    success: ({ customer }) => AuthActions.authSuccess(customer),
     failure: AuthActions.authFailure,
   }),
   serveChange(offered(AuthActions.authResetRequest), {
     ask: (api, { data }) => keepSession(api.signIn(data)),
-    success: signedIn(AuthActions.authResetSuccess),
+    success: ({ customer }) => AuthActions.authResetSuccess(customer),
     failure: AuthActions.authResetFailure,
   }),
   serveChange(AuthActions.authAutoLoginRequest, {
     ask: (api, { data }) => keepSession(api.signInWithToken({ token: data })),
-    success: signedIn(AuthActions.authSuccess),
+    success: ({ customer }) => AuthActions.authSuccess(customer),
     failure: AuthActions.authFailure,
   }),
   serveChange(AuthActions.authSocialRequest, {
     ask: (api, { data }) => keepSession(api.signInSocially(data)),
-    success: signedIn(AuthActions.authSocialSuccess),
+    success: ({ customer }) => AuthActions.authSocialSuccess(customer),
     failure: AuthActions.authSocialFailure,
   }),
   serveChange(offered(AuthActions.authSocMedLoginRequest), {
     ask: (api, { data }) => keepSession(api.signInSocially(data)),
-    success: signedIn(AuthActions.authSocMedLoginSuccess),
+    success: ({ customer }) => AuthActions.authSocMedLoginSuccess(customer),
     failure: AuthActions.authSocMedLoginFailure,
   }),
   serveChange(RegisterActions.registerRequest, {
@@ -115,7 +102,7 @@ export const authWatchers = [
       return answer ? { ...response, data: { data: { ...answer, access_token: '' } } } : response;
     },
     success: (answer) => [
-      ...(isSession(answer) ? signedIn(AuthActions.authSuccess)(answer) : []),
+      ...(isSession(answer) ? [AuthActions.authSuccess(answer.customer)] : []),
       RegisterActions.registerSuccess(answer.messages),
     ],
     failure: RegisterActions.registerFailure,

@@ -5,6 +5,7 @@ import { measurement, moengageLogout } from '@/shop/analytics';
 import AuthActions from '@/store/auth';
 import { CUSTOMER_CHANGED, type customerChanged } from '@/store/customer';
 import { keptValues } from '@/store/kept';
+import { missingRequests } from '@/store/missingRequests';
 import UserActions from '@/store/user';
 import type { DeviceRegistration } from '@/types/account';
 import { isSameId } from '@/types/readers';
@@ -29,13 +30,14 @@ const checkOwner = listen(UserActions.userSuccess, ({ user }, { auth }) => {
 });
 
 /** All that follows a change of the customer. What lies in the store is `customerBound` instead. */
-const followCustomer: Watcher = ({ dispatch }) => [
+const followCustomer: Watcher = ({ dispatch, getState }) => [
   {
     types: [CUSTOMER_CHANGED],
     serve(action) {
       if ((action as ReturnType<typeof customerChanged>).hasLeft) forgetCustomer();
       // Else the messages for the last customer would go on coming to this phone.
       if (device) dispatch(AuthActions.authSetDeviceTokenRequest(device));
+      for (const request of missingRequests(getState())) dispatch(request);
     },
   },
 ];

@@ -1,12 +1,12 @@
 import type { UnknownAction } from 'redux';
 import AuthActions from '@/store/auth';
+import { missingRequests } from '@/store/missingRequests';
 import OtpActions from '@/store/otp';
 import { combined } from '@/store/records';
 import UserActions from '@/store/user';
 import type { SignedInCustomer } from '@/types/account';
 import type { UserProfile } from '@/types/customer';
 import { countVouchers } from './countVouchers';
-import { missingRequests } from './missingRequests';
 import { resending } from './otp/flows';
 
 test('the wallet counts store vouchers until a week after their day, and every online one', () => {

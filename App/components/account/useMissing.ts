@@ -2,8 +2,8 @@ import { useCallback, useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { useInFront } from '@/kit/page/useInFront';
 import { useAppSelector } from '@/store/hooks';
+import { missingRequests } from '@/store/missingRequests';
 import type { RootState } from '@/store/records';
-import { missingRequests } from './missingRequests';
 
 /** Asks for what is missing whenever the screen comes to the front, and when it is called. */
 export function useMissing() {

@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
-import type { RootState } from '@/store/records';
-import UserActions from '@/store/user';
+import type { RootState } from './records';
+import UserActions from './user';
 
 /** The requests for the customer's data that many screens show and that couldn't be loaded, or wasn't yet. */
 export function missingRequests({ auth, user: record }: Pick<RootState, 'auth' | 'user'>) {
