@@ -1,29 +1,14 @@
 import { isShared } from './storage';
 
-const open = (name: string) => (isShared ? new BroadcastChannel(name) : undefined);
-const signIns = open('sign-in');
-const changes = open('changes');
+const changes = isShared ? new BroadcastChannel('changes') : undefined;
 let isOver = false;
 
 /** Other tabs of the browser with the app. They keep their records in the same storage. */
 export const otherTabs = {
-  /** Tells that this tab has changed who is signed in. */
-  tellSignIn: () => signIns?.postMessage(null),
-  onSignIn(listener: () => void) {
-    signIns?.addEventListener('message', listener);
-  },
   /** This tab begins anew: what it knows belongs to somebody else, or is older than what lies in the storage. */
   startAnew() {
     isOver = true;
     location.reload();
-  },
-  /** Hears when the back button brings back this very page: it has heard nothing since it was left. */
-  onReturn(listener: () => void) {
-    const hear = ({ persisted }: PageTransitionEvent) => {
-      if (persisted) listener();
-    };
-    globalThis.addEventListener?.('pageshow', hear);
-    return () => globalThis.removeEventListener?.('pageshow', hear);
   },
   isOver: () => isOver,
   /** Hears when something else may lie under a key, or nothing any more, and this tab hasn't kept it. */
@@ -31,11 +16,15 @@ export const otherTabs = {
     const hear = (event: StorageEvent) => {
       if (event.key === key) listener();
     };
+    // A page that the back button brings back has heard nothing since it was left.
+    const hearReturn = ({ persisted }: PageTransitionEvent) => {
+      if (persisted) listener();
+    };
     globalThis.addEventListener?.('storage', hear);
-    const stop = otherTabs.onReturn(listener);
+    globalThis.addEventListener?.('pageshow', hearReturn);
     return () => {
       globalThis.removeEventListener?.('storage', hear);
-      stop();
+      globalThis.removeEventListener?.('pageshow', hearReturn);
     };
   },
   /** Tells what this tab has changed at the back end. */

@@ -116,7 +116,6 @@ function keepRecords(store: Store<RootState>) {
     async function keep(hasLeft: boolean) {
       if (hasLeft) await Promise.all(rows.map((row) => row.forget()));
       await writeNow();
-      otherTabs.tellSignIn();
     }
 
     store.subscribe(() => {
@@ -147,13 +146,13 @@ export const restored = new Promise<Store<RootState>>((resolve) => {
 
 export async function updateReducers(store: Store<RootState>): Promise<void> {
   const { recall, writeNow, followSignIn } = keepRecords(store);
-  otherTabs.onSignIn(otherTabs.startAnew);
-  await recall();
-  followSignIn();
-  otherTabs.onReturn(async () => {
+  // Another one has signed somebody in or out. A browser shows this tab what that has kept by now, not before.
+  otherTabs.onKept(`${PersistConfig.key}:auth`, async () => {
     const [token, trusted] = await Promise.all([keptToken(), readToken()]);
     if (token !== undefined && token !== trusted) otherTabs.startAnew();
   });
+  await recall();
+  followSignIn();
   tellRestored(store);
   if ((await oldRow.read()) && (await writeNow())) await oldRow.forget();
 }
