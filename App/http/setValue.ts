@@ -16,23 +16,22 @@ const end = (wishes: Wish[], answer: ApiResponse) => {
 };
 
 /**
- * Sends the newest wish until none is open. What is set ends the older ones, too; after a refusal the one before
- * counts again.
+ * Sends the newest wish until one is set, which ends the older ones, too; after a refusal the one before counts
+ * again. What was wished for meanwhile comes next.
  */
-async function settle(wishes: Wish[]) {
+async function settle(wishes: Wish[]): Promise<void> {
   const late = setTimeout(tellDoubt, LATE_MS);
-  let begunAt = runningTime();
+  const begunAt = runningTime();
   let failures = 0;
-  for (let newest = wishes.at(-1); newest; newest = wishes.at(-1)) {
+  let isSet = false;
+  for (let newest = wishes.at(-1); newest && !isSet; newest = wishes.at(-1)) {
     const touched = Object.assign({}, ...wishes.map(({ part }) => part));
     const answer = await newest.send(touched).catch(() => unanswered);
     const place = wishes.indexOf(newest);
     const patience = begunAt + PATIENCE_MS - runningTime();
-    if (succeeded(answer)) {
-      end(wishes.splice(0, place + 1), answer);
-      begunAt = runningTime();
-      failures = 0;
-    } else if (!failedForNow(answer)) end(wishes.splice(place, 1), answer);
+    isSet = succeeded(answer);
+    if (isSet) end(wishes.splice(0, place + 1), answer);
+    else if (!failedForNow(answer)) end(wishes.splice(place, 1), answer);
     else if (!failures && isNotMade(answer)) end(wishes.splice(0), notMadeBy(answer));
     else if (patience <= 0) end(wishes.splice(0), unheardBy(answer));
     else {
@@ -41,6 +40,7 @@ async function settle(wishes: Wish[]) {
     }
   }
   clearTimeout(late);
+  if (wishes.length) await settle(wishes);
 }
 
 /**
