@@ -149,6 +149,38 @@ test('what comes after it was called "not made" is found by the next try, not ma
   expect(vouchers).toBe(1);
 });
 
+test('a purchase of which nobody can tell is sent again only when the first can’t come any more', async () => {
+  const doubts = jest.fn();
+  const stop = onDoubt(doubts);
+  const send = jest.fn(async () => timedOut);
+  const read = jest.fn<Promise<ApiResponse<null>>, []>(async () => answered(null));
+  const buy = () =>
+    timed(
+      sendOnce({
+        names: ['1000 points'],
+        choice: 'voucher',
+        send,
+        read,
+        find: () => undefined,
+        isGrave: true,
+        shownIn: 'voucher Anda',
+      }),
+    );
+  const first = buy();
+  await jest.advanceTimersByTimeAsync(20_000);
+  read.mockResolvedValueOnce(refused('Tidak'));
+  const again = buy();
+  expect(doubts).toHaveBeenCalledTimes(2);
+  for (const [text] of await Promise.all([first, again])) expect(text).toMatch('periksa voucher');
+  expect(await buy()).toEqual([expect.stringMatching('periksa voucher'), 0]);
+  expect(send).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(120_000);
+  buy();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(send).toHaveBeenCalledTimes(2);
+  stop();
+});
+
 interface Address {
   name: string;
   street: string;
@@ -388,6 +420,20 @@ describe('of what only sets a value', () => {
     expect(outcome).toMatch('periksa apakah');
     expect(9 + Number(seconds)).toBeLessThan(80);
     expect(doubts).toHaveBeenCalledTimes(1);
+    stop();
+  });
+
+  test('quick taps for longer than an answer may take are no bad connection', async () => {
+    const doubts = jest.fn();
+    const stop = onDoubt(doubts);
+    for (let tap = 0; tap < 30; tap += 1) {
+      setValue('plus', async () => {
+        await new Promise((resolve) => setTimeout(resolve, 1000));
+        return answered(null);
+      });
+      await jest.advanceTimersByTimeAsync(400);
+    }
+    expect(doubts).not.toHaveBeenCalled();
     stop();
   });
 

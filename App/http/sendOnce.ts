@@ -71,6 +71,10 @@ function answerIn<Held, Answer>(
   return answered(made);
 }
 
+/** The end of a change of which nobody can tell now whether it was made. */
+const untold = (shownIn: string) =>
+  refused(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${shownIn}`);
+
 /** Looks until it is known whether a change was made whose answer is lost. */
 async function lookFor<Held, Answer>(
   change: Change<Held, Answer>,
@@ -80,8 +84,7 @@ async function lookFor<Held, Answer>(
   for (let looks = 1; ; looks += 1) {
     const isLast = isPast(sent, change.isGrave);
     const held = await change.read();
-    if (isRefused(held))
-      return refused(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${change.shownIn}`);
+    if (isRefused(held)) return untold(change.shownIn);
     const made = answerIn(change, held, sent);
     if (made) return made;
     if (succeeded(held) && isLast) return notMadeBy(sent.answer);
@@ -104,6 +107,7 @@ async function endOf<Held, Answer>(
     if (failedForNow(now)) return notMadeBy(now);
     const made = answerIn(change, now, earlier);
     if (made) return made;
+    if (!isPast(earlier, change.isGrave)) return untold(change.shownIn);
   }
 
   const answer = await change.send();
@@ -124,7 +128,11 @@ export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<Ap
   const names = JSON.stringify(change.names);
   const key = 'choice' in change ? JSON.stringify([names, change.choice]) : undefined;
   const same = key && open.get(key);
-  if (same) return same as Promise<ApiResponse<Answer>>;
+  if (same) {
+    // Whoever comes back and tries again hears why that takes so long.
+    if (unheard.get(names)?.key === key) tellDoubt();
+    return same as Promise<ApiResponse<Answer>>;
+  }
 
   const isSameVisit = customerVisit.begin();
   const end = inQueue(change.names, async () => {
