@@ -22,24 +22,10 @@ journey('A moved order is delivered, once its customer has signed in and paid', 
   await shopper.tap('Coba Lagi');
   await shopper.tap('Pilih Alamat');
   await shopper.tap('Kantor');
-  // As if another device had just deleted it.
-  const gone = { path: '/api/domvela/customer/address/list', times: 1, body: { data: [] } };
-  await shopper.backend.rule(gone);
   await shopper.tap('Pilih');
-  await shopper.see('Alamat ini sudah dihapus. Silakan pilih alamat lain');
-  // It stays chosen, as it is still there.
-  await shopper.backend.rule({
-    path: '/api/domvela/order/moved/choice',
-    times: 1,
-    body: { data: { shipping_amount: 20_000 } },
-  });
-  await shopper.tap('Pilih');
-  await shopper.see('Rp.20.000');
+  await shopper.see('Rp.25.000');
   const choice = (await shopper.backend.requests()).find(({ path }) => path.endsWith('/choice'));
   expect(choice?.body).toMatchObject({ data: { customer_address_id: 502 } });
-  await shopper.tap('Ya');
-  await shopper.see('Biaya ongkir baru saja berubah');
-  await shopper.see('Rp.25.000');
   await shopper.tap('Ya');
   await (await shopper.pageInFrame()).getByRole('button', { name: 'Bayar sekarang' }).tap();
   await shopper.see('Detail Pesanan');

@@ -12,8 +12,8 @@ interface Look<Held, Sent> {
 }
 
 /**
- * For what costs money or goods, or can be done only once. Another device may have been faster: what isn't
- * any more as the shopper saw it is loaded again, and nothing is sent.
+ * For what needs what the back end holds now, and for what costs money: it may have been paid meanwhile. What
+ * isn't any more as the shopper saw it is loaded again, and nothing is sent.
  */
 export async function lookFirst<Held, Sent extends ApiResponse>({
   read,

@@ -44,15 +44,13 @@ async function settle(wishes: Wish[]): Promise<void> {
 }
 
 /**
- * Sets a part of one thing, such as the street of an address, until that is answered: twice does no harm. `send`
- * gets the part together with those that were set just before, and puts it over what the back end holds. What else
- * goes back along with it is of the same `whole`.
+ * Sets a part of one thing, such as the tick of a line of the cart, until that is answered: twice does no harm.
+ * `send` gets the part together with those that were set just before.
  */
 export function setPart<Part extends object, Answer>(
   thing: string,
   part: Part,
   send: (touched: Part) => Promise<ApiResponse<Answer>>,
-  whole = thing,
 ) {
   return new Promise<ApiResponse<Answer>>((resolve) => {
     const wish: Wish = {
@@ -66,7 +64,7 @@ export function setPart<Part extends object, Answer>(
       return;
     }
     const wishes = [wish];
-    inQueue([thing, whole], () => settle(wishes), wishes);
+    inQueue([thing], () => settle(wishes), wishes);
   });
 }
 

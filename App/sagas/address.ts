@@ -1,14 +1,12 @@
 import type { Action } from 'redux';
 import { PhoneOrEmail } from '@/basics/contact';
-import { lookFirst } from '@/http/lookFirst';
 import { sendOnce } from '@/http/sendOnce';
-import { setPart, setValue } from '@/http/setValue';
+import { setValue } from '@/http/setValue';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
 import { type Id, isSameId } from '@/types/readers';
 import type { ApiClient } from './ApiClient';
-import { heldAddress } from './heldAddress';
 import { baseListen, offered, type Steps, serveChange } from './workers';
 
 const resets = [AddressActions.addressInit];
@@ -34,23 +32,6 @@ const isSavedAs =
     wording(address) === wording(draft);
 
 const nameOf = (id: Id) => `address ${id}`;
-
-/** A saved address in the form in which it is sent. */
-const draftOf = ({ province, city, kecamatan, ...address }: CustomerAddress): AddressDraft => ({
-  customer_id: '',
-  first_name: address.first_name,
-  last_name: address.last_name ?? '',
-  full_address: address.full_address,
-  phone: address.phone,
-  post_code: address.post_code,
-  province: { province_id: province.province_id },
-  city: { city_id: city.city_id },
-  kecamatan: { kecamatan_id: kecamatan.kecamatan_id },
-  address_name: address.address_name,
-  geolocation_address: address.geolocation_address,
-  geolocation: address.geolocation,
-  token: '',
-});
 
 type Change = (addresses: CustomerAddress[], id: Id) => CustomerAddress[];
 
@@ -96,20 +77,13 @@ export const addressWatchers = [
   ),
   serveChange(AddressActions.addressCreateRequest, {
     ask: (api, { data }) => {
-      const read = () => api.getAddresses({ token: data.token });
-      if (data.address_id !== undefined)
-        return setPart(nameOf(data.address_id), data, (touched) =>
-          lookFirst({
-            read: async () =>
-              heldAddress(data.address_id, await read(), 'Alamat ini sudah dihapus'),
-            send: (held) => api.saveAddress({ ...draftOf(held), ...touched }),
-          }),
-        );
+      const save = () => api.saveAddress(data);
+      if (data.address_id !== undefined) return setValue(nameOf(data.address_id), save);
       return sendOnce({
         names: [`address ${wording(data)}`],
         choice: data,
-        send: () => api.saveAddress(data),
-        read,
+        send: save,
+        read: () => api.getAddresses({ token: data.token }),
         find: (held) => (held?.some(isSavedAs(data)) ? null : undefined),
         shownIn: 'daftar alamat Anda',
       });

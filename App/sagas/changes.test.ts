@@ -100,8 +100,8 @@ test("a change that waits for another one isn't sent for the next customer", asy
   await signIn('rina@example.test');
   const path = '/api/domvela/customer/profile';
   await backend.rule({ method: 'POST', path, delayMs: 300 });
-  for (const full_name of ['Rina Baru', 'Rina Lama'])
-    store.dispatch(UserActions.userUpdate({ full_name }));
+  for (const name of ['Rina Baru', 'Rina Lama'])
+    store.dispatch(UserActions.userUpdate(profileForm(name)));
   await pause();
   await signOut();
   await signIn('dewi@example.test');

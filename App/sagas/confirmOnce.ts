@@ -1,5 +1,4 @@
 import { isSameContact } from '@/basics/contact';
-import { lookFirst } from '@/http/lookFirst';
 import { answered, failedBy, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { SESSION_EXPIRED } from '@/http/session';
@@ -61,14 +60,7 @@ export function confirmOnce(
     return sendOnce({
       names: [purpose],
       choice,
-      send: () =>
-        lookFirst({
-          read: api.getClosingCheck,
-          // Another device may have ordered something since the code was asked for.
-          objection: ({ is_can_inactive_account }) =>
-            !is_can_inactive_account && 'Silahkan selesaikan transaksi anda terlebih dahulu',
-          send,
-        }),
+      send,
       read: async () => {
         const profile = await api.getProfile();
         if (profile.data?.message === SESSION_EXPIRED) return answered(true);

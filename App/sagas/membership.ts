@@ -9,8 +9,7 @@ import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
-import type { UserProfile } from '@/types/customer';
-import { profileShows, WHOLE_PROFILE } from './profileShows';
+import { profileShows } from './profileShows';
 import { baseListen, offered, serveChange } from './workers';
 
 export const membershipWatchers = [
@@ -32,26 +31,19 @@ export const membershipWatchers = [
     [PointHistoryActions.pointHistoryInit],
   ),
   serveChange(MembershipActions.retrieveMembership, {
-    ask: (api, { membership, user }, { user: { user: seen } }) => {
+    ask: (api, { membership, user }) => {
       const { company_id, member_id } = membership;
-      const cardIn = (profile: UserProfile | null) => entryOf(profile?.group, company_id) || '';
       return sendOnce({
-        names: [`member card ${company_id}`, WHOLE_PROFILE],
+        names: [`member card ${company_id}`],
         choice: membership,
         send: () =>
           lookFirst({
             read: api.getProfile,
-            objection(held) {
-              const card = cardIn(held);
-              return (
-                ![member_id, cardIn(seen), ''].includes(card) &&
-                `Kartu ${card} baru saja terhubung dengan akun Anda. Simpan lagi jika Anda ingin menggantinya.`
-              );
-            },
             send: (held) => api.linkMemberCard({ membership, user: regroupedProfile(held, user) }),
           }),
         read: api.getProfile,
-        find: (profile) => (profile && cardIn(profile) === member_id ? profile.group : undefined),
+        find: (profile) =>
+          entryOf(profile?.group, company_id) === member_id ? profile?.group : undefined,
         shownIn: 'profil Anda',
       });
     },
@@ -61,7 +53,7 @@ export const membershipWatchers = [
   serveChange(MembershipActions.membershipConnectRequest, {
     ask: (api, { data }) =>
       sendOnce({
-        names: ['member', WHOLE_PROFILE],
+        names: ['member'],
         choice: data,
         send: () => api.connectMember(data),
         ...profileShows(api, ({ is_paid_member }) => Boolean(is_paid_member)),
@@ -80,7 +72,7 @@ export const membershipWatchers = [
   serveChange(RegisterActions.registerOrvRequest, {
     ask: (api, { data }) =>
       sendOnce({
-        names: ['sister membership', WHOLE_PROFILE],
+        names: ['sister membership'],
         choice: data,
         send: () =>
           lookFirst({

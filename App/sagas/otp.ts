@@ -1,6 +1,5 @@
 import type { Action } from 'redux';
 import { isSameContact } from '@/basics/contact';
-import { waitFor } from '@/basics/queue';
 import { hintIfLost } from '@/http/hintIfLost';
 import { succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
@@ -24,8 +23,6 @@ import { profileShows } from './profileShows';
 import { reportCode } from './reportCode';
 import { baseListen, inOneFlow, listen, type Steps, serveChange } from './workers';
 
-const PATIENCE_MS = 3000;
-
 interface SentCode {
   reply: OtpReply;
   /** Missing where the request itself names it. */
@@ -37,22 +34,12 @@ const withTarget = (sent: ApiResponse<OtpReply>, sentTo?: string): ApiResponse<S
   data: sent.data && { ...sent.data, data: { reply: sent.data.data ?? null, sentTo } },
 });
 
-/** Sends a code to where the customer can be reached by now: another device may have changed that. */
-async function sendFor(
+const sendFor = async (
   api: ApiClient,
   purpose: OtpPurpose,
   payload: CodePayload,
   { user }: RootState,
-): Promise<ApiResponse<SentCode>> {
-  let owner = user.user;
-  const look = api.getProfile().then(({ data }) => {
-    owner = data?.data ?? owner;
-  });
-  const sent = await api.sendOtpFor(purpose, payload);
-  // The code is on its way: its page opens soon, whatever becomes of the profile.
-  await waitFor(look, PATIENCE_MS);
-  return withTarget(sent, targetOf(purpose, owner));
-}
+) => withTarget(await api.sendOtpFor(purpose, payload), targetOf(purpose, user.user));
 
 /** Asks for the code of one purpose. The record keeps the data to confirm it or to send another. */
 const send = <Request extends Action>(

@@ -1,9 +1,6 @@
 import type { UserProfile } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 
-/** A member card goes to the back end with the name and the birthday: these changes wait for each other. */
-export const WHOLE_PROFILE = 'whole profile';
-
 /** How the profile tells, after a lost answer, whether a change of it was made. */
 export const profileShows = (api: ApiClient, isMade: (profile: UserProfile) => boolean) => ({
   read: () => api.getProfile(),

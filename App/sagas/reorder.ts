@@ -1,11 +1,9 @@
-import { lookFirst } from '@/http/lookFirst';
 import { sendOnce } from '@/http/sendOnce';
 import { setValue } from '@/http/setValue';
 import { unpaidCart } from '@/shop/unpaidCart';
 import ReorderActions from '@/store/reorder';
 import type { OrderShipment } from '@/types/order';
 import type { ReorderChoice, ReorderConfirmation } from '@/types/reorder';
-import { heldAddress } from './heldAddress';
 import { baseListen, serveChange } from './workers';
 
 /** The answer that the choice would have had; undefined when the order shows no such choice. */
@@ -34,15 +32,7 @@ export const reorderWatchers = [
     ask: (api, { data }, { reorder }) => {
       const choose = () => api.confirmReorder(data);
       // Choosing "delivery" only names the address and asks for its price.
-      if (data.action === 'delivery') {
-        const read = async () =>
-          heldAddress(
-            data.customer_address_id ?? '',
-            await api.getAddresses({ token: reorder.data?.token }),
-            'Alamat ini sudah dihapus. Silakan pilih alamat lain',
-          );
-        return setValue(`moved ${data.invoice_no}`, () => lookFirst({ read, send: choose }));
-      }
+      if (data.action === 'delivery') return setValue(`moved ${data.invoice_no}`, choose);
       return sendOnce({
         names: [`moved ${data.invoice_no}`],
         choice: data,

@@ -1,6 +1,4 @@
-import { entryOf } from '@/basics/entryOf';
-import { lookFirst } from '@/http/lookFirst';
-import { setPart } from '@/http/setValue';
+import { setValue } from '@/http/setValue';
 import ReturnRefundActions from '@/store/returnRefund';
 import { submitReturn } from './submitReturn';
 import { baseListen, offered, serveChange } from './workers';
@@ -46,31 +44,13 @@ export const returnRefundWatchers = [
     failure: ReturnRefundActions.uploadImageFailure,
   }),
   serveChange(ReturnRefundActions.submitReturnRefundRequest, {
-    ask: (api, { data }, { returnRefund, returnHandler }) =>
-      submitReturn(api, data, {
-        customer_token: returnRefund.data?.customer_token ?? '',
-        typed: returnHandler.typedAddress,
-      }),
+    ask: (api, { data }) => submitReturn(api, data),
     success: ReturnRefundActions.submitReturnRefundSuccess,
     failure: ReturnRefundActions.submitReturnRefundFailure,
   }),
   serveChange(ReturnRefundActions.editRefundRequest, {
-    ask: (api, { data: { order_no, customer_email, ...change } }) => {
-      const { refund_no, item } = change;
-      const photos = Object.fromEntries(item.images.map((photo) => [photo.priority, photo]));
-      return setPart(`return ${refund_no}`, photos, (touched) =>
-        lookFirst({
-          read: () => api.getReturnStatus(order_no, customer_email),
-          send: ({ return_refund }) => {
-            const held = return_refund?.find((each) => each.refund_no === refund_no);
-            const images = (held?.item ?? item).images.map(
-              (photo) => entryOf(touched, photo.priority) ?? photo,
-            );
-            return api.changeReturnPhotos({ ...change, item: { ...item, images } });
-          },
-        }),
-      );
-    },
+    ask: (api, { data }) =>
+      setValue(`return ${data.refund_no}`, () => api.changeReturnPhotos(data)),
     success: () => ReturnRefundActions.editRefundSuccess(),
     failure: ReturnRefundActions.editRefundFailure,
   }),

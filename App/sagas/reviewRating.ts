@@ -1,4 +1,3 @@
-import { lookFirst } from '@/http/lookFirst';
 import { sendOnce } from '@/http/sendOnce';
 import { setValue } from '@/http/setValue';
 import ReviewRatingActions from '@/store/reviewRating';
@@ -11,8 +10,6 @@ const isSame = (stored: ReviewableProduct, sent: ReviewDraft) =>
   stored.description === sent.description &&
   stored.review_tags.length === sent.review_tags.length &&
   stored.review_images.length === sent.review_images.length;
-
-const REVIEWED = 'Ulasan belum dikirim, karena produk ini sudah Anda ulas dari perangkat lain.';
 
 export const reviewRatingWatchers = [
   baseListen(ReviewRatingActions.fetchReviewRatingRequest, {
@@ -57,23 +54,15 @@ export const reviewRatingWatchers = [
     failure: ReviewRatingActions.likeReviewFailure,
   }),
   serveChange(ReviewRatingActions.insertReviewProductRequest, {
-    ask: (api, { data, reviewed }) => {
-      const read = () => api.getPurchaseReview(data.invoice_no, data.sku);
-      return sendOnce({
+    ask: (api, { data, reviewed }) =>
+      sendOnce({
         names: [`review ${data.invoice_no} ${data.sku}`],
         choice: data,
-        send: () =>
-          lookFirst({
-            read,
-            // Another one would use up the only change of the first.
-            objection: ({ rating }) => !reviewed && rating > 0 && REVIEWED,
-            send: () => api.sendProductReview({ ...data, reviewed }),
-          }),
-        read,
+        send: () => api.sendProductReview({ ...data, reviewed }),
+        read: () => api.getPurchaseReview(data.invoice_no, data.sku),
         find: (review) => (review && isSame(review, data) ? null : undefined),
         shownIn: 'ulasan Anda',
-      });
-    },
+      }),
     success: () => ReviewRatingActions.insertReviewProductSuccess(),
     failure: ReviewRatingActions.insertReviewProductFailure,
   }),

@@ -11,17 +11,12 @@ test.each<[string, ApiResponse]>([
   // One answer writes the ids as numbers, another one as texts.
   const made = { refund_no: 'R1', item: { sales_order_item_id: '501', name: 'Rak' } };
   const lists = [first, answered({ return_refund: [made as ReturnStatus] })];
-  const order = { invoices: [{ items: [{ sales_order_item_id: '501' }] }] };
   const api = {
-    getReturnOrder: async () => answered(order),
     getReturnStatus: async () => lists.shift(),
     submitReturn: async () => unanswered,
   } as unknown as ApiClient;
   const itemData = { sales_order_item_id: 501, sku: 'RAK-1' };
   const request = { orderNo: 'U1', detail: [{ newData: [{ itemData }] }] };
-  const { data } = await submitReturn(api, request as ReturnRequest, {
-    customer_token: '',
-    typed: null,
-  });
+  const { data } = await submitReturn(api, request as ReturnRequest);
   expect(data?.data).toMatchObject([{ refund_no: 'R1', item: { name: 'Rak', sku: 'RAK-1' } }]);
 });

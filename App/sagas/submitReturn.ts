@@ -1,39 +1,10 @@
-import { lookFirst } from '@/http/lookFirst';
 import { answered, isRefused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
-import { pickupAt } from '@/shop/pickupAddress';
-import { expectedRefund, isAsChosen, RETURNED_MEANWHILE } from '@/shop/refund';
+import { expectedRefund } from '@/shop/refund';
 import type { ApiResponse } from '@/types/api';
 import { isSameId } from '@/types/readers';
-import type { PickupAddress, ReturnRequest, ReturnResult, ReturnStatus } from '@/types/returns';
+import type { ReturnRequest, ReturnResult, ReturnStatus } from '@/types/returns';
 import type { ApiClient } from './ApiClient';
-import { heldAddress } from './heldAddress';
-
-interface Pickup {
-  /** Gives access to the customer's addresses. */
-  customer_token: string;
-  typed: Partial<PickupAddress> | null;
-}
-
-/** Minutes have passed since the pickup address was chosen: another device may have changed it. */
-function sendWithAddress(
-  api: ApiClient,
-  request: ReturnRequest,
-  { customer_token, typed }: Pickup,
-): Promise<ApiResponse<ReturnResult[]>> {
-  const { newAddress } = request;
-  if (!newAddress?.address_id) return api.submitReturn(request);
-  return lookFirst({
-    read: async () =>
-      heldAddress(
-        newAddress.address_id,
-        await api.getReturnAddresses({ customer_token }),
-        'Alamat penjemputan sudah dihapus. Silakan kembali dan pilih alamat lain',
-      ),
-    send: (held) =>
-      api.submitReturn({ ...request, newAddress: { ...newAddress, ...pickupAt(held), ...typed } }),
-  });
-}
 
 /**
  * Sends a return request only once. When the answer is lost, the order's list of returns shows
@@ -42,7 +13,6 @@ function sendWithAddress(
 export function submitReturn(
   api: ApiClient,
   request: ReturnRequest,
-  pickup: Pickup,
 ): Promise<ApiResponse<ReturnResult[]>> {
   const { orderNo, customerEmail, detail } = request;
   const products = detail.flatMap(({ newData }) => newData.map(({ itemData }) => itemData));
@@ -62,12 +32,7 @@ export function submitReturn(
       // An order without returns may have no list of them.
       return isRefused(held) ? answered({ return_refund: [] }) : held;
     },
-    send: () =>
-      lookFirst({
-        read: () => api.getReturnOrder(orderNo, customerEmail),
-        objection: (order) => !isAsChosen(products, order) && RETURNED_MEANWHILE,
-        send: () => sendWithAddress(api, request, pickup),
-      }),
+    send: () => api.submitReturn(request),
     read,
     find: (now, before) => {
       const known = before?.return_refund?.map(({ refund_no }) => refund_no) ?? [];

@@ -8,7 +8,12 @@ import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
 import VoucherActions from '@/store/voucher';
 import type { SampleState } from '../../backend/state';
-import { addressForm, createCustomerStore, otp } from '../../scripts/test/customerStore';
+import {
+  addressForm,
+  createCustomerStore,
+  otp,
+  profileForm,
+} from '../../scripts/test/customerStore';
 import { hurry } from '../../scripts/test/hurry';
 
 hurry();
@@ -166,7 +171,6 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
   const deal = pick([801, 802, 803]);
   const type = pick(['online', 'offline'] as const);
   const full_name = `${person} ${n}`;
-  const marital_status = pick([1, 2, 3]);
   return [
     ...cartKinds(SOFA, pick([1, 2, 3, 4])),
     ...cartKinds(LAMP, pick([1, 2, 3, 4])),
@@ -181,16 +185,9 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
       thing: `${person} name`,
       does: full_name,
       apply: () => full_name,
-      send: (callback) => UserActions.userUpdate({ full_name }, callback),
+      send: (callback) => UserActions.userUpdate(profileForm(full_name), callback),
       held: ({ customers }) =>
         `${customers[id]?.profile.first_name} ${customers[id]?.profile.last_name}`,
-    },
-    {
-      thing: `${person} status`,
-      does: `status ${marital_status}`,
-      apply: () => marital_status,
-      send: (callback) => UserActions.userUpdate({ marital_status }, callback),
-      held: ({ customers }) => customers[id]?.profile.marital_status,
     },
     {
       thing: `${person} address`,

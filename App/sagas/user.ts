@@ -1,19 +1,18 @@
 import { isSameContact } from '@/basics/contact';
-import { isSame } from '@/basics/isSame';
 import { lookFirst } from '@/http/lookFirst';
-import { answered, isRefused, refused } from '@/http/outcome';
+import { isRefused, refused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
-import { setPart, setValue } from '@/http/setValue';
+import { setValue } from '@/http/setValue';
 import { haveChanged } from '@/http/subjects';
-import { profileFormOf, regroupedProfile } from '@/shop/profileForms';
+import { regroupedProfile } from '@/shop/profileForms';
 import { arePointsMissing } from '@/store/customer';
 import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
 import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { getNewVoucher } from './newVoucher';
-import { profileShows, WHOLE_PROFILE } from './profileShows';
+import { profileShows } from './profileShows';
 import { baseListen, listen, offered, onSubject, serveChange } from './workers';
 
 const reads = [
@@ -105,35 +104,18 @@ const wishlist = [
 
 const changes = [
   serveChange(UserActions.userUpdate, {
-    ask: async (api, { data }) => {
-      const read = () => api.getProfile();
+    ask: (api, { data }) => {
       if ('user' in data)
-        return setPart(
-          'member cards',
-          data.user,
-          (touched) =>
-            lookFirst({
-              read,
-              send: (held) => api.updateProfile({ user: regroupedProfile(held, touched) }),
-            }),
-          WHOLE_PROFILE,
-        );
-      const response = await setPart(
-        'profile',
-        data,
-        (touched) =>
+        return setValue('member cards', () =>
           lookFirst({
-            read,
-            async send(held) {
-              const form = profileFormOf(held);
-              const next = { ...form, ...touched };
-              // An earlier try may have been made unheard.
-              return isSame(next, form) ? answered(null) : api.updateProfile(next);
-            },
+            read: api.getProfile,
+            send: (held) => api.updateProfile({ user: regroupedProfile(held, data.user) }),
           }),
-        WHOLE_PROFILE,
-      );
-      return isRefused(response) ? refused('Gagal update data profile') : response;
+        );
+      return setValue('profile', async () => {
+        const response = await api.updateProfile(data);
+        return isRefused(response) ? refused('Gagal update data profile') : response;
+      });
     },
     success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,

@@ -1,4 +1,3 @@
-import { lookFirst } from '@/http/lookFirst';
 import { refused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { PAID_OUT } from '@/shop/refund';
@@ -67,17 +66,7 @@ export const voucherWatchers = [
       const end = await sendOnce<OnlineVouchers, unknown>({
         names: [`cash-out ${data.voucherCode}`],
         choice: data,
-        send: () =>
-          lookFirst({
-            read: api.getProfile,
-            // Where the confirmation goes: another device may have changed it.
-            send: ({ email }) =>
-              api.cashOutVoucher({
-                ...data,
-                ...('email' in data && { email }),
-                isDcVoucher: Boolean(isDcVoucher),
-              }),
-          }),
+        send: () => api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
         read: api.getOnlineVouchers,
         find: (wallet) => (wallet?.voucher_list.some(isPaidOut) ? PAID_OUT : undefined),
         isGrave: true,

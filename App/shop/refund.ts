@@ -1,5 +1,4 @@
-import { isSameId } from '@/types/readers';
-import type { RefundEstimate, ReturnOrder, ReturnOrderItem, ReturnStatus } from '@/types/returns';
+import type { RefundEstimate, ReturnStatus } from '@/types/returns';
 
 export type Refund = Pick<RefundEstimate, 'refund_product' | 'refund_shipping' | 'refund_voucher'>;
 
@@ -18,21 +17,6 @@ export const expectedRefund = (request: ReturnStatus): Refund => ({
     request.refund_voucher_bc_amount +
     request.paypoint_voucher_amount,
 });
-
-/** Whether no more pieces have gone back than when the shopper has chosen the products. */
-export const isAsChosen = (products: ReturnOrderItem[], { invoices }: ReturnOrder): boolean => {
-  const items = invoices.flatMap((invoice) => invoice.items);
-  return products.every(({ sales_order_item_id, qty_refunded }) =>
-    items.some(
-      (item) =>
-        isSameId(item.sales_order_item_id, sales_order_item_id) &&
-        item.qty_refunded === qty_refunded,
-    ),
-  );
-};
-
-export const RETURNED_MEANWHILE =
-  'Pengembalian produk ini sudah berubah sejak Anda memilihnya. Pilih kembali produk yang ingin Anda kembalikan.';
 
 /** All that anybody knows of a voucher that was paid out elsewhere, or without an answer. */
 export const PAID_OUT =

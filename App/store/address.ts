@@ -1,4 +1,4 @@
-import type { AddressChange, CustomerAddress } from '@/types/address';
+import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { Id } from '@/types/readers';
 import {
   type Callback,
@@ -40,7 +40,7 @@ const address = storeRecord(
       fetching: false,
       payload,
     })),
-    addressCreateRequest: define(withCallback<AddressChange>, requested),
+    addressCreateRequest: define(withCallback<AddressDraft>, requested),
     addressCreateSuccess: define((data?: unknown) => ({ data }), {
       fetching: false,
       success: true,

@@ -115,7 +115,7 @@ export const oldRow = keptValue(PersistConfig.key, () => byKey(text));
 /** What a form has in the store, and needs to be there again with what is `useFormState`. */
 export const formRecords = {
   auth: ['forgetPass'],
-  returnHandler: ['products', 'invoices', 'address', 'typedAddress', 'images'],
+  returnHandler: ['products', 'invoices', 'address', 'images'],
   reviewHandler: ['images', 'reviewModalData'],
 } satisfies { [Name in keyof RootState]?: (keyof RootState[Name])[] };
 

@@ -13,8 +13,6 @@ const returnHandler = storeRecord(
     products: [] as ReturnProduct[],
     invoices: [] as ReturnInvoiceEntry[],
     address: null as PickupAddress | null,
-    /** What of it was typed: the rest may have changed by the time it is sent. */
-    typedAddress: null as Partial<PickupAddress> | null,
     alasan: [] as ReturnReason[],
     /** The photo that was uploaded last. */
     images: null as ReturnPhotoUpload | null,
@@ -23,18 +21,12 @@ const returnHandler = storeRecord(
   },
   (define) => ({
     setProductForReturn: define(
-      (
-        products: ReturnProduct[],
-        invoices: ReturnInvoiceEntry[],
-        address: PickupAddress,
-        typedAddress: Partial<PickupAddress> = address,
-      ) => ({ products, invoices, address, typedAddress }),
-      (_, { products, invoices, address, typedAddress }) => ({
+      (products: ReturnProduct[], invoices: ReturnInvoiceEntry[], address: PickupAddress) => ({
         products,
         invoices,
         address,
-        typedAddress,
       }),
+      (_, { products, invoices, address }) => ({ products, invoices, address }),
     ),
     setReasonForReturn: define(withData<ReturnReason[]>, (_, { data }) => ({ alasan: data })),
     setImageForUpload: define(withData<ReturnPhoto>, {

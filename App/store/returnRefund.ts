@@ -2,9 +2,9 @@ import type { CustomerAddress } from '@/types/address';
 import type {
   EstimateLine,
   RefundEstimate,
-  RetakenPhotos,
   ReturnMethod,
   ReturnOrder,
+  ReturnPhotoChange,
   ReturnPhotoUpload,
   ReturnReason,
   ReturnRequest,
@@ -141,7 +141,7 @@ const returnRefund = storeRecord(
       errStatusReturn: err,
     })),
 
-    editRefundRequest: define(withCallback<RetakenPhotos>, {
+    editRefundRequest: define(withCallback<ReturnPhotoChange>, {
       fetchingEditRefund: true,
       errEditRefund: null,
     }),

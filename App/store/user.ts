@@ -5,7 +5,7 @@ import type {
   MembershipProfile,
   MemberVouchers,
   OnlineVouchers,
-  ProfilePart,
+  ProfileWish,
   UserProfile,
   Wishes,
   Wishlist,
@@ -104,7 +104,7 @@ const user = storeRecord(
       (_, { err, isUnanswered }) => ({ fetching: false, err, isUnanswered }),
     ),
     /** Only what is named changes. */
-    userUpdate: define(withCallback<ProfilePart>, {
+    userUpdate: define(withCallback<ProfileWish>, {
       fetchingUpdate: true,
       errUpdate: null,
     }),

@@ -48,7 +48,3 @@ export interface AddressDraft extends Omit<CustomerAddress, 'address_id' | 'is_d
   /** Stands for a customer who isn't signed in; else empty. */
   token: string;
 }
-
-/** A whole new address, or what changes of a saved one. */
-export type AddressChange =
-  (AddressDraft & { address_id?: undefined }) | (Partial<AddressDraft> & { address_id: Id });

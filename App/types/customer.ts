@@ -90,8 +90,8 @@ export type ProfileChange = ProfileForm | { user: RegroupedProfile };
 /** The member cards that change, and whatever else of the profile is to. */
 export type CardChange = Partial<RegroupedProfile>;
 
-/** What a customer changes of the profile; all else stays as it is. */
-export type ProfilePart = Partial<ProfileForm> | { user: CardChange };
+/** What a customer changes of the profile: all of the form, or member cards. */
+export type ProfileWish = ProfileForm | { user: CardChange };
 
 export const MemberSummary = record({
   point: number,

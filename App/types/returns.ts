@@ -281,9 +281,3 @@ export interface ReturnPhotoChange {
     images: ReturnImage[];
   };
 }
-
-/** Photos that were taken again; all others stay as the back end holds them. */
-export interface RetakenPhotos extends ReturnPhotoChange {
-  order_no: string;
-  customer_email: string;
-}

@@ -82,7 +82,7 @@ async function reviewSofa() {
   phone.end();
 }
 
-/** Replaces two photos of a return, while another device replaces the one between them. */
+/** Replaces two photos of a return; the one between them stays. */
 async function replacePhotos() {
   let phone = await signedIn('EditRefundStatusImagePage');
   phone.setCamera('gives');
@@ -93,14 +93,13 @@ async function replacePhotos() {
   await phone.tap('Ubah Foto');
   phone = await startAgain(phone, taken);
   const { backend } = phone.network;
-  const photosNow = async () => Object.values((await backend.data()).returns)[0].item.images;
-  const [first, second, third] = await photosNow();
-  const images = [first, { ...second, image_url: 'other.jpg' }, third];
-  await backend.patch({ returns: { RF260001: { item: { images } } } });
+  const photosNow = async () =>
+    Object.values((await backend.data()).returns)[0].item.images.map(({ image_url }) => image_url);
+  const before = await photosNow();
   await phone.tap('Gunakan Foto');
   await phone.tap('Kirim');
-  const sent = (await photosNow()).map(({ image_url }) => image_url.slice(0, 10));
-  if (sent.join() !== 'data:image,other.jpg,data:image') throw new Error(`The photos are ${sent}`);
+  const isNew = (await photosNow()).map((photo, index) => photo !== before[index]);
+  if (isNew.join() !== 'true,false,true') throw new Error(`The new photos are ${isNew}`);
   phone.end();
 }
 

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
-import { useTouched } from '@/kit/controls/useTouched';
 import Icon from '@/kit/icon/Icon';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
@@ -11,8 +10,6 @@ import WebPage from '@/kit/page/WebPage';
 import type { ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
 import { isSafePage } from '@/shop/urls';
-import CreditCardActions from '@/store/creditCard';
-import { useAppSelector, useFresh } from '@/store/hooks';
 import { colors, PrimaryTextMedium, radii, SecondaryTextBold, space } from '@/theme';
 import CardFace from './CardFace';
 import CardFields from './CardFields';
@@ -32,12 +29,9 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
   const { option, data: saved } = props.route.params ?? {};
   const canEdit = useFlag('showAddEditCardButton');
   const sheet = useRef<EasyModalRef>(null);
-  const cards = useAppSelector(({ creditCard }) => creditCard.savedData);
-  useFresh(CreditCardActions.creditCardGetSavedRequest);
-  const held = cards?.find(({ cc_number }) => cc_number === saved?.cc_number) ?? saved;
-  const { values: form, touch } = useTouched<CardForm>({
+  const [form, setForm] = useState<CardForm>({
     number: '',
-    name: held?.cc_name ?? '',
+    name: saved?.cc_name ?? '',
     month: '',
     year: '',
     cvv: '',
@@ -54,10 +48,10 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
       <SecondaryTextBold role="heading" style={styles.title}>
         Registrasi Kartu Kredit / Debit
       </SecondaryTextBold>
-      {!canEdit && held && <CardFace card={held} />}
+      {!canEdit && saved && <CardFace card={saved} />}
       {canEdit && (
         <>
-          {held && <PrimaryTextMedium>{nameOfCard(held)}</PrimaryTextMedium>}
+          {saved && <PrimaryTextMedium>{nameOfCard(saved)}</PrimaryTextMedium>}
           <View style={styles.notice}>
             <Icon name="information-outline" color={colors.tertiary} />
             <PrimaryTextMedium style={styles.noticeText}>
@@ -66,7 +60,10 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
               }
             </PrimaryTextMedium>
           </View>
-          <CardFields form={form} onChange={touch} />
+          <CardFields
+            form={form}
+            onChange={(changed) => setForm((before) => ({ ...before, ...changed }))}
+          />
         </>
       )}
       <View style={styles.row}>
@@ -117,7 +114,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
         modalVisible={isAsking}
         imageName={ImageName.PROFILE}
         title="Anda Yakin Ingin Menghapus Kartu?"
-        message={held && nameOfCard(held)}
+        message={saved && nameOfCard(saved)}
         onDismiss={() => setIsAsking(false)}
         buttons={[
           { buttonPrimary: true, text: 'Batal', onPress: () => setIsAsking(false) },

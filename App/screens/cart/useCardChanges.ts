@@ -44,16 +44,11 @@ export function useCardChanges(
 
   const isThis = ({ cc_number }: SavedCard) => isSameCard(cc_number, maskedCard(form.number));
 
-  /** The cards that the back end holds now; null when nobody can tell. */
-  const heldCards = async (): Promise<SavedCard[] | null> => {
-    const held = customerId && (await cards.ask(customerId));
-    return held && succeeded(held) ? (held.data?.data ?? []) : null;
-  };
-
   /** The bank may have verified the card although its page was closed or lost before it said so. */
   const isKept = async () => {
-    if (!verification || record.savedData?.some(isThis)) return false;
-    return (await heldCards())?.some(isThis) === true;
+    if (!verification || !customerId || record.savedData?.some(isThis)) return false;
+    const held = await cards.ask(customerId);
+    return succeeded(held) && held.data?.data?.some(isThis) === true;
   };
 
   /** Opens the list of cards, which tells the outcome. Who has left the page is told by a toast. */
@@ -71,12 +66,6 @@ export function useCardChanges(
     if (!customerId) return;
     if (await isKept()) return showCards();
     const replaced = option === 'edit' ? (saved?.cc_number ?? '') : undefined;
-    const held = replaced ? await heldCards() : null;
-    // Another device has deleted it, or put another card in its place.
-    if (replaced && held && !held.some(({ cc_number }) => isSameCard(cc_number, replaced))) {
-      haveChanged(['cards']);
-      return say('Kartu ini sudah tidak tersimpan. Tambahkan kartu baru dari daftar kartu Anda');
-    }
     const request = verificationOf(form, customerId, replaced);
     dispatch(
       CreditCardActions.midtransRedirectUrlRequest(request, (failure, page) => {

@@ -3,7 +3,6 @@ import { Keyboard } from 'react-native';
 import { memberCards } from '@/components/membership/memberCards';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
-import { useTouched } from '@/kit/controls/useTouched';
 import Icon from '@/kit/icon/Icon';
 import type { Messages } from '@/kit/page/useMessages';
 import MembershipActions from '@/store/membership';
@@ -39,7 +38,8 @@ export default function CardForm({
   onConnected,
   children,
 }: Props) {
-  const { values, touch } = useTouched({ member_id: card ?? '' });
+  const [typed, setTyped] = useState<string>();
+  const number = typed ?? card ?? '';
   const [passkey, setPasskey] = useState('');
   const { label, longest } = memberCards[company];
   const hasPasskey = company !== 'FMQ';
@@ -56,7 +56,7 @@ export default function CardForm({
   const { isSending, failure, send } = useChange(connect, { isValue: !hasPasskey });
   const save = () => {
     Keyboard.dismiss();
-    send(values.member_id, (found) => {
+    send(number, (found) => {
       if (found) messages.tellIfGone(found);
       else setPasskey('');
     });
@@ -71,8 +71,8 @@ export default function CardForm({
         autoCorrect={false}
         maxLength={isFixed ? undefined : longest}
         editable={!isFixed}
-        value={values.member_id}
-        onChangeText={(member_id) => touch({ member_id })}
+        value={number}
+        onChangeText={setTyped}
         start={<Icon name="credit-card" size={20} />}
       />
       {hasPasskey && (
@@ -87,7 +87,7 @@ export default function CardForm({
           start={<Icon name="lock" size={20} />}
         />
       )}
-      {children?.(values.member_id)}
+      {children?.(number)}
       {!!failure && (
         <ErrorText role="alert" style={{ textAlign: 'center' }}>
           {failure}

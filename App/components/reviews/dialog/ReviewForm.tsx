@@ -23,7 +23,7 @@ const LIMIT = 500;
 
 /** The form for a review. It keeps its text while the camera page is open. */
 export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
-  const { draft, setDraft, photos, isSending, failure, news, obstacle, send } = useReviewForm(
+  const { draft, setDraft, photos, isSending, failure, obstacle, send } = useReviewForm(
     task,
     onSaved,
   );
@@ -36,11 +36,6 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
             <ErrorText role="alert" style={styles.note}>
               {failure}
             </ErrorText>
-          )}
-          {!!news && (
-            <PrimaryText role="status" style={styles.note}>
-              {news}
-            </PrimaryText>
           )}
           {!!obstacle && <PrimaryText style={styles.note}>{obstacle}</PrimaryText>}
           <Button

@@ -75,36 +75,6 @@ test('a refused review keeps what was written, and arrives with the store’s st
   });
 });
 
-const OTHER = 990_000;
-
-/** The customer reviews a purchase with two stars on another device. */
-async function reviewElsewhere({ invoice_no, sku }: ReviewTask['product']) {
-  const { orders, reviews } = await backend.data();
-  const item = Object.values(orders)
-    .flatMap(({ shipment }) => shipment)
-    .find((each) => each.invoice_no === invoice_no)
-    ?.details.find((each) => each.sku === sku);
-  const [review] = Object.values(reviews);
-  const { sales_order_item_id } = item ?? {};
-  const other = { ...review, review_product_id: OTHER, sales_order_item_id, rating: 2 };
-  await backend.patch({ reviews: { [OTHER]: { ...other, is_changed: false } } });
-}
-
-test('a first review replaces none that another device has sent, unless the customer wants that', async () => {
-  const task = await taskOf(0);
-  const { result, onSaved } = open(task);
-  await reviewElsewhere(task.product);
-  act(() => result.current.setDraft({ ...result.current.draft, rating: 5 }));
-  act(() => result.current.send());
-  await waitFor(() => expect(result.current.failure).toMatch('sudah Anda ulas'));
-  await waitFor(() => expect(result.current.news).toMatch('2 bintang'));
-  expect((await backend.data()).reviews[OTHER]?.rating).toBe(2);
-
-  act(() => result.current.send());
-  await waitFor(() => expect(onSaved).toHaveBeenCalledWith('Ulasan Anda berhasil diperbarui.'));
-  expect((await backend.data()).reviews[OTHER]?.rating).toBe(5);
-});
-
 test('a photo that was still on its way goes to no other product’s review', async () => {
   const first = open(await taskOf(0));
   await backend.rule({ path: '/reviews/wapi-review/photo', times: 1, delayMs: 100 });

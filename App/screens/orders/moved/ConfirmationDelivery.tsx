@@ -21,12 +21,10 @@ import YesNo from './YesNo';
 interface Props extends Omit<ChoiceProps, 'onDone'> {
   invoice: ReorderInvoice;
   onPay: (cartId: string) => void;
-  /** Hears whether the last step was refused: the panel goes when the order turns out to be confirmed. */
-  onEnd: (failure: string | null) => void;
 }
 
 /** The customer chooses an address, accepts the delivery fee and pays it. */
-export default function ConfirmationDelivery({ query, invoice, onPay, onEnd, onClose }: Props) {
+export default function ConfirmationDelivery({ query, invoice, onPay, onClose }: Props) {
   const { token, customer_id } = invoice;
   // Not those of whoever is signed in: the store has them.
   const addresses = useAnswer(requests.getAddresses, { token });
@@ -35,28 +33,18 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onEnd, onC
   const [addressId, setAddressId] = useState<Id>('');
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
 
-  const tellFailure = (failed: string | null) => {
-    onEnd(failed);
-    if (failed) tellIfGone(failed);
-  };
   const fee = choice.answer?.shipping_amount;
-  const choose = (customer_address_id: Id, onChosen?: (fee?: number) => void) => {
+  const choose = (customer_address_id: Id) => {
     setAddressId(customer_address_id);
-    choice.send({ ...query, action: 'delivery', customer_address_id }, (failed, chosen) => {
-      tellFailure(failed);
-      if (failed === null) onChosen?.(chosen?.shipping_amount);
+    choice.send({ ...query, action: 'delivery', customer_address_id }, (failed) => {
+      if (failed) tellIfGone(failed);
     });
   };
   const pay = () =>
     cart.send(query, (failed, created) => {
-      tellFailure(failed);
+      if (failed) tellIfGone(failed);
       if (created) onPay(created.cart_id);
     });
-  // Another device may have chosen another address meanwhile, and the last choice counts.
-  const accept = () =>
-    choose(addressId, (now) =>
-      now === fee ? pay() : cart.refuse('Biaya ongkir baru saja berubah'),
-    );
 
   const isBusy = choice.isSending || cart.isSending;
   const isLoading = !addresses.data && (addresses.fetching || !addresses.error);
@@ -74,7 +62,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onEnd, onC
             {cart.failure}
           </ErrorText>
         )}
-        <YesNo onNo={onClose} onYes={accept} />
+        <YesNo onNo={onClose} onYes={pay} />
       </Notice>
     );
   return (

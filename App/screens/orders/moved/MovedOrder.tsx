@@ -3,7 +3,7 @@ import { entryOf } from '@/basics/entryOf';
 import Button from '@/kit/controls/Button';
 import Notice, { noticeText } from '@/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
-import { ErrorText, SecondaryText, SecondaryTextBold } from '@/theme';
+import { SecondaryText, SecondaryTextBold } from '@/theme';
 import type { ReorderInvoice, ReorderQuery } from '@/types/reorder';
 import ConfirmationDelivery from './ConfirmationDelivery';
 import ConfirmationPickup from './ConfirmationPickup';
@@ -22,15 +22,10 @@ const closed: Partial<Record<ReorderInvoice['reorder_status'], string>> = {
   canceled: 'Tidak dapat melakukan perubahan pada pesanan. Saat ini pesanan Anda sudah kami proses',
 };
 
-/** Another device was faster. */
-const NOT_DELIVERED =
-  'Pengiriman yang baru Anda pilih tidak berlaku, karena pesanan ini sudah dikonfirmasi sebelumnya.';
-
 /** Offers the three choices, and lists the products below. */
 export default function MovedOrder({ invoice, query, onPay }: Props) {
   const [choice, setChoice] = useState<'pickup' | 'delivery' | 'refund'>();
   const [newNumber, setNewNumber] = useState<string>();
-  const [deliveryFailure, setDeliveryFailure] = useState<string | null>(null);
   const orderNo = newNumber || invoice.order_no;
   const store = invoice.store_new;
   const props = { query, onClose: () => setChoice(undefined), onDone: setNewNumber };
@@ -40,7 +35,6 @@ export default function MovedOrder({ invoice, query, onPay }: Props) {
   if (message)
     return (
       <Notice>
-        {!!deliveryFailure && <ErrorText role="alert">{NOT_DELIVERED}</ErrorText>}
         <SecondaryText style={noticeText}>{message}</SecondaryText>
         <Button title="Kembali ke Halaman Utama" onPress={() => Navigate('Home')} />
       </Notice>
@@ -50,12 +44,7 @@ export default function MovedOrder({ invoice, query, onPay }: Props) {
       {choice === 'pickup' ? (
         <ConfirmationPickup {...props} store={store} orderNo={orderNo} />
       ) : choice === 'delivery' ? (
-        <ConfirmationDelivery
-          {...props}
-          invoice={invoice}
-          onPay={onPay}
-          onEnd={setDeliveryFailure}
-        />
+        <ConfirmationDelivery {...props} invoice={invoice} onPay={onPay} />
       ) : choice === 'refund' ? (
         <SimpleChoice
           {...props}

@@ -1,26 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import RegionPicker from '@/components/delivery/district/RegionPicker';
 import TextField from '@/kit/controls/TextField';
-import { phoneDigits } from '@/shop/pickupAddress';
 import { useAppSelector } from '@/store/hooks';
-import { ErrorText, PrimaryTextMedium, space } from '@/theme';
+import { PrimaryTextMedium, space } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
 import SheetField from '../SheetField';
-import { type PickupForm, regionFields } from './pickupForm';
+import { type PickupForm, phoneDigits, regionFields } from './pickupForm';
 
 interface Props {
   form: PickupForm;
   onChange: (changed: Partial<PickupForm>) => void;
   /** Takes one of the saved addresses, or none for a new one. */
   onChoose: (saved?: CustomerAddress) => void;
-  /** The chosen address was deleted meanwhile. */
-  isGone: boolean;
 }
 
 const NEW_ADDRESS = 'Tambah alamat penjemputan';
 
 /** Where the goods are to be fetched: one of the customer's addresses, or a new one. */
-export default function PickupFields({ form, onChange, onChoose, isGone }: Props) {
+export default function PickupFields({ form, onChange, onChoose }: Props) {
   const saved = useAppSelector((state) => state.returnRefund.address);
   const misc = useAppSelector((state) => state.misc);
   const isNew = !form.address_id;
@@ -42,9 +39,6 @@ export default function PickupFields({ form, onChange, onChoose, isGone }: Props
           nameOf={(address) => address?.address_name ?? NEW_ADDRESS}
           onChoose={onChoose}
         />
-        {isGone && (
-          <ErrorText role="alert">Alamat ini sudah dihapus. Silakan pilih alamat lain</ErrorText>
-        )}
       </View>
       {isNew && <TextField label="Nama Alamat" {...field('address_name')} />}
       <TextField label="Nama Lengkap" autoComplete="name" {...field('name')} />

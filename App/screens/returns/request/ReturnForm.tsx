@@ -1,20 +1,17 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import Button from '@/kit/controls/Button';
-import { useTouched } from '@/kit/controls/useTouched';
 import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { Navigate } from '@/navigation/NavigationService';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
-import type { CustomerAddress } from '@/types/address';
-import { isSameId } from '@/types/readers';
 import type { ReturnOrder } from '@/types/returns';
 import InvoiceCard from './InvoiceCard';
 import OrderFacts from './OrderFacts';
 import PickupFields from './PickupFields';
-import { emptyForm, formOf, isFilled, type PickupForm, placeOf } from './pickupForm';
+import { emptyForm, formOf, isFilled, placeOf } from './pickupForm';
 import ReturnIntro from './ReturnIntro';
 import {
   chosenIn,
@@ -41,20 +38,10 @@ export default function ReturnForm({ order, ...page }: Props) {
   const nothing = { selection: nothingChosen, returned };
   const [{ selection, returned: known }, setChoice] = useFormState('choice', () => nothing);
   if (returned !== known) setChoice(nothing);
-  const saved = useAppSelector((state) => state.returnRefund.address);
-  const [place, setPlace] = useFormState<CustomerAddress | undefined>('place', () => undefined);
-  const held = saved?.find(({ address_id }) => isSameId(address_id, place?.address_id)) ?? place;
-  const isGone = Boolean(held && saved && !saved.includes(held));
-  const typed = useFormState<Partial<PickupForm>>('address', () => ({}));
-  const {
-    values: form,
-    touched,
-    touch,
-    forget,
-  } = useTouched(held ? formOf(held) : emptyForm, typed);
+  const [form, setForm] = useFormState('address', () => emptyForm);
   const chosen = chosenIn(order, selection);
   const isPickup = needsPickup(chosen);
-  const lacksPlace = isPickup && (isGone || !isFilled(form));
+  const lacksPlace = isPickup && !isFilled(form);
 
   const goOn = () => {
     const address = {
@@ -67,7 +54,6 @@ export default function ReturnForm({ order, ...page }: Props) {
         returnProductsOf(chosen, order.order_date),
         invoicesOf(chosen),
         address,
-        placeOf(touched),
       ),
     );
     Navigate('ReturnRefundDetailPage');
@@ -114,12 +100,8 @@ export default function ReturnForm({ order, ...page }: Props) {
       {isPickup && (
         <PickupFields
           form={form}
-          onChange={touch}
-          onChoose={(chosen) => {
-            forget();
-            setPlace(chosen);
-          }}
-          isGone={isGone}
+          onChange={(changed) => setForm((before) => ({ ...before, ...changed }))}
+          onChoose={(saved) => setForm(saved ? formOf(saved) : emptyForm)}
         />
       )}
     </Page>

@@ -1,14 +1,20 @@
+import { contactOf } from '@/basics/contact';
 import { fullName, splitName } from '@/basics/format';
+import { digitsOf } from '@/basics/typed';
 import {
   type Level,
   placesOf,
   type RegionIds,
   type RegionLists,
 } from '@/components/delivery/district/regions';
-import { INDONESIA, pickupAt } from '@/shop/pickupAddress';
 import type { CustomerAddress } from '@/types/address';
 import { isSameId } from '@/types/readers';
 import type { PickupAddress } from '@/types/returns';
+
+const INDONESIA = '102';
+
+/** The phone field of a pickup takes only digits. */
+export const phoneDigits = (text: string): string => digitsOf(contactOf(text));
 
 /** The form for the pickup address. */
 export interface PickupForm
@@ -33,10 +39,23 @@ export const emptyForm: PickupForm = {
   post_code: '',
 };
 
-export function formOf(saved: CustomerAddress): PickupForm {
-  const { first_name: _first, last_name: _last, ...place } = pickupAt(saved);
-  return { ...place, name: fullName(saved) };
-}
+/** A saved address as the place where returned goods are fetched. */
+export const formOf = ({ province, city, kecamatan, ...saved }: CustomerAddress): PickupForm => ({
+  address_id: saved.address_id,
+  address_name: saved.address_name,
+  name: fullName(saved),
+  phone: phoneDigits(saved.phone),
+  full_address: saved.full_address,
+  country_id: INDONESIA,
+  province_id: province.province_id,
+  province_name: province.province_name ?? '',
+  city_id: city.city_id,
+  city_name: city.city_name ?? '',
+  kecamatan_id: kecamatan.kecamatan_id,
+  kecamatan_code: kecamatan.kecamatan_code ?? '',
+  kecamatan_name: kecamatan.kecamatan_name ?? '',
+  post_code: saved.post_code,
+});
 
 /** Another region for the form. The names come from the lists of the region picker. */
 export function regionFields(
@@ -64,9 +83,7 @@ export function regionFields(
 export const isFilled = ({ address_name, name, phone, post_code, full_address }: PickupForm) =>
   [address_name, name, phone, post_code, full_address].every(Boolean);
 
-/** What the given fields say of the place. */
-export function placeOf(form: PickupForm): Omit<PickupAddress, 'customer_id'>;
-export function placeOf(form: Partial<PickupForm>): Partial<PickupAddress>;
-export function placeOf({ name, ...form }: Partial<PickupForm>) {
-  return { ...form, ...(name !== undefined && splitName(name)) };
-}
+export const placeOf = ({ name, ...form }: PickupForm): Omit<PickupAddress, 'customer_id'> => ({
+  ...form,
+  ...splitName(name),
+});

@@ -13,8 +13,7 @@ import Card from '@/kit/section/Card';
 import type { ScreenProps } from '@/navigation/params';
 import { openExternal } from '@/platform/openExternal';
 import { measurement } from '@/shop/analytics';
-import { isAsChosen, RETURNED_MEANWHILE } from '@/shop/refund';
-import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import { useChange } from '@/store/useChange';
@@ -64,8 +63,6 @@ export default function ReturnRefundDetailPage({
   const { title, Step, notes = [], warning } = stepAt(step);
   const isLast = step === SUMMARY;
   const isSent = state === 'sending' || state === 'done';
-  useFresh(ReturnRefundActions.orderDataRequest);
-  const isOld = !isSent && data !== null && !isAsChosen(products, data);
   const isSettled = useIsSettled(step);
   // What the summary sends can't be changed afterwards.
   const isSeen = isSettled && !fetchingEstimation;
@@ -113,27 +110,17 @@ export default function ReturnRefundDetailPage({
             onPress={goBack}
             style={styles.button}
           />
-          {isOld ? (
-            <Button
-              fullWidth
-              title="Pilih Ulang"
-              onPress={() => navigation.goBack()}
-              style={styles.button}
-            />
-          ) : (
-            <Button
-              fullWidth
-              title={isSent ? 'Sedang diproses' : 'Selanjutnya'}
-              disabled={!isReady || isSent}
-              onPress={() => (isLast ? data && submit(data.order_no) : setStep(step + 1))}
-              style={styles.button}
-            />
-          )}
+          <Button
+            fullWidth
+            title={isSent ? 'Sedang diproses' : 'Selanjutnya'}
+            disabled={!isReady || isSent}
+            onPress={() => (isLast ? data && submit(data.order_no) : setStep(step + 1))}
+            style={styles.button}
+          />
         </View>
       }
     >
       <ReturnHead products={products} step={step} title={title} />
-      {isOld && <InfoNote strong={RETURNED_MEANWHILE} />}
       {isLast && (
         <Button
           kind="outlined"

@@ -3,19 +3,16 @@ import { StyleSheet } from 'react-native';
 import RegionPicker, { type GeoAddress } from '@/components/delivery/district/RegionPicker';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
-import { useTouched } from '@/kit/controls/useTouched';
-import EmptyView from '@/kit/page/EmptyView';
 import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
 import AddressActions from '@/store/address';
-import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { useChange } from '@/store/useChange';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
-import { isSameId } from '@/types/readers';
 import AddressFields from './AddressFields';
 import { type AddressForm, draftOf, formOf, withRegion } from './addressForm';
 import PinpointField from './pin/PinpointField';
@@ -30,12 +27,8 @@ export default function AddEditAddressPage({
   const opened = action === 'Ubah' ? address : null;
   const dispatch = useAppDispatch();
   const signedInId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const addresses = useAppSelector((state) => state.address.data);
-  useFresh(AddressActions.addressRequest);
-  const held = addresses?.find(({ address_id }) => isSameId(address_id, opened?.address_id));
-  const typed = useFormState<Partial<AddressForm>>('address', () => ({}));
-  const { values, touched, touch } = useTouched(formOf(held ?? opened), typed);
-  const { place, region } = values;
+  const [form, setForm] = useFormState('address', () => formOf(opened));
+  const { place, region } = form;
   const [mistake, setMistake] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
   const { snackbar, isHere, tell } = useMessages();
@@ -54,7 +47,7 @@ export default function AddEditAddressPage({
   }, [dispatch]);
 
   const change = (changed: Partial<AddressForm>) => {
-    touch(changed);
+    setForm((before) => ({ ...before, ...changed }));
     setMistake(undefined);
     forgive();
   };
@@ -62,11 +55,13 @@ export default function AddEditAddressPage({
   const save = () => {
     trackMixpanel(eventType.SAVE_ADD_OR_EDIT_ADDRESS);
     measurement.logEvent('view_save_address');
-    if (!/^[A-Za-z ]*$/.test(values.name)) return setMistake('Nama Lengkap Tidak Valid');
-    const owner = { customer_id: (data ? data.customer_id : signedInId) ?? '', token };
-    const draft = opened
-      ? { ...owner, ...draftOf(touched), address_id: opened.address_id }
-      : { ...owner, ...draftOf(values) };
+    if (!/^[A-Za-z ]*$/.test(form.name)) return setMistake('Nama Lengkap Tidak Valid');
+    const draft = {
+      ...draftOf(form),
+      ...(opened && { address_id: opened.address_id }),
+      customer_id: (data ? data.customer_id : signedInId) ?? '',
+      token,
+    };
     send(draft, (refusal) => {
       // The address book below shows that it worked, unless the shopper learns it now.
       if (!isHere()) {
@@ -77,28 +72,21 @@ export default function AddEditAddressPage({
     });
   };
 
-  const header = <HeaderComponent back navigation={navigation} />;
-  if (opened && addresses && !held)
-    return (
-      <Page header={header}>
-        <EmptyView
-          picture={require('@/assets/images/domvela/alamat-kosong.webp')}
-          role="alert"
-          text="Alamat ini sudah dihapus."
-          action={{ title: 'Kembali', onPress: () => navigation.goBack() }}
-        />
-      </Page>
-    );
   return (
-    <Page scroll snackbar={snackbar} header={header} style={styles.form}>
+    <Page
+      scroll
+      snackbar={snackbar}
+      header={<HeaderComponent back navigation={navigation} />}
+      style={styles.form}
+    >
       <SecondaryTextBold role="heading" style={styles.title}>
         {action} Alamat
       </SecondaryTextBold>
-      <AddressFields form={values} mistake={mistake} onChange={change}>
+      <AddressFields form={form} mistake={mistake} onChange={change}>
         <RegionPicker
           address={region}
           setParentState={setGeo}
-          onPick={(ids) => change(withRegion(values, ids))}
+          onPick={(ids) => change(withRegion(form, ids))}
         />
       </AddressFields>
       {!!geo.initGeoAddress && (

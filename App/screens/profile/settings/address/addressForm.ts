@@ -61,18 +61,17 @@ export function withRegion(
   return { region, place: { ...place, ...unpinned, district: kecamatan } };
 }
 
-type Filled = Omit<AddressDraft, 'address_id' | 'customer_id' | 'token'>;
-
-/** What the given fields of the form say of an address. */
-export function draftOf(form: AddressForm): Filled;
-export function draftOf(form: Partial<AddressForm>): Partial<Filled>;
-export function draftOf({ name, phone, place, region, ...texts }: Partial<AddressForm>) {
-  const { district: _, ...spot } = place ?? {};
+/** What the form says of an address. Its region goes by ids alone. */
+export function draftOf({ name, phone, place, region, ...texts }: AddressForm) {
+  const { district: _, ...spot } = place;
+  const { province, city, kecamatan } = region;
   return {
     ...texts,
-    ...(name !== undefined && splitName(name)),
-    ...(phone !== undefined && { phone: contactOf(phone) }),
+    ...splitName(name),
+    phone: contactOf(phone),
     ...spot,
-    ...region,
+    province: { province_id: province.province_id },
+    city: { city_id: city.city_id },
+    kecamatan: { kecamatan_id: kecamatan.kecamatan_id },
   };
 }

@@ -1,4 +1,3 @@
-import { haveChanged } from '@/http/subjects';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, saveUserAttributes, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
@@ -16,11 +15,7 @@ export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) 
   const current = useAppSelector((state) => customerOf(state)?.email ?? '');
 
   const checkOtp = (typed: string, tell: (failure: string | null) => void) => {
-    if (typed === current) {
-      // Another device may have changed it since.
-      haveChanged(['profile']);
-      return tell('Email tidak boleh sama');
-    }
+    if (typed === current) return tell('Email tidak boleh sama');
     const email = typed.toLowerCase();
     const check: OtpCheck = {
       action: 'change-email',

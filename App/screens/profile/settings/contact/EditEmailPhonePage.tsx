@@ -38,11 +38,7 @@ export default function EditEmailPhonePage({
     if (err !== undefined) return tell(err);
     // Another way of writing the same one is a change.
     const isSame = kind === 'phone' ? value === memberPhone : typed === customer?.email;
-    if (isSame) {
-      // Another device may have changed it since.
-      haveChanged(['profile']);
-      return tell(same[kind]);
-    }
+    if (isSame) return tell(same[kind]);
 
     const needsCode = kind === 'email' || customer?.is_paid_member;
     const end = (failure: string | null) => {

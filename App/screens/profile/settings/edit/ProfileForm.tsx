@@ -7,7 +7,6 @@ import Button from '@/kit/controls/Button';
 import ChoiceField from '@/kit/controls/ChoiceField';
 import DateField from '@/kit/controls/DateField';
 import TextField from '@/kit/controls/TextField';
-import { useTouched } from '@/kit/controls/useTouched';
 import { usePull } from '@/kit/list/usePull';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { useQuestion } from '@/kit/modal/useQuestion';
@@ -23,7 +22,7 @@ import { profileFormOf } from '@/shop/profileForms';
 import { useAppDispatch, useAppSelector, useLoad } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { space } from '@/theme';
-import type { UserProfile } from '@/types/customer';
+import type { ProfileForm as ProfileValues, UserProfile } from '@/types/customer';
 import Contacts from './Contacts';
 import { ktpError, maritalStates, sexes, trackedUpdate } from './profileValues';
 
@@ -40,10 +39,13 @@ export default function ProfileForm({ user, header }: Props) {
   const syncing = useQuestion();
   const ktpField = useRef<TextInputInstance>(null);
 
-  const { values, touched, touch, forget } = useTouched(profileFormOf(user));
+  const [typed, setTyped] = useState<Partial<ProfileValues>>({});
+  const values = { ...profileFormOf(user), ...typed };
+  const touch = (changed: Partial<ProfileValues>) =>
+    setTyped((before) => ({ ...before, ...changed }));
   const load = useLoad();
   const pull = usePull(() => {
-    forget();
+    setTyped({});
     syncing.wake();
     return load(UserActions.userRequest());
   });
@@ -67,7 +69,7 @@ export default function ProfileForm({ user, header }: Props) {
     isKtpNewer.current = false;
     const { full_name, birth_date, sex } = values;
     dispatch(
-      UserActions.userUpdate(touched, (failure) => {
+      UserActions.userUpdate(values, (failure) => {
         if (failure) return tell(failure, 'error');
         if (!isKtpNewer.current) setIsKtpOpen(false);
         tell('Sukses Update Profile', 'success');

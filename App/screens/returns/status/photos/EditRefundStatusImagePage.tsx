@@ -62,15 +62,12 @@ export default function EditRefundStatusImagePage({
     navigation.navigate('CameraPage', { data: photo });
   };
 
-  const save = ({ refund_no, customer_id, order_no, customer_email, item }: ReturnStatus) => {
+  const save = ({ refund_no, customer_id, item }: ReturnStatus) => {
     const { refund_item_id, qty_refunded, promo_items } = asItCame(item);
-    const images = photos.filter(({ image_url }, at) => image_url !== item.images[at]?.image_url);
     const change = {
       refund_no,
       customer_id,
-      order_no,
-      customer_email,
-      item: { refund_item_id, qty_refunded, promo_items, images },
+      item: { refund_item_id, qty_refunded, promo_items, images: photos },
     };
     send(change, (found) => {
       if (found) tellIfGone(found);
