@@ -62,7 +62,4 @@ test('the page moves to a field when something is found wrong with it, not while
   rerender(<Form error="Nama tidak valid" />);
   rerender(<Form error="Nama tidak valid" maxLength={20} />);
   expect(mockShown).toHaveBeenCalledTimes(1);
-  // The form was to be sent again as it is.
-  rerender(<Form error="Nama tidak valid" tries={2} />);
-  expect(mockShown).toHaveBeenCalledTimes(2);
 });

@@ -24,8 +24,6 @@ interface Props extends TextInputProps {
   labelInside?: boolean;
   /** Shown below the field, which turns red. */
   error?: string | null;
-  /** How often the form was to be sent: each time an error comes into sight, also the same again. */
-  tries?: number;
   /** Colours the frame, for more than "wrong" and "not wrong". */
   frameColor?: (isFocused: boolean) => string;
   /** Hides what is typed; a button shows it. */
@@ -45,7 +43,6 @@ export default function TextField({
   label,
   labelInside,
   error,
-  tries,
   frameColor,
   secure,
   takes,
@@ -78,10 +75,9 @@ export default function TextField({
 
   const frame = useRef<ViewInstance>(null);
   // The button that was tapped may stand far below.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each try shows the same error again
   useEffect(() => {
     if (error && frame.current) bringIntoSight(frame.current);
-  }, [error, tries]);
+  }, [error]);
   return (
     <LabeledField label={labelInside ? undefined : label} labelId={labelId} isSaid={isFixed}>
       <View

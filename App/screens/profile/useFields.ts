@@ -13,14 +13,12 @@ export function useFields<Values extends Record<string, string>>(
 ) {
   const [values, setValues] = useState(initial);
   const [errors, setErrors] = useState<Errors<Values>>({});
-  const [tries, setTries] = useState(0);
 
   return {
     values,
     field: (name: keyof Values) => ({
       value: values[name],
       error: errors[name],
-      tries,
       onChangeText: (text: string) => {
         // A password manager fills several fields at once.
         setValues((typed) => ({ ...typed, [name]: text }));
@@ -31,7 +29,6 @@ export function useFields<Values extends Record<string, string>>(
     submit: (send: (values: Values) => void) => {
       const found = check(values);
       setErrors(found);
-      setTries(tries + 1);
       if (Object.values(found).every((error) => !error)) send(values);
     },
   };
