@@ -187,20 +187,13 @@ interface Address {
   city: string;
 }
 
-/** Saves a part of an address, which the back end takes only as a whole. */
+/** Sets a part of a record, which the back end takes only as a whole. */
 const saver =
   (read: () => Address, store: (next: Address) => ApiResponse<null>) => (part: Partial<Address>) =>
-    timed(
-      setPart('address', part, (touched) =>
-        lookFirst({
-          read: async () => answered(read()),
-          send: async (now) => store({ ...now, ...touched }),
-        }),
-      ),
-    );
+    timed(setPart('address', part, async (touched) => store({ ...read(), ...touched })));
 const rinas: Address = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
 
-test('two parts of a record are set over what another device makes of it meanwhile', async () => {
+test('two parts of a record are set together, over what the back end holds by then', async () => {
   let held = rinas;
   const answers = [lost];
   const set = saver(
@@ -223,12 +216,11 @@ test.each([
   ['lost', lost, 'Terjadi kesalahan koneksi, perubahan belum tersimpan'],
   ['busy', { ...offline, status: 503 }, 'sedang sibuk, perubahan belum tersimpan'],
 ])(
-  'a part of a record that can’t be read (%s) is not sent without the rest',
+  'what goes back with a record that can’t be read (%s) is not sent without it',
   async (_, found, why) => {
     const send = jest.fn(async () => answered(null));
-    const part = { city: 'Bandung' };
     const [outcome] = await timed(
-      setPart('address', part, () => lookFirst({ read: async () => found, send })),
+      setValue('card', () => lookFirst({ read: async () => found, send })),
     );
     expect(outcome).toMatch(why);
     expect(send).not.toHaveBeenCalled();

@@ -61,7 +61,7 @@ export interface ApiResponse<Data = unknown> {
 
 /**
  * The answer to a change. When it has failed, the change may be made all the same: `sendOnce`,
- * `setPart` and `hintIfLost` find out, or say what nobody can find out.
+ * `setValue` and `hintIfLost` find out, or say what nobody can find out.
  */
 export type UnsureResponse<Data = unknown> = ApiResponse<Data> & { isUnsure?: true };
 
