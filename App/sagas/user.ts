@@ -114,7 +114,8 @@ const changes = [
         );
       return setValue('profile', async () => {
         const response = await api.updateProfile(data);
-        return isRefused(response) ? refused('Gagal update data profile') : response;
+        const isNotMade = isRefused(response) || response.problem === 'NOT_BEGUN';
+        return isNotMade ? refused('Gagal update data profile') : response;
       });
     },
     success: () => UserActions.userUpdateSuccess(),
