@@ -53,12 +53,14 @@ async function returnSofa() {
   await phone.leave();
   network.breaksOff = () => false;
   phone = await startAgain(phone);
-  await phone.tap('Pilih Ulang');
+  await phone.tap('Selanjutnya');
   const sent = (await network.backend.requests()).filter(({ path }) =>
     path.endsWith('/refund/request'),
   );
-  if (sent.length !== 1 || !JSON.stringify(sent[0].body).includes(REASON))
-    throw new Error(`The return was sent ${sent.length} times: ${JSON.stringify(sent)}`);
+  const { returns } = await network.backend.data();
+  const made = Object.values(returns).filter(({ item }) => /Sofa/.test(item.name));
+  if (made.length !== 1 || !JSON.stringify(sent[0].body).includes(REASON))
+    throw new Error(`The return was made ${made.length} times: ${JSON.stringify(sent)}`);
   phone.end();
 }
 
