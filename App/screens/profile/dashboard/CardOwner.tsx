@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/basics/format';
 import IconButton from '@/kit/controls/IconButton';
@@ -11,16 +10,14 @@ interface ContactProps {
   contact?: string;
   /** Missing for customers without a member card, whose contacts carry no badge. */
   isVerified?: boolean;
-  /** Stands at the end of the row. */
-  children?: ReactNode;
 }
 
-function Contact({ contact, isVerified, children }: ContactProps) {
+function Contact({ contact, isVerified }: ContactProps) {
+  if (!contact && isVerified === undefined) return null;
   return (
     <View style={styles.contact}>
-      <PrimaryTextBold style={styles.contactText}>{contact}</PrimaryTextBold>
+      {!!contact && <PrimaryTextBold style={styles.contactText}>{contact}</PrimaryTextBold>}
       {isVerified !== undefined && <VerifiedBadge isVerified={isVerified} />}
-      {children}
     </View>
   );
 }
@@ -38,41 +35,32 @@ export default function CardOwner({ isMember }: Props) {
   const owner = user ?? account;
   // Until the profile has loaded, no contact is called unverified.
   const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
-  const isPhoneVerified = verified(user?.member_detail?.is_phone_verified);
-  // A member's missing number still has its badge.
-  const hasPhoneRow = Boolean(owner?.phone) || isPhoneVerified !== undefined;
-  const change = (
-    <IconButton
-      icon="pencil"
-      label="Ubah profil"
-      size={22}
-      color={colors.domvelaBlue}
-      hitSlop={16}
-      onPress={() => Navigate('EditProfile')}
-      style={styles.change}
-    />
-  );
+  const member = user?.member_detail;
   return (
     <View style={styles.owner}>
-      <SecondaryTextBold role="heading" style={styles.name}>
-        {fullName(owner)}
-      </SecondaryTextBold>
-      {hasPhoneRow && (
-        <Contact contact={owner?.phone} isVerified={isPhoneVerified}>
-          {change}
-        </Contact>
-      )}
-      <Contact contact={owner?.email} isVerified={verified(user?.member_detail?.is_email_verified)}>
-        {!hasPhoneRow && change}
-      </Contact>
+      <View style={styles.texts}>
+        <SecondaryTextBold role="heading" style={styles.name}>
+          {fullName(owner)}
+        </SecondaryTextBold>
+        <Contact contact={owner?.phone} isVerified={verified(member?.is_phone_verified)} />
+        <Contact contact={owner?.email} isVerified={verified(member?.is_email_verified)} />
+      </View>
+      <IconButton
+        icon="pencil"
+        label="Ubah profil"
+        size={22}
+        color={colors.domvelaBlue}
+        hitSlop={16}
+        onPress={() => Navigate('EditProfile')}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  owner: { gap: space.xs, paddingHorizontal: space.lg },
+  owner: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingHorizontal: space.lg },
+  texts: { flex: 1, gap: space.xs },
   name: { fontSize: fonts.md },
   contact: { flexDirection: 'row', alignItems: 'center', gap: space.sm, minHeight: 22 },
   contactText: { flexShrink: 1, fontSize: fonts.sm },
-  change: { marginLeft: 'auto' },
 });
