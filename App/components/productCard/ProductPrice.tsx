@@ -16,7 +16,7 @@ function textsOf(price: Price, hidePrice?: boolean) {
   if (hidePrice) return { before: sellingPrice(price), now: 'Rp ???', off: '?? %' };
   const now = rupiah(sellingPrice(price));
   const { former, discount } = reduction(price.price, sellingPrice(price));
-  return former === null ? { now } : { before: former, now, off: discount ? `${discount}%` : '' };
+  return former === null ? { now } : { before: former, now, off: `${discount}%` };
 }
 
 const fitting = { adjustsFontSizeToFit: true, minimumFontScale: 0.7, numberOfLines: 1 };

@@ -48,7 +48,7 @@ export default function StampProduct({ product, isChosen = false, onPress }: Pro
               {rupiah(now)}
             </SecondaryTextBold>
           </View>
-          {discount > 0 && (
+          {former !== null && (
             <View style={styles.badge}>
               <PrimaryTextBold
                 allowFontScaling={false}

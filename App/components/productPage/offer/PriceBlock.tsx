@@ -30,7 +30,7 @@ export default function PriceBlock({ variant, memberPrice }: Props) {
         )}
         <SecondaryTextBold style={styles.now}>{rupiah(now)}</SecondaryTextBold>
       </View>
-      {discount > 0 && (
+      {discount !== undefined && (
         <View style={styles.badge}>
           <SecondaryTextBold aria-label={`Diskon ${discount}%`} style={styles.discount}>
             {`${discount}%`}

@@ -8,11 +8,12 @@ const at = (price: number, special_price = 0) => ({ prices: [{ price, special_pr
 
 test.each([
   ['reduced', at(200, 150), undefined, { now: 150, before: 200, discount: 25 }],
+  ['hardly reduced', at(1000, 995), undefined, { now: 995, before: 1000, discount: 0 }],
   ['rounded down', at(999, 500), undefined, { now: 500, before: 999, discount: 49 }],
-  ['as ever', at(200), undefined, { now: 200, discount: 0 }],
-  ['"reduced" to the same', at(200, 200), undefined, { now: 200, discount: 0 }],
-  ['"reduced" to more', at(200, 250), undefined, { now: 250, discount: 0 }],
-  ['for members', at(200), 120, { now: 120, before: 200, discount: 0 }],
+  ['as ever', at(200), undefined, { now: 200 }],
+  ['"reduced" to the same', at(200, 200), undefined, { now: 200 }],
+  ['"reduced" to more', at(200, 250), undefined, { now: 250 }],
+  ['for members', at(200), 120, { now: 120, before: 200 }],
   [
     'reduced, less for members',
     at(200, 150),

@@ -8,8 +8,8 @@ export interface PriceView {
   before?: number;
   /** What everybody pays, next to a price for some members. */
   others?: number;
-  /** In whole percent. */
-  discount: number;
+  /** In whole percent, where everybody pays less than before. */
+  discount?: number;
 }
 
 /** The amounts to show; nothing while the price isn't known. */
@@ -26,6 +26,6 @@ export function priceView(
     now,
     before: reduction(price.price, now).former ?? undefined,
     others: memberPrice && former ? selling : undefined,
-    discount,
+    discount: former === null ? undefined : discount,
   };
 }

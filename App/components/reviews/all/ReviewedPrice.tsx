@@ -12,7 +12,7 @@ export default function ReviewedPrice({ variant }: { variant: Partial<ProductVar
   const { now, before = now, discount } = price;
   return (
     <View>
-      {discount > 0 && (
+      {discount !== undefined && (
         <View style={styles.line}>
           <FormerPrice price={before} style={styles.before} />
           <DiscountText>{`${discount}% off`}</DiscountText>
