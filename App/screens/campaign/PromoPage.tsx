@@ -1,6 +1,6 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
+import { useWishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import Page from '@/kit/page/Page';
-import { useMessages } from '@/kit/page/useMessages';
 import { GoBack } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import Campaign from './promo/Campaign';
@@ -11,7 +11,7 @@ import { useCampaignReports } from './promo/useCampaignReports';
 export default function PromoPage({ route, navigation }: ScreenProps<'PromoPage'>) {
   const { actionBack } = route.params ?? {};
   const link = linkOf(route.params);
-  const messages = useMessages('Wishlist');
+  const messages = useWishMessages();
   useCampaignReports(link);
   const back = () => {
     GoBack();

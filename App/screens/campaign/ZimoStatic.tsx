@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import { useWishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import Page from '@/kit/page/Page';
-import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { setItmOrigin } from '@/shop/analytics';
 import { givenOrigin } from './promo/campaignLink';
@@ -12,7 +12,7 @@ import RouteCampaign from './route/RouteCampaign';
 export default function ZimoStatic({ route, navigation }: ScreenProps<'ZimoStatic'>) {
   const { itemDetail, deeplink } = route.params ?? {};
   const { itm_source = '' } = givenOrigin(route.params ?? {}) ?? {};
-  const messages = useMessages('Wishlist');
+  const messages = useWishMessages();
   useEffect(() => {
     if (itm_source) setItmOrigin(itm_source);
   }, [itm_source]);

@@ -7,16 +7,17 @@ import type ProductNotFound from '@/components/catalogue/ProductNotFound';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import type ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
+import { useWishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import type { Pages } from '@/http/pages';
 import ListFoot from '@/kit/list/ListFoot';
 import Shimmer from '@/kit/loading/Shimmer';
 import Page from '@/kit/page/Page';
+import { useRetryOffer } from '@/kit/page/useRetryOffer';
 import { colors, radii, space } from '@/theme';
 import ProductCountBanner from './ProductCountBanner';
 import RecommendedProducts from './RecommendedProducts';
 import { useHead } from './useHead';
-import { useListMessages } from './useListMessages';
 
 type GridProps<Row> = ComponentProps<typeof ProductGrid<Row>>;
 type CellProps = ComponentProps<typeof ProductCell>;
@@ -82,9 +83,10 @@ export default function ProductListPage<Row>({
   const { count, total, error, isFetching } = list;
   const hasProducts = list.entries.length > 0;
   const isLost = !hasProducts && error !== '' && !list.isRefused;
+  const { snackbar, tellWish } = useWishMessages();
   // A next page that fails shows its message at the end of the list instead.
-  const messages = useListMessages(count || isLost ? '' : error, onRetry);
-  const cell = { columns, itmData, wishlistRequest: messages.showWish };
+  useRetryOffer(snackbar, count || isLost ? '' : error, onRetry);
+  const cell = { columns, itmData, wishlistRequest: tellWish };
   const place = useHead(name, hasProducts, head.isKnown);
   useEffect(() => {
     setRatingForHomepage('PCPPage');
@@ -110,7 +112,7 @@ export default function ProductListPage<Row>({
   const isOld = hasFixedBar && hasProducts && isFetching && !count;
   return (
     <Page
-      snackbar={messages.bar}
+      snackbar={snackbar}
       header={hasFixedBar ? controls : <View style={[styles.statusBar, { height: top }]} />}
     >
       <View aria-busy={isOld} style={[styles.list, isOld && styles.old]}>
@@ -138,7 +140,7 @@ export default function ProductListPage<Row>({
               isBusy={hasProducts || isBusy}
               list={list}
               onRetry={onRetry}
-              toggleWishlist={messages.showWish}
+              toggleWishlist={tellWish}
             />
           }
           late={[
@@ -146,7 +148,7 @@ export default function ProductListPage<Row>({
             recommended.row && (
               <RecommendedProducts
                 {...recommended}
-                onWish={messages.showWish}
+                onWish={tellWish}
                 campaign={itmData.itm_campaign}
               />
             ),

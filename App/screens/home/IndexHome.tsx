@@ -5,15 +5,14 @@ import PointVoucherCard, { cardRoom } from '@/components/account/PointVoucherCar
 import { slideSize } from '@/components/home/BannerSlider';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
+import { useWishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
 import AppConfig from '@/config/AppConfig';
 import { useIsDrawn } from '@/kit/loading/useIsDrawn';
 import Snackbar from '@/kit/page/Snackbar';
-import { useMessages } from '@/kit/page/useMessages';
 import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import LaterSection from '@/kit/section/LaterSection';
 import SectionScroll from '@/kit/section/SectionScroll';
-import { Navigate } from '@/navigation/NavigationService';
 import StatusBarTexts from '@/platform/StatusBarTexts';
 import { colors, dimensions, space } from '@/theme';
 import BesideSections from './BesideSections';
@@ -58,8 +57,7 @@ export default function IndexHome() {
   // The first drawing has only the bars and the categories; the rest follows a moment later.
   const isDrawn = useIsDrawn();
 
-  const { snackbar, tellWithAction } = useMessages('Wishlist');
-  const toggleWishlist = (message: string) => tellWithAction(message, 'Lihat Wishlist');
+  const { snackbar, tellWish: toggleWishlist } = useWishMessages();
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
@@ -122,12 +120,7 @@ export default function IndexHome() {
       {isDrawn && (
         <>
           <BesideSections isScrolled={isScrolled} hints={hints} onHint={handleCloseTutorial} />
-          <Snackbar
-            isHomePage
-            ref={snackbar}
-            actionHandler={() => Navigate('WishlistPage')}
-            style={{ top: 'auto', bottom: covered - 40 }}
-          />
+          <Snackbar isHomePage ref={snackbar} style={{ top: 'auto', bottom: covered - 40 }} />
         </>
       )}
     </View>

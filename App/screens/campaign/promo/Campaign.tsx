@@ -12,9 +12,9 @@ import ProductSortPicker from '@/components/catalogue/ProductSortPicker';
 import { skuOf } from '@/components/productCard/facts';
 import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
+import type { WishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import { usePages } from '@/http/usePages';
 import ListFoot from '@/kit/list/ListFoot';
-import type { Messages } from '@/kit/page/useMessages';
 import { SectionPageContext } from '@/kit/section/sectionPlace';
 import { useSectionPage } from '@/kit/section/useSectionPage';
 import type { RootState } from '@/store/records';
@@ -23,7 +23,6 @@ import CampaignBackground from '../CampaignBackground';
 import CampaignRows from '../CampaignRows';
 import CampaignWait from '../CampaignWait';
 import { campaignPages } from '../campaignPages';
-import { messagesOn } from '../messages';
 import type { CampaignPage } from '../partProps';
 import { type CampaignLink, closingList } from './campaignLink';
 import { isNewCustomer } from './isNewCustomer';
@@ -32,7 +31,7 @@ import { useCampaignRecommendations } from './useCampaignRecommendations';
 
 interface Props {
   link: CampaignLink;
-  messages: Messages;
+  messages: WishMessages;
 }
 
 const noProducts: ProductListItem[] = [];
@@ -67,7 +66,8 @@ export default function Campaign({ link, messages }: Props) {
     date: link.date,
     time: link.time,
     recommendationRes,
-    ...messagesOn(messages),
+    toggleWishlist: messages.tellWish,
+    callSnackbar: messages.tell,
   };
 
   // Products wait for the last part of the campaign, which would push them down. Once there, they stay.

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import type { WishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import { useRequest } from '@/http/useRequest';
-import type { Messages } from '@/kit/page/useMessages';
 import type { MarketplaceOrder } from '@/navigation/params';
 import { requests } from '@/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -11,7 +11,7 @@ import RouteCampaign from './RouteCampaign';
 
 interface Props {
   order: MarketplaceOrder;
-  messages: Messages;
+  messages: WishMessages;
 }
 
 /** Welcomes the buyer of an order on a marketplace, with a voucher that counts once. */

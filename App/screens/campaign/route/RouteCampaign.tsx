@@ -1,19 +1,18 @@
 import { type ReactNode, useState } from 'react';
+import type { WishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import { usePages } from '@/http/usePages';
-import type { Messages } from '@/kit/page/useMessages';
 import SectionScroll from '@/kit/section/SectionScroll';
 import type { ItemDetail } from '@/navigation/params';
 import { space } from '@/theme';
 import CampaignBackground from '../CampaignBackground';
 import CampaignRows from '../CampaignRows';
 import CampaignWait from '../CampaignWait';
-import { messagesOn } from '../messages';
 import type { CampaignPage } from '../partProps';
 import { routePages } from './routePages';
 
 interface Props {
   detail?: ItemDetail;
-  messages: Messages;
+  messages: WishMessages;
   marketplaceAcquisition?: CampaignPage['marketplaceAcquisition'];
   /** Besides the campaign itself, what a pull loads anew. */
   onPull?: () => void;
@@ -38,7 +37,8 @@ export default function RouteCampaign(props: Props) {
     date: '',
     time: '',
     marketplaceAcquisition,
-    ...messagesOn(messages),
+    toggleWishlist: messages.tellWish,
+    callSnackbar: messages.tell,
   };
   const pull = () => {
     onPull?.();

@@ -10,6 +10,7 @@ import { useQuestion } from '@/kit/modal/useQuestion';
 import Page from '@/kit/page/Page';
 import { useInFront } from '@/kit/page/useInFront';
 import { useMessages } from '@/kit/page/useMessages';
+import { useRetryOffer } from '@/kit/page/useRetryOffer';
 import { useWhenBack } from '@/kit/page/useWhenBack';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
@@ -73,6 +74,8 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     handleRefresh();
   };
 
+  useRetryOffer(snackbar, record.isUnanswered ? record.err : null, loadAll);
+
   /** Asks for a missing phone number only after the coach mark of the card was closed. */
   const checkPhone = async (records: Records) => {
     const check = phoneCheck(records);
@@ -82,10 +85,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 
   useReactions((reaction, now) => {
     if (reaction.type === 'checkPhone') checkPhone(now);
-    else if (reaction.type === 'endRetry') snackbar.current?.forceClose();
-    else if (reaction.type === 'offerRetry')
-      snackbar.current?.callWithAction(now.user.err ?? '', 'Coba Lagi', loadAll, 0);
-    else if (reaction.type === 'say' && isHere()) tell(reaction.text);
+    else if (isHere()) tell(reaction.text);
   });
 
   const handleCheckQrSession = useEffectEvent(() => {

@@ -17,24 +17,6 @@ const records = (changes: Changes): Records => ({
 
 test.each<[string, Changes, Changes, string[]]>([
   [
-    'a lost connection offers another try',
-    { user: { fetching: true } },
-    { user: { isUnanswered: true } },
-    ['offerRetry', 'checkPhone'],
-  ],
-  [
-    'which stays while other records change',
-    { user: { isUnanswered: true } },
-    { user: { isUnanswered: true }, cart: { fetching: true } },
-    [],
-  ],
-  [
-    'and goes with the next request',
-    { user: { isUnanswered: true } },
-    { user: { fetching: true } },
-    ['endRetry'],
-  ],
-  [
     'a card that can’t be connected says why',
     { membership: { fetching: true } },
     { membership: { err: 'Nomor member tidak ditemukan' } },

@@ -3,15 +3,9 @@ import type { RootState } from '@/store/records';
 
 export type Records = Pick<RootState, 'user' | 'membership' | 'cart'>;
 
-export type Reaction =
-  | { type: 'offerRetry' }
-  | { type: 'endRetry' }
-  | { type: 'say'; text: string }
-  | { type: 'checkPhone' };
+export type Reaction = { type: 'say'; text: string } | { type: 'checkPhone' };
 
 const ALREADY_MEMBER = 'User is already a paid member';
-
-const isOffline = ({ user }: Records) => !user.fetching && user.isUnanswered;
 
 /** What the profile page does after a change of its records, in this order. */
 export function reactionsTo(before: Records, now: Records): Reaction[] {
@@ -19,8 +13,6 @@ export function reactionsTo(before: Records, now: Records): Reaction[] {
   const { membership, cart } = now;
   const reactions: Reaction[] = [];
 
-  if (isOffline(now) && !isOffline(before)) reactions.push({ type: 'offerRetry' });
-  if (isOffline(before) && !isOffline(now)) reactions.push({ type: 'endRetry' });
   if (ended('membership') && membership.err && membership.err !== ALREADY_MEMBER)
     reactions.push({ type: 'say', text: membership.err });
   if (ended('cart') && cart.err) reactions.push({ type: 'say', text: cart.err });
