@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useStore } from 'react-redux';
 import type { Action } from 'redux';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/records';
 import RegisterActions from '@/store/register';
 
 interface Props {
@@ -14,8 +11,6 @@ interface Props {
   onLeave: () => void;
 }
 
-const MADE = 'Akun Anda sudah dibuat';
-
 /**
  * Offers to repeat a sign-in that has failed after a right code: the code works only once. Who has
  * a new account without being signed in to it is sent to the sign-in.
@@ -24,8 +19,7 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isNew = request.type === RegisterActions.registerRequest.type;
-  const outcomeIn = ({ auth, register }: RootState) => (isNew ? register : auth);
-  const { err, fetching } = useAppSelector(outcomeIn);
+  const { err, fetching } = useAppSelector(({ auth, register }) => (isNew ? register : auth));
   const { success, messages } = useAppSelector(({ register }) => register);
   const isMade = isNew && success && !isSignedIn;
   const [hasFailed, setHasFailed] = useState(false);
@@ -36,26 +30,12 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
     if (isSignedIn) leave();
   }, [isSignedIn]);
 
-  const { tellIfGone } = useMessages(isNew ? 'Pendaftaran' : 'Masuk');
-  const store = useStore<RootState>();
-  const tellLater = useEffectEvent(() => {
-    if (!outcomeIn(store.getState()).fetching) return;
-    const stop = store.subscribe(() => {
-      const outcome = outcomeIn(store.getState());
-      if (outcome.fetching) return;
-      stop();
-      tellIfGone(outcome.err || (isNew ? MADE : 'Berhasil'));
-    });
-  });
-  // Whoever leaves the page before the answer still learns of it.
-  useEffect(() => () => tellLater(), []);
-
   if (isMade)
     return (
       <AlertModal
         modalVisible
         imageName={ImageName.SUCCESS_CHANGE_EMAIL}
-        title={MADE}
+        title="Akun Anda sudah dibuat"
         message={String(messages || 'Silakan masuk dengan email dan kata sandi Anda.')}
         buttons={[{ text: 'Masuk', buttonPrimary: true, onPress: onLeave }]}
       />

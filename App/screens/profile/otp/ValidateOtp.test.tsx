@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { onToast } from '@/kit/toast/toasts';
 import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
@@ -144,17 +143,4 @@ test('a new account that its answer does not sign in leads to the sign-in', () =
   screen.getByText('Cek email Anda');
   fireEvent.press(screen.getByRole('button', { name: 'Masuk' }));
   expect(moves).toEqual(['pop 2']);
-});
-
-test('who leaves while the account is being made is told how that ended', () => {
-  const told = jest.fn();
-  const stop = onToast(told);
-  const { send, typeCode, unmount } = open(signUp);
-  typeCode(null);
-  send(RegisterActions.registerRequest({}));
-  unmount();
-  expect(told).not.toHaveBeenCalled();
-  send({ type: 'REGISTER_FAILURE', err: 'Email sudah terdaftar' });
-  expect(told.mock.calls).toEqual([['Pendaftaran: Email sudah terdaftar']]);
-  stop();
 });
