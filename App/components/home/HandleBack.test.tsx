@@ -2,9 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
-import { onToast } from '@/kit/toast/toasts';
+import { showToast } from '@/kit/toast/toasts';
 import { isReadyRef, navigationRef } from '@/navigation/NavigationService';
 import HandleBack from './HandleBack';
+
+jest.mock('@/kit/toast/toasts', () => ({
+  ...jest.requireActual('@/kit/toast/toasts'),
+  showToast: jest.fn(),
+}));
 
 jest.useFakeTimers();
 
@@ -24,8 +29,6 @@ const open = (name: string) => act(async () => navigationRef.navigate(name as 'C
 const top = () => navigationRef.getCurrentRoute()?.name;
 
 test('the back key leaves a screen, but never the payment, and the app with its second press', async () => {
-  const toast = jest.fn();
-  onToast(toast);
   render(
     <HandleBack>
       <NavigationContainer ref={navigationRef}>
@@ -40,7 +43,7 @@ test('the back key leaves a screen, but never the payment, and the app with its 
   isReadyRef.current = true;
 
   await press();
-  expect(toast.mock.calls).toEqual([['Tekan sekali lagi untuk keluar']]);
+  expect(jest.mocked(showToast).mock.calls).toEqual([['Tekan sekali lagi untuk keluar']]);
   await open('CartPage');
   await open('PaymentPage');
   await press();
@@ -52,7 +55,7 @@ test('the back key leaves a screen, but never the payment, and the app with its 
   // Too late: the first press is forgotten.
   await act(async () => jest.advanceTimersByTimeAsync(7000));
   await press();
-  expect(toast).toHaveBeenCalledTimes(2);
+  expect(showToast).toHaveBeenCalledTimes(2);
   expect(exitApp).not.toHaveBeenCalled();
   await press();
   expect(exitApp).toHaveBeenCalledTimes(1);

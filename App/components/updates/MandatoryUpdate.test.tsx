@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { checkForUpdateAsync, fetchUpdateAsync, reloadAsync } from 'expo-updates';
-import { onToast } from '@/kit/toast/toasts';
+import { showToast } from '@/kit/toast/toasts';
 import MandatoryUpdate from './MandatoryUpdate';
 
 jest.mock('expo-updates', () => ({
@@ -9,6 +9,10 @@ jest.mock('expo-updates', () => ({
   checkForUpdateAsync: jest.fn(),
   fetchUpdateAsync: jest.fn(),
   reloadAsync: jest.fn(async () => {}),
+}));
+jest.mock('@/kit/toast/toasts', () => ({
+  ...jest.requireActual('@/kit/toast/toasts'),
+  showToast: jest.fn(),
 }));
 jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
 
@@ -43,13 +47,11 @@ test('one that it can’t do without is installed before anything else', async (
 });
 
 test('a halted download gives the app back, and doesn’t restart it when it goes on', async () => {
-  const toasts: string[] = [];
-  onToast((text) => toasts.push(text));
   await start({ mandatoryUpdate: true }, 50_000);
   await pass(40_000);
   await pass(500);
   expect(screen.queryByRole('progressbar')).toBeNull();
-  expect(toasts).toEqual(['Pembaruan belum berhasil. Kami coba lagi nanti.']);
+  expect(showToast).toHaveBeenCalledWith('Pembaruan belum berhasil. Kami coba lagi nanti.');
   await pass(40_000);
   expect(reloadAsync).not.toHaveBeenCalled();
 });

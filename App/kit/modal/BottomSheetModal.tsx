@@ -15,14 +15,13 @@ interface Props {
   onDismiss?: () => void;
   /** What a screen reader calls it. */
   label: string;
-  /** As high as its content, which scrolls from `contentMaxHeight` on. */
+  /** As high as its content, which scrolls where that is too much. */
   adaptableHeight?: boolean;
   /**
    * The height of the whole sheet with its close button, unless `adaptableHeight` is set; half the
    * screen without it.
    */
   modalHeight?: number;
-  contentMaxHeight?: number;
   backdropOpacity?: number;
   /** Stays below what scrolls. */
   footer?: ReactNode;
@@ -45,7 +44,6 @@ export default function BottomSheetModal({
   label,
   adaptableHeight,
   modalHeight,
-  contentMaxHeight,
   backdropOpacity = 0.7,
   footer,
   children,
@@ -150,9 +148,7 @@ export default function BottomSheetModal({
                 scrollEnabled={!hasAllInSight}
                 onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
                 onContentSizeChange={(_, height) => setLength(height)}
-                style={
-                  adaptableHeight ? { maxHeight: contentMaxHeight ?? height * 0.7 } : styles.filling
-                }
+                style={adaptableHeight ? { maxHeight: height * 0.7 } : styles.filling}
                 contentContainerStyle={styles.content}
               >
                 {children}

@@ -2,20 +2,14 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { PrimaryText, TertiaryTextMedium } from '@/theme';
 
-interface Props {
-  children: string;
-  /** How many lines show until the rest is asked for. */
-  lines?: number;
-}
-
 /** A text that shows its first lines, and on request all of them. */
-export default function LongText({ children, lines = 3 }: Props) {
+export default function LongText({ children }: { children: string }) {
   const [{ isOpen, whole, shown }, set] = useState({ isOpen: false, whole: 0, shown: 0 });
   const isLong = isOpen || whole > shown + 1;
   return (
     <View>
       <PrimaryText
-        numberOfLines={isOpen ? undefined : lines}
+        numberOfLines={isOpen ? undefined : 3}
         onLayout={({ nativeEvent }) => set((now) => ({ ...now, shown: nativeEvent.layout.height }))}
         style={styles.text}
       >

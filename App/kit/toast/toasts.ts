@@ -7,7 +7,6 @@ export interface ShownToast {
   text: string;
 }
 
-const told = createListeners<string>();
 const changes = createListeners();
 let count = 0;
 let shown: readonly ShownToast[] = [];
@@ -34,9 +33,6 @@ export function showToast(message: string, about?: string) {
   show([...shown.filter((each) => each.text !== text), toast]);
   setTimeout(() => show(shown.filter((each) => each !== toast)), timeToRead(text));
   say(text);
-  told.tell(text);
 }
-
-export const onToast = told.add;
 
 export const shownToasts = { get: () => shown, subscribe: changes.add };

@@ -6,14 +6,13 @@ interface Props {
   pictures: CampaignPicture[];
   sizeOf: (picture: CampaignPicture) => { width: number; height: number };
   onPress: OnPicture;
-  style?: StyleProp<ViewStyle>;
   pictureStyle?: StyleProp<ViewStyle>;
 }
 
 /** Pictures below each other. */
-export default function PictureColumn({ pictures, sizeOf, onPress, style, pictureStyle }: Props) {
+export default function PictureColumn({ pictures, sizeOf, onPress, pictureStyle }: Props) {
   return (
-    <View style={style}>
+    <View>
       {pictures.map((picture, index) => (
         <PictureLink
           // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand twice in a column
