@@ -9,32 +9,21 @@ import RatingSheet from './RatingSheet';
 jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const store = legacy_createStore(combined);
-const sheet = (openings: number) => (
-  <Provider store={store}>
-    <RatingSheet openings={openings} location={location.HOMEPAGE} />
-  </Provider>
-);
 
-test('an opinion that is kept late takes nothing from the one that is written meanwhile', async () => {
+test('a good opinion leads on to the app store once it is kept', async () => {
   jest.useFakeTimers();
   jest.spyOn(storeReview, 'isAvailable').mockResolvedValue(true);
   const askStore = jest.spyOn(storeReview, 'request').mockResolvedValue();
-  globalThis.fetch = jest.fn(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 20_000));
-    return new Response('{}');
-  });
-  render(sheet(1));
+  globalThis.fetch = jest.fn(async () => new Response('{}'));
+  render(
+    <Provider store={legacy_createStore(combined)}>
+      <RatingSheet openings={1} location={location.HOMEPAGE} />
+    </Provider>,
+  );
   await pass(1000);
   fireEvent.press(screen.getByRole('radio', { name: 'Sangat baik' }));
   fireEvent.press(screen.getByText('SUBMIT'));
-  await pass(1000);
-  fireEvent.press(screen.getByRole('button', { name: 'Tutup' }));
-  await pass(1000);
-  screen.rerender(sheet(2));
-  await pass(1000);
-  fireEvent.changeText(screen.getByLabelText('Feedback'), 'Cepat');
-  await pass(30_000);
-  screen.getByDisplayValue('Cepat');
+  for (let second = 0; second < 5; second += 1) await pass(1000);
+  expect(screen.queryByText('SUBMIT')).toBeNull();
   expect(askStore).toHaveBeenCalledTimes(1);
 });

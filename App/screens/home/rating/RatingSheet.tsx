@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { createNewest } from '@/basics/newest';
 import type { RatingLocation } from '@/components/rating/location';
 import { succeeded } from '@/http/outcome';
 import { send } from '@/http/send';
@@ -36,7 +35,6 @@ export default function RatingSheet({ openings, location }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   const [opinion, setOpinion] = useState(blank);
   const [isSending, setIsSending] = useState(false);
-  const [newest] = useState(createNewest);
   const { rating, category, description } = opinion;
   const isFull = description.length >= LIMIT;
 
@@ -44,9 +42,7 @@ export default function RatingSheet({ openings, location }: Props) {
     if (openings) sheet.current?.setModal(true);
   }, [openings]);
 
-  /** Whoever closes the sheet while it sends may write another opinion. */
   const clear = () => {
-    newest.forget();
     setOpinion(blank);
     setIsSending(false);
   };
@@ -71,15 +67,12 @@ export default function RatingSheet({ openings, location }: Props) {
     setIsSending(true);
     measurement.logEvent('rating_submit');
     sendRating();
-    const kept = new Promise<true>((done) =>
-      AddGoogleSheet({ ...opinion, location, app_version: getVersion() }, () => done(true)),
+    await new Promise<void>((done) =>
+      AddGoogleSheet({ ...opinion, location, app_version: getVersion() }, done),
     );
-    const isOpen = await newest.answer(kept);
     const asksStore = rating >= GOOD && (await storeReview.isAvailable());
-    const askStore = () => asksStore && storeReview.request();
-    if (!isOpen) return askStore();
     clear();
-    sheet.current?.setModal(false, askStore);
+    sheet.current?.setModal(false, () => asksStore && storeReview.request());
   };
 
   return (
