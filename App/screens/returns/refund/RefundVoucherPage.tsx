@@ -12,6 +12,7 @@ import TextField from '@/kit/controls/TextField';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
+import Note from '@/kit/text/Note';
 import type { ScreenProps } from '@/navigation/params';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,7 +21,6 @@ import { useChange } from '@/store/useChange';
 import VoucherActions from '@/store/voucher';
 import { ErrorText, space } from '@/theme';
 import type { BankAccount, OnlineVoucher, RefundSubmission } from '@/types/voucher';
-import InfoNote from '../InfoNote';
 import AccountField from './AccountField';
 import RefundVoucherFinish from './RefundVoucherFinish';
 
@@ -119,7 +119,10 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
         </>
       }
     >
-      <InfoNote text="Permohonan penarikan dana Anda akan kami proses dalam 1x24 jam hari kerja. Anda akan mendapatkan email konfirmasi ketika dana sudah ditransfer. Terima kasih" />
+      <Note>
+        Permohonan penarikan dana Anda akan kami proses dalam 1x24 jam hari kerja. Anda akan
+        mendapatkan email konfirmasi ketika dana sudah ditransfer. Terima kasih
+      </Note>
       <TextField
         label="Total Pengembalian"
         editable={false}
