@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { cartChanges } from '@/components/cart/cartChanges';
 import { useIsCartBusy } from '@/components/cart/useIsCartBusy';
@@ -6,7 +6,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import { measurement } from '@/shop/analytics';
 import { scanMark } from '@/shop/scanMark';
-import CartActions, { isOnItsWay } from '@/store/cart';
+import CartActions from '@/store/cart';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
@@ -32,7 +32,21 @@ export function useAddToCart(props: AddToCartProps) {
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const [isAdding, setIsAdding] = useState(false);
   const { isHere, tellIfGone } = useMessages(props.payload?.name);
-  const [outcome, setOutcome] = useState<{ failure: string | null }>();
+
+  const report = (failure: string | null) => {
+    if (failure !== null) {
+      props.callSnackbar?.(failure, 'error');
+      return;
+    }
+    if (leading.includes(page)) {
+      modal?.current?.setModal(false);
+      openCart();
+      return;
+    }
+    props.modalHide?.();
+    if (page || !props.callSnackbarWithAction) props.callSnackbar?.(DONE, 'success');
+    else props.callSnackbarWithAction(DONE, 'Lihat Keranjang', openCart);
+  };
 
   const add = (selection?: PickupSelection) => {
     const { sku } = activeVariant ?? {};
@@ -59,8 +73,8 @@ export function useAddToCart(props: AddToCartProps) {
         (failure) => {
           release();
           setIsAdding(false);
-          if (isHere()) setOutcome({ failure });
-          tellIfGone(failure ?? DONE);
+          if (isHere()) report(failure);
+          else tellIfGone(failure ?? DONE);
         },
       ),
     );
@@ -68,28 +82,5 @@ export function useAddToCart(props: AddToCartProps) {
     setIsAdding(true);
   };
 
-  const report = useEffectEvent((failure: string | null) => {
-    if (failure !== null) {
-      props.callSnackbar?.(failure, 'error');
-      return;
-    }
-    if (leading.includes(page)) {
-      modal?.current?.setModal(false);
-      openCart();
-      return;
-    }
-    props.modalHide?.();
-    if (page || !props.callSnackbarWithAction) props.callSnackbar?.(DONE, 'success');
-    else props.callSnackbarWithAction(DONE, 'Lihat Keranjang', openCart);
-  });
-  // The message appears together with the new number on the cart's button.
-  const isCartOutdated = useAppSelector(({ cart }) => isOnItsWay(cart));
-  const mustWait = isCartOutdated && !leading.includes(page);
-  useEffect(() => {
-    if (!outcome || (outcome.failure === null && mustWait)) return;
-    report(outcome.failure);
-    setOutcome(undefined);
-  }, [outcome, mustWait]);
-
-  return { add, isAdding: isAdding || outcome !== undefined, isCartBusy };
+  return { add, isAdding, isCartBusy };
 }
