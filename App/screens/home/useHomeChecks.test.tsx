@@ -23,47 +23,33 @@ const mount = (store: Store) =>
     ),
   });
 
-test('each cart that comes with the membership fee loses it, with pauses while it stays', () => {
-  jest.useFakeTimers();
-  const wait = (seconds: number) => act(() => jest.advanceTimersByTime(1000 * seconds));
-  const removals: ReturnType<typeof CartActions.cartDeleteItemRequest>[] = [];
+test('a cart that comes with the membership fee loses it, once in each visit', () => {
+  let removals = 0;
   const store = legacy_createStore((state: RootState | undefined, action: UnknownAction) => {
-    if (action.type === CartActions.cartDeleteItemRequest.type)
-      removals.push(action as (typeof removals)[number]);
+    if (action.type === CartActions.cartDeleteItemRequest.type) removals += 1;
     return combined(state, action);
   });
   const { rerender } = mount(store);
   const arrive = (sku: string) =>
     act(() => store.dispatch(CartActions.cartSuccess({ items: [{ sku }] } as Cart)));
-  const end = (failure: string | null) => act(() => removals.at(-1)?.callback?.(failure, null));
+  const show = (isShown: boolean) => {
+    isInFront = isShown;
+    rerender({});
+  };
 
   arrive('10000001');
-  expect(removals).toEqual([]);
+  expect(removals).toBe(0);
   arrive(MEMBERSHIP_FEE);
   arrive(MEMBERSHIP_FEE);
-  expect(removals).toMatchObject([{ data: { items: [{ sku: MEMBERSHIP_FEE }] } }]);
-  // Whether it was refused or accepted and not done, the next try waits.
-  for (const [count, failure] of [null, 'Terjadi kesalahan koneksi'].entries()) {
-    end(failure);
-    arrive(MEMBERSHIP_FEE);
-    expect(removals).toHaveLength(count + 1);
-    wait(15);
-    expect(removals).toHaveLength(count + 2);
-  }
-  end(null);
-  arrive('10000001');
-  wait(30);
+  expect(removals).toBe(1);
 
   // The membership page fills the cart while another tab is in front.
-  isInFront = false;
-  rerender({});
+  show(false);
   arrive(MEMBERSHIP_FEE);
-  isInFront = true;
-  rerender({});
-  expect(removals).toHaveLength(3);
+  show(true);
+  expect(removals).toBe(1);
   arrive(MEMBERSHIP_FEE);
-  expect(removals).toHaveLength(4);
-  jest.useRealTimers();
+  expect(removals).toBe(2);
 });
 
 test('one view is told for each start: none before the first sign-in, a guest’s after a sign-out', () => {

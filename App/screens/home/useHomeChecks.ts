@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useNextTry } from '@/http/useNextTry';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useInFront } from '@/kit/page/useInFront';
 import {
   eventType,
@@ -44,25 +43,18 @@ export function useHomeChecks() {
     reload().catch(() => {});
   }, [customer, isInFront, dispatch]);
 
-  const isRemoving = useRef(false);
-  const [removals, setRemovals] = useState(0);
-  const removeMembershipFee = () => {
-    if (isRemoving.current) return;
-    if (!checkMember(cart?.items)) return setRemovals(0);
-    isRemoving.current = true;
-    const end = () => {
-      isRemoving.current = false;
-      setRemovals((count) => count + 1);
-    };
-    dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }, end));
-  };
-  useNextTry(removals, removeMembershipFee);
-  const lookAt = useEffectEvent(() => {
-    // A removal has the cart loaded again, which must not lead to the next one at once.
-    if (isInFront && !removals) removeMembershipFee();
+  const hasRemovedFee = useRef(false);
+  useEffect(() => {
+    if (isInFront) hasRemovedFee.current = false;
+  }, [isInFront]);
+  const removeFee = useEffectEvent(() => {
+    // A removal has the cart loaded again, which must not lead to the next one.
+    if (!isInFront || hasRemovedFee.current || !checkMember(cart?.items)) return;
+    hasRemovedFee.current = true;
+    dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }));
   });
   useEffect(() => {
-    if (cart) lookAt();
+    if (cart) removeFee();
   }, [cart]);
 
   const isViewTold = useRef(false);
