@@ -40,7 +40,7 @@ test('a profile that is loaded again leaves what is being typed', async () => {
   expect(screen.getByRole('radio', { name: 'Pria' })).toBeChecked();
 });
 
-test('the KTP number can be corrected until it is saved, and while an older one is', async () => {
+test('the KTP number can be corrected until it is saved, but not while it is sent', async () => {
   const store = open(rina);
   const save = async () => {
     fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
@@ -64,11 +64,10 @@ test('the KTP number can be corrected until it is saved, and while an older one 
   type('3173014505900001');
   (await save())('Terjadi kesalahan koneksi');
   expect(isOpen()).toBe(true);
-  const end = await save();
   type('3173014505900002');
+  const end = await save();
+  expect(screen.queryByDisplayValue('3173014505900002')).toBeNull();
   end(null);
-  expect(isOpen()).toBe(true);
-  (await save())(null);
   expect(isOpen()).toBe(false);
 });
 

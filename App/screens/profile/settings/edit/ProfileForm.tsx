@@ -50,8 +50,6 @@ export default function ProfileForm({ user, header }: Props) {
     return load(UserActions.userRequest());
   });
   const [isKtpOpen, setIsKtpOpen] = useState(false);
-  /** Who corrects the number while the last one is being saved isn't done with it. */
-  const isKtpNewer = useRef(false);
   const [ktpMistake, setKtpMistake] = useState<string>();
   useEffect(() => {
     if (isKtpOpen) ktpField.current?.focus();
@@ -66,12 +64,11 @@ export default function ProfileForm({ user, header }: Props) {
   };
   const save = () => {
     close();
-    isKtpNewer.current = false;
     const { full_name, birth_date, sex } = values;
     dispatch(
       UserActions.userUpdate(values, (failure) => {
         if (failure) return tell(failure, 'error');
-        if (!isKtpNewer.current) setIsKtpOpen(false);
+        setIsKtpOpen(false);
         tell('Sukses Update Profile', 'success');
       }),
     );
@@ -107,11 +104,10 @@ export default function ProfileForm({ user, header }: Props) {
           takes="digits"
           enterKeyHint="done"
           maxLength={16}
-          editable={isKtpOpen}
+          editable={isKtpOpen && !isSaving}
           value={values.ktp}
           error={ktpMistake}
           onChangeText={(ktp) => {
-            isKtpNewer.current = true;
             touch({ ktp });
             setKtpMistake(undefined);
           }}
