@@ -20,12 +20,12 @@ export function useMessages(subject?: string, isShown?: boolean) {
   const tell: SnackbarRef['call'] = (message, ...rest) => {
     // What follows the message waits for a shopper who has left.
     const steps = rest.map((next) => (typeof next === 'function' ? () => whenHere(next) : next));
-    if (isHere()) return snackbar.current?.call(message, ...steps);
+    if (isHere() && snackbar.current) return snackbar.current.call(message, ...steps);
     tellFromAfar(message);
     for (const step of steps) if (typeof step === 'function') step();
   };
   const tellWithAction: SnackbarRef['callWithAction'] = (message, ...rest) => {
-    if (isHere()) snackbar.current?.callWithAction(message, ...rest);
+    if (isHere() && snackbar.current) snackbar.current.callWithAction(message, ...rest);
     else tellFromAfar(message);
   };
   return {
