@@ -48,9 +48,7 @@ export default function OnlineVoucherDetailPage({
     <Page
       scroll
       snackbar={messages.snackbar}
-      header={
-        <HeaderComponent back navigation={navigation} pageName={voucher.voucher_code_title} />
-      }
+      header={<HeaderComponent back navigation={navigation} />}
       footer={
         isGone ? (
           <PrimaryText role="status" style={styles.gone}>
