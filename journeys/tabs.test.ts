@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { journey } from './journey';
 
 journey('The app opens on the home tab and leads to the other four', async (shopper) => {
@@ -143,6 +144,7 @@ journey('A double tap goes back by one screen and opens one sheet', async (shopp
     const place = await shopper.placeOf(shopper.control(name));
     await shopper.tapTwice((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);
   };
+  await page.clock.install();
   await shopper.open('/pcp/furniture_sofa.html');
   await shopper.tap(/^Kayura Alva Sofa/);
   await shopper.see('Pilih Warna');
@@ -154,15 +156,22 @@ journey('A double tap goes back by one screen and opens one sheet', async (shopp
   // Where the choice of colours has its way back, the filter has "Reset".
   await shopper.tap('Pickup');
   await shopper.tap('Warna, Lihat Semua');
-  const place = await shopper.placeOf(shopper.control('Kembali'));
-  const tap = () => page.touchscreen.tap((place?.x ?? 0) + 10, (place?.y ?? 0) + 10);
-  await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 1000);
-  await tap();
-  await page.clock.runFor(200);
-  await tap();
-  await page.clock.runFor(1000);
+  const tapTwiceSlowly = async (control: Locator) => {
+    const place = await shopper.placeOf(control);
+    const tap = () => page.touchscreen.tap((place?.x ?? 0) + 10, (place?.y ?? 0) + 10);
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+    await tap();
+    await page.clock.runFor(200);
+    await tap();
+    await page.clock.resume();
+  };
+  await tapTwiceSlowly(shopper.control('Kembali'));
   await shopper.control('Pickup').and(page.locator('[aria-checked=true]')).waitFor();
+
+  // Where the filter is closed, the list has the way to the cart.
+  await tapTwiceSlowly(page.getByRole('button', { name: 'Tutup' }).last());
+  await shopper.control('Filter').waitFor();
+  expect(page.url()).toMatch(/\/pcp\/furniture_sofa.html$/);
 });
 
 journey('Links and choices follow the keyboard', async (shopper) => {

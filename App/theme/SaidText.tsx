@@ -4,16 +4,17 @@ import { bringIntoSight } from '@/platform/bringIntoSight';
 import { say } from '@/platform/screenReader';
 import { wordsIn } from './wordsIn';
 
-/** Whether texts are said. What changes while it is covered is said once it is in front again. */
-export const IsSaid = createContext(true);
+/** Whether nothing lies over a part: its page is in front, and no dialog that it doesn't stand in is open. */
+export const IsOnTop = createContext(true);
 
 /**
- * A text that screen readers say when it appears, and when it changes. An error also comes into sight
- * while the keyboard leaves little room: it may stand below that, or far above the button.
+ * A text that screen readers say when it appears, and when it changes, but not before it is on top. An error
+ * also comes into sight while the keyboard leaves little room: it may stand below that, or far above the
+ * button.
  */
 export default function SaidText(props: TextProps) {
   const words = wordsIn(props.children);
-  const isSaid = useContext(IsSaid);
+  const isOnTop = useContext(IsOnTop);
   const text = useRef<TextInstance>(null);
   const told = useRef('');
   const tell = useEffectEvent((changed: string) => {
@@ -25,8 +26,8 @@ export default function SaidText(props: TextProps) {
       bringIntoSight(text.current);
   });
   useEffect(() => {
-    if (isSaid) tell(words);
-  }, [isSaid, words]);
+    if (isOnTop) tell(words);
+  }, [isOnTop, words]);
   // VoiceOver would stop at one that waits for something to say.
   return <Text ref={text} accessible={words ? undefined : false} {...props} />;
 }

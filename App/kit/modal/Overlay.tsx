@@ -4,7 +4,6 @@ import DoubleTapGuard from '../motion/DoubleTapGuard';
 import { moveTo } from '../motion/moveTo';
 import { useInFront } from '../page/useInFront';
 import Surface from '../toast/Surface';
-import { Standing, useUppermost } from '../toast/surfaces';
 import { CoverScreens } from './AboveScreens';
 import Layer from './Layer';
 import type { LayerProps } from './layerProps';
@@ -23,15 +22,6 @@ interface Props extends Pick<LayerProps, 'role' | 'label'> {
 /** How long a modal takes to come and to go, in milliseconds. */
 const ARRIVAL = 180;
 const DEPARTURE = 120;
-
-/**
- * Takes no taps for a moment when it comes, and when what has opened in it goes: the second half of a double
- * tap on its way back was not meant for the button that lies in the same place here.
- */
-function Guarded({ children }: { children: ReactNode }) {
-  const isUppermost = useUppermost() === useContext(Standing);
-  return <DoubleTapGuard isInFront={isUppermost}>{children}</DoubleTapGuard>;
-}
 
 /**
  * Every modal is made of this. It waits until the modal before it has gone. It is hidden while
@@ -99,7 +89,7 @@ export default function Overlay({
       <Layer {...layer} isCovered={!isShown} onRequestClose={isDue ? onRequestClose : undefined}>
         <Surface isLeaving={!isDue}>
           <View style={[styles.all, !isDue && styles.going]}>
-            <Guarded>{children(progress)}</Guarded>
+            <DoubleTapGuard>{children(progress)}</DoubleTapGuard>
           </View>
         </Surface>
       </Layer>

@@ -1,33 +1,20 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { DOUBLE_TAP_MS } from './useIsSettled';
-
-interface Props {
-  isInFront?: boolean;
-  children: ReactNode;
-}
+import { IsOnTop } from '@/theme/SaidText';
+import { useIsSettled } from './useIsSettled';
 
 /**
- * Takes no taps for a moment after it has come to the front. The second half of a double tap was
- * meant for the screen before.
+ * Takes no taps for a moment when a page or a dialog comes to the front, and when the one that lay over it
+ * goes: the second half of a double tap was meant for that.
  */
-export default function DoubleTapGuard({ isInFront = true, children }: Props) {
-  const [isSettled, setIsSettled] = useState(false);
-  useEffect(() => {
-    if (!isInFront) return;
-    const timer = setTimeout(() => setIsSettled(true), DOUBLE_TAP_MS);
-    return () => {
-      clearTimeout(timer);
-      setIsSettled(false);
-    };
-  }, [isInFront]);
+export default function DoubleTapGuard({ children }: { children: ReactNode }) {
+  const isOnTop = useContext(IsOnTop);
+  const isSettled = useIsSettled(isOnTop);
   return (
     <View style={styles.all}>
       {children}
       {/* A text, since the browser lets a double tap select what lies below anything else. */}
-      {isInFront && !isSettled && (
-        <Text accessible={false} selectable={false} style={styles.cover} />
-      )}
+      {isOnTop && !isSettled && <Text accessible={false} selectable={false} style={styles.cover} />}
     </View>
   );
 }

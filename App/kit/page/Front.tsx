@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { createSight, InFront, SightAround } from '@/http/sight';
-import { IsSaid } from '@/theme/SaidText';
+import { IsOnTop } from '@/theme/SaidText';
 import { Standing, useUppermost } from '../toast/surfaces';
 import { useInFront } from './useInFront';
 
@@ -10,8 +10,8 @@ interface Props {
 }
 
 /** Lets what lies in a screen, or in a tab, know whether that is in front. */
-export default function Front({ isInFront: isOnTop, children }: Props) {
-  const isInFront = useInFront() && isOnTop;
+export default function Front({ isInFront: isFocused, children }: Props) {
+  const isInFront = useInFront() && isFocused;
   // What a dialog covers is silent, too.
   const isUppermost = useUppermost() === useContext(Standing);
   const [sight] = useState(() => createSight(isInFront));
@@ -23,7 +23,7 @@ export default function Front({ isInFront: isOnTop, children }: Props) {
   return (
     <InFront value={isInFront}>
       <SightAround value={sight}>
-        <IsSaid value={isInFront && isUppermost}>{children}</IsSaid>
+        <IsOnTop value={isInFront && isUppermost}>{children}</IsOnTop>
       </SightAround>
     </InFront>
   );

@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
-import { IsSaid } from '@/theme/SaidText';
+import { IsOnTop } from '@/theme/SaidText';
 import { putOnTop, Standing, useUppermost } from './surfaces';
 import Toasts from './Toasts';
 
@@ -17,7 +17,7 @@ export default function Surface({ isLeaving, children }: Props) {
   const isUppermost = useUppermost() === self;
   return (
     <Standing value={self}>
-      <IsSaid value={isUppermost}>{children}</IsSaid>
+      <IsOnTop value={isUppermost}>{children}</IsOnTop>
       <Toasts />
     </Standing>
   );

@@ -17,7 +17,7 @@ export default function ScreenFrame({ isTab, children }: Props) {
   return (
     <Covered isCovered={!isInFront}>
       <Front isInFront={isInFront}>
-        <DoubleTapGuard isInFront={isInFront}>
+        <DoubleTapGuard>
           {isTab ? children : <LeadHere isInFront={isInFront}>{children}</LeadHere>}
         </DoubleTapGuard>
       </Front>
