@@ -53,6 +53,3 @@ export function createSight(isInFrontAtFirst: boolean) {
 
 /** The nearest one around a part of the app. */
 export const SightAround = createContext(wholeApp);
-
-/** Whether it is in front, whatever app the shopper is in. */
-export const InFront = createContext(true);

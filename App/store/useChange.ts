@@ -4,7 +4,7 @@ import { LATE_MS } from '@/http/doubt';
 import { failureOf } from '@/http/outcome';
 import { customerVisit } from '@/http/visit';
 import { ModalQueue } from '@/kit/modal/modalQueue';
-import { useWhenHere } from '@/kit/page/useWhenHere';
+import { useHere } from '@/kit/page/useHere';
 import type { SureResponse } from '@/types/api';
 import { useAppDispatch } from './hooks';
 import type { Callback } from './storeRecord';
@@ -41,7 +41,7 @@ export function useChange<Data, Answer>(
   { isValue }: Options = {},
 ) {
   const dispatch = useAppDispatch();
-  const whenHere = useWhenHere();
+  const { whenHere } = useHere();
   const modals = useContext(ModalQueue);
   const turn = useRef(0);
   const hasGoneOn = useRef(false);

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
-import { createSight, InFront, SightAround } from '@/http/sight';
+import { createSight, SightAround } from '@/http/sight';
 import { IsOnTop } from '@/theme/SaidText';
 import { Standing, useUppermost } from '../toast/surfaces';
-import { useInFront } from './useInFront';
+import { InFront, useInFront } from './useInFront';
 
 interface Props {
   isInFront: boolean;

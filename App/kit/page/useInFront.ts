@@ -1,5 +1,6 @@
-import { useContext } from 'react';
-import { InFront } from '@/http/sight';
+import { createContext, useContext } from 'react';
+
+export const InFront = createContext(true);
 
 /**
  * Whether a part's screen, and its tab on that screen, are in front. True for parts outside of all

@@ -2,8 +2,7 @@ import { useContext, useRef } from 'react';
 import { showToast } from '../toast/toasts';
 import { ScreenTitle } from './ScreenTitle';
 import type { SnackbarRef } from './Snackbar';
-import { useIsHere } from './useIsHere';
-import { useWhenHere } from './useWhenHere';
+import { useHere } from './useHere';
 
 /**
  * Speaks from a page that the shopper may have left: its message bar while it is in front, else a
@@ -13,9 +12,7 @@ import { useWhenHere } from './useWhenHere';
 export function useMessages(subject?: string, isShown?: boolean) {
   const snackbar = useRef<SnackbarRef>(null);
   const title = useContext(ScreenTitle);
-  /** Ask this before a late answer opens or closes anything. */
-  const isHere = useIsHere(isShown);
-  const whenHere = useWhenHere();
+  const { isHere, whenHere } = useHere(isShown);
   const tellFromAfar = (message: string) => showToast(message, subject ?? title);
   const tell: SnackbarRef['call'] = (message, ...rest) => {
     // What follows the message waits for a shopper who has left.

@@ -2,7 +2,7 @@ import { createListeners } from '@/basics/listeners';
 import { SESSION_EXPIRED } from '@/http/session';
 import { leastTime, say } from '@/platform/screenReader';
 
-export interface ShownToast {
+interface ShownToast {
   id: number;
   text: string;
 }

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore, type Store, type UnknownAction } from 'redux';
-import { InFront } from '@/http/sight';
+import { InFront } from '@/kit/page/useInFront';
 import { eventCollector } from '@/platform/eventCollector';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';

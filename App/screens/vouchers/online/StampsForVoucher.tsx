@@ -3,7 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useState } from 'react';
 import { NumberWithCommas } from '@/basics/format';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import { useIsHere } from '@/kit/page/useIsHere';
+import { useHere } from '@/kit/page/useHere';
 import type { Messages } from '@/kit/page/useMessages';
 import type { StackParams } from '@/navigation/params';
 import DigitalStampActions from '@/store/digistamp';
@@ -30,7 +30,7 @@ export default function StampsForVoucher({
   const { isSending, send } = useChange(DigitalStampActions.exchangeVoucherToStampRequest);
   const [error, setError] = useState('');
   const [isDone, setIsDone] = useState(false);
-  const isAsked = useIsHere(open);
+  const { isHere: isAsked } = useHere(open);
   const { voucher_code, voucher_amount, total_stamp = 0 } = voucher;
 
   const exchange = () => {

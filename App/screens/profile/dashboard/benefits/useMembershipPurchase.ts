@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
-import { useIsHere } from '@/kit/page/useIsHere';
+import { useHere } from '@/kit/page/useHere';
 import { Navigate } from '@/navigation/NavigationService';
 import { MEMBERSHIP } from '@/shop/memberships';
 import CartActions from '@/store/cart';
@@ -18,7 +18,7 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const [isBuying, setIsBuying] = useState(false);
 
   // A customer who has closed the sheet isn't taken to the payment.
-  const isHere = useIsHere();
+  const { isHere } = useHere();
 
   /** The membership lies in the cart, and its payment page hasn't opened yet. */
   const isWaiting = useRef(false);

@@ -1,0 +1,27 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+
+/** Whether the shopper still looks at a part, for answers that come late. The part may say whether it `isShown`. */
+export function useHere(isShown = true) {
+  const screen = useContext(NavigationContext);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = isShown;
+    return () => {
+      isOpen.current = false;
+    };
+  }, [isShown]);
+  const isInFront = () => screen?.isFocused() ?? true;
+  return {
+    /** Ask this before a late answer opens or closes anything. */
+    isHere: () => isOpen.current && isInFront(),
+    /** Takes the next step of a page at once, or when the shopper comes back to the page. */
+    whenHere: (step: () => void) => {
+      if (isInFront()) return step();
+      const stop = screen?.addListener('focus', () => {
+        stop?.();
+        step();
+      });
+    },
+  };
+}
