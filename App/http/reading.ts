@@ -16,8 +16,6 @@ interface Question<Answer> {
 interface Options {
   /** What its answers tell of, where that is known before the first one. */
   shows?: Subject[];
-  /** Changes that it hears of while another page is in front don't concern it. */
-  isOnlyInSight?: boolean;
   /** What the shopper isn't near is loaded again once it is looked at. */
   isNear?: () => boolean;
 }
@@ -27,7 +25,7 @@ interface Options {
  * changed, or may have while the shopper was away, it is asked again until that has worked; what is shown
  * stays meanwhile.
  */
-export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => true }: Options = {}) {
+export function createReading<Answer>({ shows, isNear = () => true }: Options = {}) {
   let question: Question<Answer> | null = null;
   let turn = 0;
   let isAwaited = false;
@@ -75,7 +73,6 @@ export function createReading<Answer>({ shows, isOnlyInSight, isNear = () => tru
 
   /** These have changed at the back end. */
   const hear = (changed: Subject[]) => {
-    if (isOnlyInSight && !sight?.isActive()) return;
     if (concerns(subjects, changed)) renew();
   };
   /** The shopper has come back to it. What has failed waits for its next try. */

@@ -26,8 +26,7 @@ export function actions({ dispatch, storeCode }: Page) {
     Kind,
     { again: (isByItself: boolean) => Promise<void>; mayPass: boolean }
   >();
-  // Only the page in front has been proved wrong; a shopper may have many others open.
-  const product = createReading<Product>({ isOnlyInSight: true });
+  const product = createReading<Product>();
   /** Which questions the answers on the page were given to. */
   const answered = new Map<Kind, string>();
 
