@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AppConfig from '@/config/AppConfig';
 import TextField from '@/kit/controls/TextField';
 import Icon from '@/kit/icon/Icon';
 import Answer from '@/kit/page/Answer';
 import EmptyView from '@/kit/page/EmptyView';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import { Navigate, Replace } from '@/navigation/NavigationService';
 import { asGroup } from '@/platform/screenReader';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -47,12 +47,10 @@ export default function StoreLocation({ title, setParentState, children }: Props
   const error = text ? all.err : nearest.err;
   const isThere = Boolean(stores ?? error);
 
-  useFocusEffect(
-    useCallback(() => {
-      const timer = setTimeout(() => trackMixpanel(eventType.STORE_LOCATOR), PAUSE);
-      return () => clearTimeout(timer);
-    }, []),
-  );
+  useEachVisit(() => {
+    const timer = setTimeout(() => trackMixpanel(eventType.STORE_LOCATOR), PAUSE);
+    return () => clearTimeout(timer);
+  });
 
   const start = ({ store_code, modified_name }: Store) => {
     const open = isPicker ? Replace : Navigate;

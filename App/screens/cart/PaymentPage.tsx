@@ -4,7 +4,7 @@ import { haveChanged } from '@/http/subjects';
 import AlertModal from '@/kit/modal/AlertModal';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
-import { useInFront } from '@/kit/page/useInFront';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import WebPage from '@/kit/page/WebPage';
 import { GoBack, Navigate, Replace, ReturnTo } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
@@ -22,20 +22,18 @@ import { paymentAddress, paymentEnd } from './payment';
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
   const dispatch = useAppDispatch();
-  const isInFront = useInFront();
   const email = useAppSelector((state) => customerOf(state)?.email);
   const isOver = useRef(false);
   const [tries, setTries] = useState(1);
   const [isAsking, setIsAsking] = useState(false);
   const address = paymentAddress(route.params);
 
-  useEffect(() => {
-    if (!isInFront) return;
-    return backKey.onPress(() => {
+  useEachVisit(() =>
+    backKey.onPress(() => {
       setIsAsking(true);
       return true;
-    });
-  }, [isInFront]);
+    }),
+  );
 
   // Whether the shopper has paid is known to the back end, so all that a payment changes is loaded.
   useEffect(

@@ -1,25 +1,23 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import {
   isAllRequirementHomePageDone,
   setRatingForHomepage,
 } from '@/components/rating/ratingRecord';
-import { useInFront } from '@/kit/page/useInFront';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import type { AppRatingSheetRef } from './rating/AppRatingSheet';
 
 /** Asks a regular visitor now and then how the app is; the sheet takes the reference. */
 export function useRatingPrompt() {
   const sheet = useRef<AppRatingSheetRef>(null);
-  const isInFront = useInFront();
 
-  useEffect(() => {
-    if (!isInFront) return;
+  useEachVisit(() => {
     setRatingForHomepage('HomePage');
     const offer = async () => {
       const isDue = await isAllRequirementHomePageDone().catch(() => false);
       if (isDue) sheet.current?.ShouldShowRatingApp();
     };
     offer();
-  }, [isInFront]);
+  });
 
   return sheet;
 }

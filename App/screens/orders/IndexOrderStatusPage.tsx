@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
-import { useInFront } from '@/kit/page/useInFront';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
@@ -15,18 +14,16 @@ const VISIT = 100;
 
 /** The orders of a signed-in customer, or a form where a guest finds one order by its number. */
 export default function IndexOrderStatusPage({ navigation, route }: Props) {
-  const isInFront = useInFront();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const index = route.params?.index;
 
-  useEffect(() => {
-    if (!isInFront) return;
+  useEachVisit(() => {
     const visit = setTimeout(
       () => trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Pesanan Saya' }),
       VISIT,
     );
     return () => clearTimeout(visit);
-  }, [isInFront]);
+  });
 
   const header = <HeaderComponent pageType="order-status-page" navigation={navigation} />;
   return (

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { createNewest } from '@/basics/newest';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 
 /** Gives only the answer to the newest request, and only while the screen is in front. */
 export function useLastAnswer() {
@@ -8,15 +8,10 @@ export function useLastAnswer() {
   const [isAsking, setIsAsking] = useState(false);
 
   // Leaving the screen drops the request.
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        newest.forget();
-        setIsAsking(false);
-      },
-      [newest],
-    ),
-  );
+  useEachVisit(() => () => {
+    newest.forget();
+    setIsAsking(false);
+  });
 
   const answerOf = async <Answer>(answer: Promise<Answer>) => {
     setIsAsking(true);

@@ -3,7 +3,7 @@ import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
 import TabView from '@/kit/page/TabView';
-import { useInFront } from '@/kit/page/useInFront';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -26,7 +26,6 @@ const tabOf = (name: string) => Math.max(0, titles.indexOf(name));
 /** A member's points: where they came from, and the two ways to spend them. */
 export default function PointPage({ navigation, route }: ScreenProps<'PointPage'>) {
   const dispatch = useAppDispatch();
-  const isInFront = useInFront();
   const { snackbar, tell } = useMessages();
   const isMember = useAppSelector((state) => Boolean(customerOf(state)?.is_paid_member));
 
@@ -37,9 +36,7 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
     if (wanted) navigation.setParams({ tabScreen: undefined });
   }, [wanted, navigation]);
 
-  useEffect(() => {
-    if (isInFront) trackMixpanel(eventType.HISTORY_POINT);
-  }, [isInFront]);
+  useEachVisit(() => trackMixpanel(eventType.HISTORY_POINT));
   useEffect(() => {
     if (isMember) dispatch(UserActions.userMemberRequest());
   }, [isMember, dispatch]);

@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInputInstance } from 'react-native';
 import { lineOf } from '@/basics/typed';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { useIsPainted } from '@/kit/loading/useIsPainted';
 import Page from '@/kit/page/Page';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import type { ScreenProps } from '@/navigation/params';
 import { pageTypeVue, trackPageView } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -60,7 +60,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
     return Keyboard.dismiss;
   }, [dispatch, isPainted]);
 
-  useFocusEffect(useCallback(() => input.current?.focus(), []));
+  useEachVisit(() => input.current?.focus());
 
   const submit = (text: string, campaign?: string, isSuggestion?: boolean) => {
     // A phone's keyboard ends each word that it completes with a blank.

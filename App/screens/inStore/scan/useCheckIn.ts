@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
@@ -44,17 +44,12 @@ export function useCheckIn() {
     );
   };
 
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        if (!awaited.current) return;
-        awaited.current = null;
-        setStep('ready');
-        dispatch(StoreNewRetailActions.getStoreNewRetail());
-      },
-      [dispatch],
-    ),
-  );
+  useEachVisit(() => () => {
+    if (!awaited.current) return;
+    awaited.current = null;
+    setStep('ready');
+    dispatch(StoreNewRetailActions.getStoreNewRetail());
+  });
 
   return {
     step,

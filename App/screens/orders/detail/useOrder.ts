@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { haveChanged } from '@/http/subjects';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
-import { useWhenBack } from '@/kit/page/useWhenBack';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import type { OrderData } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
@@ -42,7 +42,9 @@ export function useOrder({ order_id, email }: OrderData) {
 
   // The shop goes on with it while the shopper looks at other pages.
   const renew = () => haveChanged(['orders']);
-  useWhenBack(renew);
+  useEachVisit((isReturn) => {
+    if (isReturn) renew();
+  });
   const deadline = data && isUnpaid(data.status) ? data.payment.expire_transaction : null;
   useWhenDue([deadline], answeredAt, renew);
 

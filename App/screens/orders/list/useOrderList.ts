@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { haveChanged } from '@/http/subjects';
-import { useWhenBack } from '@/kit/page/useWhenBack';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 
@@ -11,18 +11,15 @@ export function useOrderList() {
   const [known, setKnown] = useState(orderList);
   if (orderList && orderList !== known) setKnown(orderList);
 
-  const load = useCallback(
-    () =>
-      new Promise<void>((done) => {
-        dispatch(OrderActions.orderListRequest({ pageFrom: 'order_page' }, () => done()));
-      }),
-    [dispatch],
-  );
-  useEffect(() => {
-    load();
-  }, [load]);
+  const load = () =>
+    new Promise<void>((done) => {
+      dispatch(OrderActions.orderListRequest({ pageFrom: 'order_page' }, () => done()));
+    });
   // The shop goes on with them while the shopper looks at other pages.
-  useWhenBack(() => haveChanged(['orders']));
+  useEachVisit((isReturn) => {
+    if (isReturn) haveChanged(['orders']);
+    else load();
+  });
 
   return { rows: known, error: orderListErr, load };
 }

@@ -8,10 +8,10 @@ import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import { usePull } from '@/kit/list/usePull';
 import { useQuestion } from '@/kit/modal/useQuestion';
 import Page from '@/kit/page/Page';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import { useInFront } from '@/kit/page/useInFront';
 import { useMessages } from '@/kit/page/useMessages';
 import { useRetryOffer } from '@/kit/page/useRetryOffer';
-import { useWhenBack } from '@/kit/page/useWhenBack';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
 import AddressActions from '@/store/address';
@@ -102,16 +102,13 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     });
   }, [showsCode]);
 
-  const opened = useEffectEvent(() => {
+  useEachVisit((isReturn) => {
     // The sign-in has just asked for the profile.
-    if (!record.fetching) dispatch(UserActions.userRequest());
-    dispatch(UserActions.userProfileMembershipRequest());
-    dispatch(AddressActions.addressRequest());
-  });
-  useEffect(() => opened(), []);
-  useWhenBack(() => {
-    dispatch(UserActions.userRequest());
-    if (membershipErr) dispatch(MembershipActions.membershipStatusRequest());
+    if (isReturn || !record.fetching) dispatch(UserActions.userRequest());
+    if (!isReturn) {
+      dispatch(UserActions.userProfileMembershipRequest());
+      dispatch(AddressActions.addressRequest());
+    } else if (membershipErr) dispatch(MembershipActions.membershipStatusRequest());
   });
 
   return (

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
@@ -7,6 +6,7 @@ import EmptyView from '@/kit/page/EmptyView';
 import FailureView from '@/kit/page/FailureView';
 import Page from '@/kit/page/Page';
 import TabView from '@/kit/page/TabView';
+import { useEachVisit } from '@/kit/page/useEachVisit';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -40,7 +40,7 @@ export default function TabViewOrderOfflineDetailList({
       dispatch(ReceiptActions.installationListInit());
     };
   }, [dispatch, load]);
-  useFocusEffect(useCallback(() => reportView(0), []));
+  useEachVisit(() => reportView(0));
 
   const select = (index: number) => {
     if (index !== selected) reportView(index);
