@@ -45,6 +45,8 @@ journey('A search is narrowed, sorted and found again in its place', async (shop
   await shopper.tap('Terapkan');
   await shopper.see('Kami tidak dapat menemukan apa yang Anda cari.');
   await shopper.see('Lihat juga barang-barang ini');
+  // For a moment after the filter has gone, the list takes no wheel.
+  await shopper.placeOf(shopper.control('Reset Filter'));
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 300);
   await shopper.soon(async () =>
