@@ -76,4 +76,9 @@ const android = {
 };
 
 // The first run on a busy machine translates hundreds of files while a test waits for them.
-module.exports = { projects: [logic, screens, android, journeys], testTimeout: 180_000 };
+module.exports = {
+  projects: [logic, screens, android, journeys],
+  testTimeout: 180_000,
+  // The app goes on trying what has failed.
+  forceExit: true,
+};

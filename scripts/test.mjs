@@ -57,7 +57,6 @@ const jest =
       'node_modules/jest/bin/jest.js',
       '--selectProjects',
       ...projects,
-      '--forceExit',
       `--maxWorkers=${Math.max(1, Math.min(workers, availableParallelism() - 1))}`,
       '--json',
       `--outputFile=${report}`,

@@ -1,5 +1,5 @@
 /** Waits for the end of a work, but no longer than so many milliseconds. */
-const waitFor = (end: Promise<unknown>, patience: number) =>
+export const waitFor = (end: Promise<unknown>, patience: number) =>
   new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, patience);
     end.then(() => {

@@ -1,6 +1,7 @@
 import { runningTime } from '@/basics/clock';
+import { waitFor } from '@/basics/queue';
 import type { ApiResponse } from '@/types/api';
-import { hasWords, LATE_MS, notMadeBy, pause, tellDoubt, unheardBy } from './doubt';
+import { hasWords, LATE_MS, notMadeBy, tellDoubt, unheardBy } from './doubt';
 import { nextTry } from './nextTry';
 import { failedForNow, succeeded, unanswered } from './outcome';
 import { inQueue, type Wish, workOn } from './queues';
@@ -36,7 +37,7 @@ async function settle(wishes: Wish[]): Promise<void> {
     else if (patience <= 0) end(wishes.splice(0), unheardBy(answer));
     else {
       failures += 1;
-      await Promise.race([nextTry(failures), pause(patience)]);
+      await waitFor(nextTry(failures), patience);
     }
   }
   clearTimeout(late);
