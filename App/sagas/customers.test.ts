@@ -61,10 +61,14 @@ test('hearts follow each change without loading all wishes again, whatever part 
   await wished(1);
 });
 
-test('a profile that is saved is never called a failure, though none of its answers come', async () => {
+test.each([
+  ['never answers', { drop: true, isServed: true }],
+  ['has no time after a lost answer', { status: 503 }],
+])('a profile that was saved is not called a failure by a back end that %s', async (_, later) => {
   await signIn('budi@example.test');
   const path = '/api/domvela/customer/profile';
-  await backend.rule({ method: 'POST', path, drop: true, isServed: true });
+  await backend.rule({ method: 'POST', path, times: 1, drop: true, isServed: true });
+  await backend.rule({ method: 'POST', path, ...later });
   const told = new Promise((resolve) => {
     store.dispatch(UserActions.userUpdate(profileForm('Budi Baru'), resolve));
   });

@@ -114,8 +114,10 @@ const changes = [
         );
       return setValue('profile', async () => {
         const response = await api.updateProfile(data);
-        const isNotMade = isRefused(response) || response.problem === 'NOT_BEGUN';
-        return isNotMade ? refused('Gagal update data profile') : response;
+        const failure = refused('Gagal update data profile');
+        if (isRefused(response)) return failure;
+        // No refusal: an earlier try may have been made unheard.
+        return response.problem === 'NOT_BEGUN' ? { ...failure, problem: 'NOT_BEGUN' } : response;
       });
     },
     success: () => UserActions.userUpdateSuccess(),
