@@ -13,6 +13,7 @@ import {
 } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { combined } from '@/store/records';
+import UserActions from '@/store/user';
 
 jest.useFakeTimers();
 
@@ -131,4 +132,19 @@ test('who leaves the sign-in gives the form up: a later one stays where it was a
   expect(top()).toBe('CartPage');
   await act(async () => GoBack());
   expect(top()).toBe('Home');
+});
+
+test('the profile that couldn’t be loaded is offered again, though the points are on their way', async () => {
+  const store = await start();
+  await signIn(store);
+  await act(async () => Navigate('Profile'));
+  await act(async () => {
+    store.dispatch(UserActions.userRequestFailure('Layanan kami sedang sibuk', true));
+    store.dispatch(UserActions.userMemberRequest());
+  });
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(screen.getByText('Coba Lagi')).toBeTruthy();
+  act(() => void store.dispatch(UserActions.userRequest()));
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Coba Lagi')).toBeNull();
 });

@@ -5,6 +5,7 @@ import PointVoucherCard from '@/components/account/PointVoucherCard';
 import { isTutorialDue } from '@/components/coachMarks/tutorials';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
+import { CONNECTION_FAILURE } from '@/http/outcome';
 import { usePull } from '@/kit/list/usePull';
 import { useQuestion } from '@/kit/modal/useQuestion';
 import Page from '@/kit/page/Page';
@@ -74,7 +75,9 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     handleRefresh();
   };
 
-  useRetryOffer(snackbar, record.isUnanswered ? record.err : null, loadAll);
+  // The text goes with the next request for the points; the profile is missing all the same.
+  const failure = record.err ?? CONNECTION_FAILURE;
+  useRetryOffer(snackbar, record.isUnanswered ? failure : null, loadAll);
 
   /** Asks for a missing phone number only after the coach mark of the card was closed. */
   const checkPhone = async (records: Records) => {
