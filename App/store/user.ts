@@ -103,7 +103,6 @@ const user = storeRecord(
       (err: string, isUnanswered = false) => ({ err, isUnanswered }),
       (_, { err, isUnanswered }) => ({ fetching: false, err, isUnanswered }),
     ),
-    /** Only what is named changes. */
     userUpdate: define(withCallback<ProfileWish>, {
       fetchingUpdate: true,
       errUpdate: null,
