@@ -15,13 +15,8 @@ interface Props {
   onDismiss?: () => void;
   /** What a screen reader calls it. */
   label: string;
-  /** As high as its content, which scrolls where that is too much. */
+  /** As high as its content, which scrolls where that is too much; half the screen without it. */
   adaptableHeight?: boolean;
-  /**
-   * The height of the whole sheet with its close button, unless `adaptableHeight` is set; half the
-   * screen without it.
-   */
-  modalHeight?: number;
   backdropOpacity?: number;
   /** Stays below what scrolls. */
   footer?: ReactNode;
@@ -43,7 +38,6 @@ export default function BottomSheetModal({
   onDismiss,
   label,
   adaptableHeight,
-  modalHeight,
   backdropOpacity = 0.7,
   footer,
   children,
@@ -95,7 +89,7 @@ export default function BottomSheetModal({
           <Animated.View
             style={[
               styles.sheet,
-              !adaptableHeight && { height: modalHeight ?? half },
+              !adaptableHeight && { height: half },
               {
                 transform: [
                   {
