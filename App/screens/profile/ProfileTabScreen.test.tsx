@@ -13,9 +13,11 @@ import {
 } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
 import { combined } from '@/store/records';
+import RegisterActions from '@/store/register';
 import UserActions from '@/store/user';
 
 jest.useFakeTimers();
+jest.mock('@/platform/bringIntoSight');
 
 // Of the screens around this one only the names count.
 jest.mock('@/main/routes', () => {
@@ -147,4 +149,15 @@ test('the profile that couldn’t be loaded is offered again, though the points 
   act(() => void store.dispatch(UserActions.userRequest()));
   await act(async () => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Coba Lagi')).toBeNull();
+});
+
+test('who is back from the page of a code before its sign-up has failed is told in the form', async () => {
+  const store = await start();
+  await act(async () => Navigate('Profile'));
+  fireEvent.press(await screen.findByText('Daftar sekarang'));
+  act(() => void store.dispatch(RegisterActions.registerFailure('Email sudah terdaftar')));
+  expect(screen.getByText('Email sudah terdaftar')).toBeTruthy();
+  fireEvent.press(screen.getByText('Masuk di sini'));
+  fireEvent.press(await screen.findByText('Daftar sekarang'));
+  expect(screen.queryByText('Email sudah terdaftar')).toBeNull();
 });

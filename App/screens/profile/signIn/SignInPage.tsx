@@ -51,6 +51,7 @@ export default function SignInPage({
   const show = (next: keyof typeof titles) => {
     dispatch(AuthActions.initForgotPass());
     dispatch(AuthActions.authInit());
+    dispatch(RegisterActions.registerReset());
     setForm(next);
   };
 
@@ -66,10 +67,7 @@ export default function SignInPage({
 
   /** The new account waits for its first sign-in. */
   const hasAccount = useAppSelector(({ auth, register }) => register.success && !auth.user);
-  const leadIn = useEffectEvent(() => {
-    dispatch(RegisterActions.registerReset());
-    show('signIn');
-  });
+  const leadIn = useEffectEvent(() => show('signIn'));
   useEffect(() => {
     if (isInFront && hasAccount) leadIn();
   }, [isInFront, hasAccount]);

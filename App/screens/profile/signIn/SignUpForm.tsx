@@ -5,8 +5,9 @@ import { contactOf } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import { useFormState } from '@/kit/page/formState';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
+import RegisterActions from '@/store/register';
 import { useFields } from '../useFields';
 import { checkSignUp } from './checks';
 
@@ -24,7 +25,12 @@ export default function SignUpForm({ onFilled }: Props) {
   const phone = useRef<TextInputInstance>(null);
   const secret = useRef<TextInputInstance>(null);
   const [sent, setSent] = useFormState('sign-up', () => ({ name: '', email: '', phone: '' }));
-  const { field, submit } = useFields({ ...sent, password: '' }, checkSignUp);
+  // Whoever has left the page of the code before its answer came is told here.
+  const err = useAppSelector(({ register }) => register.err);
+  const { field, submit } = useFields({ ...sent, password: '' }, checkSignUp, () => {
+    if (err) dispatch(RegisterActions.registerReset());
+  });
+  const typed = field('password');
 
   /** The account is opened once its phone number is confirmed by a code. */
   const onSubmit = () =>
@@ -89,7 +95,8 @@ export default function SignUpForm({ onFilled }: Props) {
         autoComplete="new-password"
         enterKeyHint="go"
         onSubmitEditing={onSubmit}
-        {...field('password')}
+        {...typed}
+        error={typed.error ?? err}
       />
       <Button fullWidth title="Daftar" onPress={onSubmit} />
     </>
