@@ -7,6 +7,8 @@ let isOver = false;
 export const otherTabs = {
   /** This tab begins anew: what it knows belongs to somebody else, or is older than what lies in the storage. */
   startAnew() {
+    // Chromium ends a page that begins anew twice at once.
+    if (isOver) return;
     isOver = true;
     location.reload();
   },
