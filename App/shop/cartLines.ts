@@ -127,16 +127,8 @@ export type LineName = Pick<CartItem, 'sku' | 'digital_stamp'>;
 export const lineKey = ({ sku, digital_stamp }: LineName): string =>
   digital_stamp?.is_digital_stamp ? `${sku} stamp` : sku;
 
-/**
- * The line that a change is for. One that tells of no stamps may be for a line that they pay for,
- * but what is put into the cart (with `shipping`) isn't.
- */
-export const lineFor = <Line extends LineName>(
-  lines: readonly Line[],
-  change: LineName & Pick<CartLine, 'shipping'>,
-) =>
-  lines.find((line) => lineKey(line) === lineKey(change)) ??
-  lines.find(({ sku }) => sku === change.sku && !change.shipping);
+export const lineFor = <Line extends LineName>(lines: readonly Line[], name: LineName) =>
+  lines.find((line) => lineKey(line) === lineKey(name));
 
 /**
  * The back end takes whole lines only: what isn't touched stays as the cart holds it. A line that has left the cart

@@ -3,20 +3,13 @@ import {
   changeOf,
   isAvailable,
   isUnavailable,
-  lineFor,
   priceOf,
   sortLines,
   totalOf,
   wholeAmount,
 } from '@/shop/cartLines';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
-import {
-  createCartChanges,
-  createShownLines,
-  linesAfter,
-  removalsOf,
-  type ShownChange,
-} from './cartChanges';
+import { createCartChanges, linesAfter, type ShownChange } from './cartChanges';
 import { cartRecordsOf } from './reports/viewReports';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
@@ -94,7 +87,7 @@ test('the total is that of the ticked lines that can be bought, with their servi
 test('three for the price of two cost what the back end says, until the quantity changes', () => {
   const cart = cartOf(line('1', { qty_ordered: 3, row_total: 600 }));
   const totalWith = (change: Omit<CartLine, 'sku'>) =>
-    totalOf(linesAfter(cart, [{ line: { sku: '1', ...change } }])).total;
+    totalOf(linesAfter(cart, [{ lines: [{ sku: '1', ...change }] }])).total;
   expect(totalWith({ qty_ordered: 3, is_checked: true })).toBe(600);
   expect(totalWith({ qty_ordered: 4, is_checked: true })).toBe(1200);
 });
@@ -125,20 +118,16 @@ test.each<[string, Partial<CartItem>]>([
 test('a product stands in the cart twice where stamps pay for a piece; a change is for one line', () => {
   const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
   const cart = cartOf(line('1', { digital_stamp }), line('1', { qty_ordered: 2 }));
-  const more = { sku: '1', qty_ordered: 3, is_checked: true };
   const shown = (change: ShownChange) =>
     linesAfter(cart, [change]).map(({ qty_ordered, isLeaving }) => (isLeaving ? 0 : qty_ordered));
-  expect(shown({ line: more })).toEqual([1, 3]);
-  const [stamped] = cart.items;
   const stampedMore = changeOf(line('1', { digital_stamp }), { qty_ordered: 4 });
-  expect(shown({ line: stampedMore })).toEqual([4, 2]);
-  expect(shown({ line: { sku: '1' }, isRemoval: true })).toEqual([1, 0]);
-  expect(shown({ line: { sku: '1', digital_stamp }, isRemoval: true })).toEqual([0, 2]);
-  expect(lineFor(cart.items.slice(0, 1), more)).toBe(stamped);
-  expect(lineFor(cart.items.slice(0, 1), { ...more, shipping: {} })).toBeUndefined();
+  expect(shown({ lines: [{ sku: '1', qty_ordered: 3 }] })).toEqual([1, 3]);
+  expect(shown({ lines: [stampedMore] })).toEqual([4, 2]);
+  expect(shown({ lines: [{ sku: '1' }], isRemoval: true })).toEqual([1, 0]);
+  expect(shown({ lines: [{ sku: '1', digital_stamp }], isRemoval: true })).toEqual([0, 2]);
 });
 
-test('changes show at once, and a refused one gives way to those around it', async () => {
+test('changes show at once, and a refused one gives way to those around it', () => {
   const changes = createCartChanges();
   const before = cartOf(line('1'), line('2'));
   const shown = (cart: Cart) =>
@@ -146,89 +135,23 @@ test('changes show at once, and a refused one gives way to those around it', asy
       ({ sku, qty_ordered, isLeaving }) => `${sku}:${qty_ordered}${isLeaving ? ' leaves' : ''}`,
     );
   const quantity = (qty_ordered: number) =>
-    changes.begin([{ line: { sku: '1', qty_ordered } }], before);
+    changes.begin({ lines: [{ sku: '1', qty_ordered }] }, before);
 
   const second = quantity(2);
   const third = quantity(3);
-  const removal = changes.begin(removalsOf([{ sku: '2' }]), before);
+  const removal = changes.begin({ lines: [{ sku: '2' }], isRemoval: true }, before);
   expect(shown(before)).toEqual(['1:3', '2:1 leaves']);
-  const settled = changes.settled();
-
-  second(true, before);
-  third(false, before);
+  second({ cart: before });
+  third();
   expect(shown(before)).toEqual(['1:2', '2:1 leaves']);
-  removal(true, before);
+  expect(changes.isWaiting()).toBe(true);
+  removal({ cart: before });
   expect(shown(before)).toEqual(['1:2']);
-  expect(await settled).toBe(false);
   // What is still being added holds nothing up.
-  const added = changes.expect(before);
-  expect(await changes.settled()).toBe(true);
-  added();
-
-  // A line that moves to the wishlist shows as leaving at once, and `settled` waits until it is
-  // gone.
-  const release = changes.hold([{ sku: '1' }], before);
-  expect(shown(before)).toEqual(['1:2 leaves']);
-  const gone = changes.settled().then(() => shown(before));
-  const departure = changes.begin(removalsOf([{ sku: '1' }]), before);
-  release();
-  await new Promise(setImmediate);
-  expect(shown(before)).toEqual(['1:2 leaves']);
-  departure(true, before);
-  expect(await gone).toEqual([]);
-
+  changes.begin({ lines: [] }, before);
+  expect(changes.isWaiting()).toBe(false);
   // The next cart from the back end replaces all accepted changes.
   expect(shown(cartOf(line('1', { qty_ordered: 4 }), line('2')))).toEqual(['1:4', '2:1']);
-});
-
-test('what a newer change has brought stays, whatever an older one still waits for', () => {
-  const changes = createCartChanges();
-  const unticked = { is_checked: false };
-  const before = cartOf(line('1', unticked), line('2', unticked));
-  const tick = (sku: string, is_checked = true) => ({ line: { sku, is_checked } });
-  const all = changes.begin([tick('1'), tick('2')], before);
-  const more = changes.begin([{ line: { sku: '1', qty_ordered: 2 } }], before);
-  const untick = changes.begin([tick('1', false)], before);
-  more(true, before);
-  untick(true, before);
-  const shown = (cart: Cart) =>
-    linesAfter(cart, changes.get()).map(({ qty_ordered, is_checked }) => [qty_ordered, is_checked]);
-  expect(shown(before)).toEqual([
-    [2, false],
-    [1, true],
-  ]);
-  const next = cartOf(line('1', { ...unticked, qty_ordered: 3 }), line('2', unticked));
-  expect(shown(next)).toEqual([
-    [3, false],
-    [1, true],
-  ]);
-  all(false, next);
-  expect(shown(next)).toEqual([
-    [3, false],
-    [1, false],
-  ]);
-});
-
-test('only what has changed is a new record, also in a cart that was loaded again', () => {
-  const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
-  const load = (quantity: number) =>
-    cartOf(
-      line('1'),
-      line('1', { digital_stamp }),
-      line('2', { qty_ordered: quantity, row_total: 300 * quantity }),
-    );
-  const shown = createShownLines();
-  const before = load(1);
-  const first = shown(before, []);
-  const changes = [{ line: { sku: '2', qty_ordered: 2 } }];
-  const changed = shown(before, changes);
-  expect(changed.map((each, place) => each === first[place])).toEqual([true, true, false]);
-  expect(changed[2]).toMatchObject({ qty_ordered: 2, name: 'Kursi 2' });
-
-  const accepted = changes.map((change) => ({ ...change, acceptedOn: { cart: before } }));
-  expect(shown(before, accepted)).toBe(changed);
-  expect(shown(load(2), accepted)).toBe(changed);
-  expect(shown(load(3), [])[2]).toMatchObject({ qty_ordered: 3 });
 });
 
 test('the events of the cart’s view name origin, promotion and delivery', () => {

@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { isOnItsWay } from '@/store/cart';
 import { useAppSelector } from '@/store/hooks';
-import { cartChanges, shownLines } from './cartChanges';
+import { cartChanges, linesAfter } from './cartChanges';
 import { useCartChange } from './useCartChange';
 
 /** The cart as the shopper sees it, with the ways to change it. */
@@ -11,7 +11,7 @@ export function useCart(isAfterAddition?: boolean) {
 
   // A screen that was opened by an addition doesn't show the older cart.
   const [outdated] = useState(isAfterAddition && isOnItsWay(cart) ? cart.data : undefined);
-  const known = shownLines(cart.data, changes);
+  const known = linesAfter(cart.data, changes);
   const isChanging = isOnItsWay(cart) || changes.some(({ acceptedOn }) => !acceptedOn);
   const isLoading = isChanging && (!known.length || cart.data === outdated);
   const lines = isLoading ? [] : known;

@@ -1,34 +1,22 @@
 import { useStore } from 'react-redux';
-import type { Store } from 'redux';
 import { tryNow } from '@/http/nextTry';
-import { customerVisit } from '@/http/visit';
-import { type LineName, lineFor } from '@/shop/cartLines';
-import CartActions, { isOnItsWay } from '@/store/cart';
+import type { LineName } from '@/shop/cartLines';
+import CartActions from '@/store/cart';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
-import type { Cart, CartRemoval, LineChange } from '@/types/cart';
-import { cartChanges, removalsOf, type ShownChange, shownLines, stayingOf } from './cartChanges';
+import type { Cart, CartChange, CartRemoval, LineChange } from '@/types/cart';
+import { cartChanges, linesAfter, type ShownChange } from './cartChanges';
 
-async function untilOver(store: Store<RootState>, isBusy: (cart: RootState['cart']) => boolean) {
-  while (isBusy(store.getState().cart))
+/** Resolves once something is over, which is looked at whenever `subscribe` tells of a change. */
+async function untilOver(subscribe: (hear: () => void) => () => void, isGoingOn: () => boolean) {
+  while (isGoingOn())
     await new Promise<void>((resolve) => {
-      const stop = store.subscribe(() => {
+      const stop = subscribe(() => {
         stop();
         resolve();
       });
     });
-}
-
-/** Shows lines as leaving until the returned function is called or their customer has gone. */
-function hold(cart: Cart | null, lines: LineName[]) {
-  const end = cartChanges.hold(lines, cart);
-  const release = () => {
-    stop();
-    end();
-  };
-  const stop = customerVisit.onEnd(release);
-  return release;
 }
 
 /** The ways to change the cart, for parts that needn't be drawn again with each of its changes. */
@@ -36,53 +24,47 @@ export function useCartChange() {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const current = () => store.getState().cart.data;
-  const linesNow = () => shownLines(current(), cartChanges.get());
 
-  const begin = (changes: ShownChange[], callback?: Callback) => {
-    const end = cartChanges.begin(changes, current());
+  const begin = (change: ShownChange, callback?: Callback) => {
+    const end = cartChanges.begin(change, current());
     return (failure: string | null, data: unknown) => {
-      end(failure === null, current());
+      end(failure === null ? { cart: current() } : undefined);
       callback?.(failure, data);
     };
   };
 
   return {
-    linesNow,
-    /** Leaves out the lines that are leaving: a newer change would count in place of the removal. */
-    update(changed: LineChange[], callback?: Callback) {
-      const lines = linesNow();
-      const staying = new Set(stayingOf(lines));
-      const items = changed.filter((change) => {
-        const line = lineFor(lines, change);
-        return line && staying.has(line);
-      });
-      if (!items.length) return;
-      const changes = items.map((line) => ({ line }));
-      dispatch(CartActions.cartUpdateRequest({ items }, begin(changes, callback)));
-    },
-    remove: (items: CartRemoval['items'], callback?: Callback) =>
-      dispatch(CartActions.cartDeleteItemRequest({ items }, begin(removalsOf(items), callback))),
+    linesNow: () => linesAfter(current(), cartChanges.get()),
+    add: (change: CartChange, callback?: Callback) =>
+      dispatch(CartActions.cartUpdateRequest(change, begin({ lines: [] }, callback))),
+    update: (lines: LineChange[], callback?: Callback) =>
+      dispatch(CartActions.cartUpdateRequest({ items: lines }, begin({ lines }, callback))),
+    remove: (lines: CartRemoval['items'], callback?: Callback) =>
+      dispatch(
+        CartActions.cartDeleteItemRequest(
+          { items: lines },
+          begin({ lines, isRemoval: true }, callback),
+        ),
+      ),
     load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
-    hold: (lines: LineName[]) => hold(current(), lines),
+    /** Shows lines as leaving before they are removed, until the returned function is called. */
+    hold: (lines: LineName[]) => cartChanges.begin({ lines, isRemoval: true }, current()),
     /**
-     * Lets waiting changes try at once and gives the cart with all of them, also with what other pages put into
-     * it; or null when one was refused or the cart can't be had. `callback` gets the reason of that.
+     * Lets waiting changes try at once and gives the cart after all of them, also with what other pages put into
+     * it; or null when it can't be had. `callback` gets the reason of that.
      */
     async settled(callback?: Callback<Cart>) {
       tryNow();
-      const isAccepted = await cartChanges.settled();
-      await untilOver(store, ({ fetching }) => fetching);
-      const held = await new Promise<{ cart: Cart | null } | null>((resolve) => {
+      await untilOver(cartChanges.subscribe, cartChanges.isWaiting);
+      await untilOver(store.subscribe, () => store.getState().cart.fetching);
+      return new Promise<{ cart: Cart | null } | null>((resolve) => {
         dispatch(
           CartActions.cartRequest(undefined, (failure, cart) => {
             callback?.(failure, cart);
-            resolve(isAccepted && failure === null ? { cart } : null);
+            resolve(failure === null ? { cart } : null);
           }),
         );
       });
-      // Whoever hears of it sees it, too.
-      await untilOver(store, isOnItsWay);
-      return held;
     },
   };
 }

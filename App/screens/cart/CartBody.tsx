@@ -36,9 +36,11 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
   const hasNothing = !lines.length && !isLoading && (cart.success || cart.errLoad !== null);
   const { recommendations, listProps } = useRecommendationsInView(hasNothing);
 
-  const available = lines.filter(isAvailable);
+  // A tick would put a line back that is leaving.
+  const staying = stayingOf(lines);
+  const available = staying.filter(isAvailable);
   const hasUnavailable = lines.some(isUnavailable);
-  const ticked = tickedOf(stayingOf(lines));
+  const ticked = tickedOf(staying);
   const areAllTicked = available.every(({ is_checked }) => is_checked);
 
   const sayRefusal = (refusal: string | null) => {

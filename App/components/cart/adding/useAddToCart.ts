@@ -1,15 +1,12 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
-import { cartChanges } from '@/components/cart/cartChanges';
+import { useCartChange } from '@/components/cart/useCartChange';
 import { useIsCartBusy } from '@/components/cart/useIsCartBusy';
 import { useMessages } from '@/kit/page/useMessages';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import { measurement } from '@/shop/analytics';
 import { scanMark } from '@/shop/scanMark';
-import CartActions from '@/store/cart';
 import { customerOf } from '@/store/customer';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/records';
+import { useAppSelector } from '@/store/hooks';
 import type { PickupSelection } from '@/types/availability';
 import type { AddToCartProps } from './addToCartProps';
 import { cartAddition } from './cartAddition';
@@ -24,8 +21,7 @@ const openCart = () => Navigate('CartPage', { AddToCartButton: true });
 /** Puts a product into the cart and tells the shopper what came of it. */
 export function useAddToCart(props: AddToCartProps) {
   const { page, activeVariant, quantity = 1, itmData, utmParameter, route, modal } = props;
-  const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
+  const cart = useCartChange();
   const isCartBusy = useIsCartBusy();
   const customer = useAppSelector(customerOf);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
@@ -56,27 +52,23 @@ export function useAddToCart(props: AddToCartProps) {
       AskToSignIn();
       return;
     }
-    const release = cartChanges.expect(store.getState().cart.data);
     const isInStore = route?.name === 'ProductDetailPageStore';
-    dispatch(
-      CartActions.cartUpdateRequest(
-        cartAddition({
-          sku,
-          quantity,
-          selection,
-          customerId: customer.customer_id,
-          deviceToken,
-          ...(isInStore && { storeCode, scanMark: scanMark(route.params?.isScanned) }),
-          utmParameter,
-          itmData: itmData ?? route?.params?.itmParameter ?? route?.params?.itmData,
-        }),
-        (failure) => {
-          release();
-          setIsAdding(false);
-          if (isHere()) report(failure);
-          else tellIfGone(failure ?? DONE);
-        },
-      ),
+    cart.add(
+      cartAddition({
+        sku,
+        quantity,
+        selection,
+        customerId: customer.customer_id,
+        deviceToken,
+        ...(isInStore && { storeCode, scanMark: scanMark(route.params?.isScanned) }),
+        utmParameter,
+        itmData: itmData ?? route?.params?.itmParameter ?? route?.params?.itmData,
+      }),
+      (failure) => {
+        setIsAdding(false);
+        if (isHere()) report(failure);
+        else tellIfGone(failure ?? DONE);
+      },
     );
     measurement.logEvent('add_to_cart', { items: [{ item_id: sku, quantity: Number(quantity) }] });
     setIsAdding(true);

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isSame } from '@/basics/isSame';
 import IconButton from '@/kit/controls/IconButton';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
@@ -103,8 +104,8 @@ function CartRow({ line, message, onAsk }: Props) {
   );
 }
 
-/** Each change of the cart draws the lines that it concerns, and no other. */
-export default memo(CartRow);
+/** Each change of the cart draws the lines that it concerns, and no other: also in a cart that was loaded again. */
+export default memo(CartRow, isSame);
 
 const styles = StyleSheet.create({
   message: {
