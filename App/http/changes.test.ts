@@ -190,7 +190,7 @@ interface Address {
 /** Sets a part of a record, which the back end takes only as a whole. */
 const saver =
   (read: () => Address, store: (next: Address) => ApiResponse<null>) => (part: Partial<Address>) =>
-    timed(setPart('address', part, async (touched) => store({ ...read(), ...touched })));
+    timed(setPart(['address'], part, async (parts) => store(Object.assign({}, read(), ...parts))));
 const rinas: Address = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
 
 test('two parts of a record are set together, over what the back end holds by then', async () => {
@@ -340,7 +340,7 @@ test('what is over is forgotten: a long session keeps no answers', async () => {
   await timed(
     sendOnce({ names: ['deal'], send, read: send, find: () => undefined, shownIn: 'voucher Anda' }),
   );
-  for (const thing of ['line', 'deal']) expect(workOn(thing)).toBeUndefined();
+  for (const thing of ['line', 'deal']) expect(workOn([thing])).toBeUndefined();
 });
 
 describe('of what only sets a value', () => {

@@ -3,15 +3,16 @@ import { customerVisit } from './visit';
 
 /** A value that a thing shall have. */
 export interface Wish {
-  /** What of the thing is touched, where it has several parts. */
-  part: object;
-  send: (touched: object) => Promise<ApiResponse>;
+  /** What of it is touched, where it has several parts. */
+  part: unknown;
+  send: (parts: unknown[]) => Promise<ApiResponse>;
   /** Hears what became of it. */
   tell: (end: ApiResponse) => void;
 }
 
 /** What is done to one thing, or to several. */
 interface Work {
+  things: string[];
   isOver: Promise<void>;
   /** What is still to be set, if all it does is to set values: a newer one joins them. */
   wishes?: Wish[];
@@ -21,8 +22,11 @@ interface Work {
 const newest = new Map<string, Work>();
 customerVisit.onEnd(() => newest.clear());
 
-/** What was begun last on a thing, as long as it isn't over. */
-export const workOn = (thing: string): Work | undefined => newest.get(thing);
+/** What was begun last on exactly these things, as long as it isn't over. */
+export function workOn(things: string[]): Work | undefined {
+  const [work, ...others] = new Set(things.map((thing) => newest.get(thing)));
+  return !others.length && work?.things.length === things.length ? work : undefined;
+}
 
 /**
  * Each thing that can be changed has one queue of works. A new one begins once those before it are over, in the
@@ -33,11 +37,11 @@ export function inQueue<Result>(
   begin: () => Promise<Result>,
   wishes?: Wish[],
 ): Promise<Result> {
-  const end = Promise.all(things.map((thing) => workOn(thing)?.isOver)).then(begin);
+  const end = Promise.all(things.map((thing) => newest.get(thing)?.isOver)).then(begin);
   const leave = () => {
-    for (const thing of things) if (workOn(thing) === work) newest.delete(thing);
+    for (const thing of things) if (newest.get(thing) === work) newest.delete(thing);
   };
-  const work: Work = { isOver: end.then(leave, leave), wishes };
+  const work: Work = { things, isOver: end.then(leave, leave), wishes };
   for (const thing of things) newest.set(thing, work);
   return end;
 }

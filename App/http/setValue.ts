@@ -26,8 +26,8 @@ async function settle(wishes: Wish[]): Promise<void> {
   let failures = 0;
   let isSet = false;
   for (let newest = wishes.at(-1); newest && !isSet; newest = wishes.at(-1)) {
-    const touched = Object.assign({}, ...wishes.map(({ part }) => part));
-    const answer = await newest.send(touched).catch(() => unanswered);
+    const parts = wishes.map(({ part }) => part);
+    const answer = await newest.send(parts).catch(() => unanswered);
     const place = wishes.indexOf(newest);
     const patience = begunAt + PATIENCE_MS - runningTime();
     isSet = succeeded(answer);
@@ -45,30 +45,30 @@ async function settle(wishes: Wish[]): Promise<void> {
 }
 
 /**
- * Sets a part of one thing, such as the tick of a line of the cart, until that is answered: twice does no harm.
- * `send` gets the part together with those that were set just before.
+ * Sets a part of one thing, or of several, such as the ticks of the cart's lines, until that is answered: twice does
+ * no harm. `send` gets the part after those that were set just before.
  */
-export function setPart<Part extends object, Answer>(
-  thing: string,
+export function setPart<Part, Answer>(
+  things: string[],
   part: Part,
-  send: (touched: Part) => Promise<ApiResponse<Answer>>,
+  send: (parts: Part[]) => Promise<ApiResponse<Answer>>,
 ) {
   return new Promise<ApiResponse<Answer>>((resolve) => {
     const wish: Wish = {
       part,
-      send: (touched) => send(touched as Part),
+      send: (parts) => send(parts as Part[]),
       tell: resolve as Wish['tell'],
     };
-    const open = workOn(thing)?.wishes;
+    const open = workOn(things)?.wishes;
     if (open?.length) {
       open.push(wish);
       return;
     }
     const wishes = [wish];
-    inQueue([thing], () => settle(wishes), wishes);
+    inQueue(things, () => settle(wishes), wishes);
   });
 }
 
 /** Sets what has only one value, such as a heart. */
 export const setValue = <Answer>(thing: string, send: () => Promise<ApiResponse<Answer>>) =>
-  setPart(thing, {}, send);
+  setPart([thing], null, send);

@@ -169,7 +169,7 @@ test('one line that is refused keeps no other from being ticked', async () => {
   const cart = await until(({ cart: { data } }) => data?.items[1]?.is_checked && data);
   expect(cart.items[0]?.qty_ordered).toBe(1);
   const sent = (await backend.requests()).slice(before).map(({ method }) => method);
-  expect(sent).toEqual(['GET', 'POST', 'GET', 'POST', 'POST', 'GET']);
+  expect(sent).toEqual(['GET', 'POST', 'POST', 'POST', 'GET']);
 });
 
 test('a change may have happened though its answer is lost: the cart is loaded again', async () => {

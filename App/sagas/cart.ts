@@ -24,7 +24,7 @@ import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
-import { addToCart, isChanging, setInCart } from './inCart';
+import { addToCart, setInCart } from './inCart';
 import { cartId, leaveCart, makeCart, onOtherCart, readCart } from './ownCart';
 import { baseListen, listen, offered, onSubject, serveChange, type Watcher } from './workers';
 
@@ -149,13 +149,13 @@ const changes = [
 
 /**
  * Unticks lines that can't be bought. What stays ticked all the same isn't unticked again until
- * other lines need it. A line that is being removed would come back by it.
+ * other lines need it.
  */
 const untickUnavailable: Watcher = (context) => {
   let known = '';
   const untick = listen(CartActions.cartSuccess, ({ data }) => {
     const items = tickedOf(data?.items ?? [])
-      .filter((line) => isUnavailable(line) && !isChanging(line))
+      .filter((line) => isUnavailable(line))
       .map(untickingOf);
     const content = JSON.stringify(items);
     if (content === known) return null;
