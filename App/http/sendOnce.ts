@@ -15,7 +15,8 @@ interface Change<Held, Answer> {
    * minutes after it if nobody has heard that it was made.
    */
   choice?: unknown;
-  send: () => Promise<ApiResponse<Answer>>;
+  /** Gets what `before` has found. */
+  send: (held: Held) => Promise<ApiResponse<Answer>>;
   /** Reads where the change shows. */
   read: () => Promise<ApiResponse<Held>>;
   /** What has to be known before, where a change is told only by comparing. */
@@ -110,7 +111,7 @@ async function endOf<Held, Answer>(
     if (!isPast(earlier, change.isGrave)) return untold(change.shownIn);
   }
 
-  const answer = await change.send();
+  const answer = await change.send(held?.data?.data as Held);
   if (isRefused(answer)) return answer;
   // A gateway that has no time for the answer says the same as one that has none for the change.
   const mayHaveBegun = change.isGrave && answer.status === 503;

@@ -106,8 +106,12 @@ export function leaveCart() {
   });
 }
 
-const seen = (id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> =>
-  succeeded(read) ? answered({ id, cart: read.data?.data ?? null }) : failedBy(read);
+/** What was read of a cart. An answer without a cart tells nothing. */
+function seen(id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> {
+  const cart = read.data?.data ?? null;
+  if (!succeeded(read)) return failedBy(read);
+  return id && !cart ? unanswered : answered({ id, cart });
+}
 
 /**
  * Puts a new cart in the place of one that the back end refuses, if it goes on refusing that one once
@@ -116,18 +120,13 @@ const seen = (id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> 
 const replaceCart = (api: GuestClient) =>
   inTurn(async () => {
     const kept = await cartId();
-    const look = async () => {
-      await pause(SETTLING_MS);
-      return kept ? api.getCart(kept) : answered(null);
-    };
-    const first = await look();
-    if (!isRefused(first)) return seen(kept, first);
     const made = await create(api);
     const id = made.data?.data;
     const read = id ? await api.getCart(id) : failedBy(made);
     // Whatever was said, it may pass.
     if (!id || !succeeded(read)) return { ...unanswered, data: { message: failureText(read) } };
-    const last = await look();
+    await pause(SETTLING_MS);
+    const last = kept ? await api.getCart(kept) : answered(null);
     if (!isRefused(last)) return seen(kept, last);
     await keepId(id);
     haveChanged(['cart']);
@@ -144,8 +143,5 @@ export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> 
 /** The phone's cart with what lies in it before a change. */
 export async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const made = await makeCart(api);
-  if (!succeeded(made) || made.data?.data?.cart) return made;
-  const read = await readCart(api);
-  // An answer without a cart tells nothing.
-  return succeeded(read) && !read.data?.data?.cart ? unanswered : read;
+  return succeeded(made) && !made.data?.data?.cart ? readCart(api) : made;
 }
