@@ -286,7 +286,7 @@ test.each([
   [MEMBERSHIP, { is_paid_member: true }],
   [UPGRADE, { group: { ZBT: 'ORE0001006' } }],
 ])(
-  'a membership (%s) that was paid on another device is unticked, not paid again',
+  'a membership (%s) that was paid on another device is not paid again; the others are, without it',
   async (sku, profile) => {
     await keepToken('token');
     await backend.patch({ sessions: { token: 1006 } });
@@ -299,7 +299,8 @@ test.each([
     expect(await handedOver()).toBeNull();
     await backend.patch({ customers: { 1006: { profile } } });
     expect(await handedOver()).toMatch(/^Anda sudah memiliki Membership/);
-    await until(({ cart }) => cart.data?.items[1]?.is_checked === false);
+    const untick = CartActions.cartUpdateRequest({ items: [{ sku, is_checked: false }] });
+    await ask(untick, ({ cart }) => cart.data?.items[1]?.is_checked === false);
     expect(await handedOver()).toBeNull();
   },
 );

@@ -1,12 +1,5 @@
 import { lookFirst } from '@/http/lookFirst';
-import {
-  answered,
-  failedBy,
-  GENERAL_FAILURE,
-  refused,
-  succeeded,
-  unanswered,
-} from '@/http/outcome';
+import { answered, failedBy, GENERAL_FAILURE, refused, succeeded } from '@/http/outcome';
 import { haveChanged } from '@/http/subjects';
 import {
   changeOf,
@@ -40,26 +33,24 @@ const update = (api: GuestClient, { items, ...rest }: CartChange) =>
 
 const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
 
-/** Pays unless the cart holds a membership that was paid for meanwhile: that is unticked. */
-async function payOnce<Sent extends ApiResponse>(
+/** Pays unless the cart holds a membership that was paid for meanwhile. */
+function payOnce<Sent extends ApiResponse>(
   api: ApiClient,
   cart: Cart | null,
   pay: () => Promise<Sent>,
 ) {
-  const ticked = tickedOf(cart?.items ?? []);
-  if (!ticked.some(isDigital)) return pay();
-  let owned: CartItem[] = [];
-  const end = await lookFirst({
+  const memberships = tickedOf(cart?.items ?? []).filter(isDigital);
+  if (!memberships.length) return pay();
+  return lookFirst({
     read: api.getProfile,
     objection(profile) {
-      owned = ticked.filter(({ sku }) => hasMembership(profile, sku));
-      const [line] = owned;
-      return line && `Anda sudah memiliki ${line.name}, jadi pembayaran ini dibatalkan.`;
+      const owned = memberships.find(({ sku }) => hasMembership(profile, sku));
+      return (
+        owned && `Anda sudah memiliki ${owned.name}. Hapus centangnya untuk membayar yang lain.`
+      );
     },
     send: pay,
   });
-  if (owned.length) await update(api, { items: owned.map(untickingOf) });
-  return end;
 }
 
 /**
@@ -85,6 +76,13 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   await keep(id);
   return response;
 }
+
+const handingOver = {
+  ask: handOver,
+  success: CartActions.cartProcessSuccess,
+  failure: CartActions.cartProcessFailure,
+  whenSignedOut: CartActions.cartResetSuccess,
+};
 
 /**
  * The phone's cart keeps its changes in order, line by line. It can be changed and paid though one of
@@ -133,18 +131,8 @@ const changes = [
     failure: (message, _request, { data }) =>
       CartActions.cartCreateFailure({ message, code: data?.errors?.code }),
   }),
-  serveChange(CartActions.cartProcessRequest, {
-    ask: handOver,
-    success: CartActions.cartProcessSuccess,
-    failure: CartActions.cartProcessFailure,
-    whenSignedOut: CartActions.cartResetSuccess,
-  }),
-  serveChange(offered(CartActions.cartPaymentRequest), {
-    ask: handOver,
-    success: CartActions.cartProcessSuccess,
-    failure: CartActions.cartProcessFailure,
-    whenSignedOut: CartActions.cartResetSuccess,
-  }),
+  serveChange(CartActions.cartProcessRequest, handingOver),
+  serveChange(offered(CartActions.cartPaymentRequest), handingOver),
 ];
 
 /**
@@ -173,10 +161,7 @@ const follow = listen([CartActions.cartUpdateSuccess, CartActions.cartDeleteItem
 
 async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
   const read = await readCart(api);
-  if (!succeeded(read)) return failedBy(read);
-  const { id, cart } = read.data?.data ?? {};
-  // An answer without a cart tells nothing.
-  return id && !cart ? unanswered : answered(cart ?? null, ['offers']);
+  return succeeded(read) ? answered(read.data?.data?.cart ?? null, ['offers']) : failedBy(read);
 }
 
 export const cartWatchers: Watcher[] = [
