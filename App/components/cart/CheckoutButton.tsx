@@ -4,14 +4,14 @@ import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
-import { afEventNames, logEvent, measurement } from '@/shop/analytics';
-import { billOf, complaintsOf, sortLines, totalOf } from '@/shop/cartLines';
+import { measurement } from '@/shop/analytics';
+import { billOf, complaintsOf, totalOf } from '@/shop/cartLines';
 import { useAppSelector } from '@/store/hooks';
 import { useCustomerState } from '@/store/useCustomerState';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
 import { useCartPage } from './CartPageContext';
 import { stayingOf } from './cartChanges';
-import { cartRecordsOf } from './reports/viewReports';
+import { reportCheckout } from './reports/viewReports';
 import { useCart } from './useCart';
 import { useHandOver } from './useHandOver';
 
@@ -55,13 +55,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const checkout = async () => {
     if (!isSignedIn) return AskToSignIn();
     setIsBusy(true);
-    const { appsflyerDataBundle: ticked } = cartRecordsOf(sortLines(lines));
-    logEvent(afEventNames.af_initiated_checkout, {
-      af_price: ticked['Selling Price'],
-      af_content_id: ticked['Item ID'],
-      af_quantity: ticked['Item Quantity'],
-      af_currency: 'IDR',
-    });
+    reportCheckout(lines);
     if (!(await isAgreed())) return setIsBusy(false);
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
     handOver(async (failure, answer) => {

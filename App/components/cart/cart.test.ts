@@ -10,7 +10,7 @@ import {
 } from '@/shop/cartLines';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
 import { createCartChanges, linesAfter, type ShownChange } from './cartChanges';
-import { cartRecordsOf } from './reports/viewReports';
+import { viewRecordsOf } from './reports/viewReports';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
   id: Number(sku),
@@ -169,8 +169,8 @@ test('the events of the cart’s view name origin, promotion and delivery', () =
     marketing: { cart_rules: '%5Bbroken' },
     prices: { normal_price: 200, selling_price: 300 },
   });
-  const { mixpanelData, mixpanelDataBundle, appsflyerDataBundle } = cartRecordsOf([full, broken]);
-  expect(mixpanelData[0]).toMatchObject({
+  const { rows, bundle } = viewRecordsOf([full, broken]);
+  expect(rows[0]).toMatchObject({
     'ITM Source': 'search',
     'ITM Campaign': 'big%2520sale',
     'Label Promo Marketing': 'Hemat –',
@@ -181,22 +181,16 @@ test('the events of the cart’s view name origin, promotion and delivery', () =
     'Regular Delivery?': true,
     Subtotal: 900,
   });
-  expect(mixpanelData[1]).toMatchObject({
+  expect(rows[1]).toMatchObject({
     'ITM Source': 'cart',
     'ITM Campaign': 'hanging-cart',
     'Label Promo Marketing': '',
     'Discount Amount': 300,
     'Item Price Discount%': -50,
   });
-  expect(mixpanelDataBundle).toMatchObject({
+  expect(bundle).toMatchObject({
     'Cart Amount': 200,
     'Item Total': 2,
     'Item ID': ['1', '2'],
-  });
-  // Only the ticked lines go to the payment.
-  expect(appsflyerDataBundle).toEqual({
-    'Selling Price': [300],
-    'Item ID': ['1'],
-    'Item Quantity': [3],
   });
 });

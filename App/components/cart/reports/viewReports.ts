@@ -1,4 +1,5 @@
-import { eventType, trackMixpanel } from '@/shop/analytics';
+import { afEventNames, eventType, logEvent, trackMixpanel } from '@/shop/analytics';
+import { tickedByAge } from '@/shop/cartLines';
 import type { CartItem } from '@/types/cart';
 import { checkPrice, listOf, listsOf, normalOf, sellingOf } from './lineValues';
 
@@ -105,33 +106,26 @@ const viewBundleOf = (rows: ViewRecord[]) => ({
   Location: 'Mini Cart',
 });
 
-/** All that is told of the cart's view, and of the ticked lines when they go to the payment. */
-export function cartRecordsOf(lines: CartItem[]) {
-  const mixpanelData = lines.map(viewRecordOf);
-  const appsflyerData = lines
-    .filter(({ is_checked }) => is_checked)
-    .map((line) => ({
-      'Selling Price': sellingOf(line),
-      'Item ID': line.sku,
-      'Item Quantity': Number(line.qty_ordered) || 1,
-    }));
-  return {
-    mixpanelData,
-    mixpanelDataBundle: viewBundleOf(mixpanelData),
-    appsflyerData,
-    appsflyerDataBundle: {
-      'Selling Price': listOf(appsflyerData, 'Selling Price'),
-      'Item ID': listOf(appsflyerData, 'Item ID'),
-      'Item Quantity': listOf(appsflyerData, 'Item Quantity'),
-    },
-  };
+/** All that is told of the cart's view: of each line, and of all together. */
+export function viewRecordsOf(lines: CartItem[]) {
+  const rows = lines.map(viewRecordOf);
+  return { rows, bundle: viewBundleOf(rows) };
 }
 
 /** Tells that the shopper looks at the cart. */
-export function reportCartView({
-  mixpanelData,
-  mixpanelDataBundle,
-}: ReturnType<typeof cartRecordsOf>) {
-  trackMixpanel(eventType.LANJUT_KE_KERANJANG, mixpanelDataBundle);
-  for (const record of mixpanelData) trackMixpanel(eventType.LANJUT_KE_KERANJANG_ITEM, record);
+export function reportCartView(lines: CartItem[]) {
+  const { rows, bundle } = viewRecordsOf(lines);
+  trackMixpanel(eventType.LANJUT_KE_KERANJANG, bundle);
+  for (const row of rows) trackMixpanel(eventType.LANJUT_KE_KERANJANG_ITEM, row);
+}
+
+/** Tells that the ticked lines go to the payment. */
+export function reportCheckout(lines: CartItem[]) {
+  const ticked = tickedByAge(lines);
+  logEvent(afEventNames.af_initiated_checkout, {
+    af_price: ticked.map(sellingOf),
+    af_content_id: listOf(ticked, 'sku'),
+    af_quantity: ticked.map(({ qty_ordered }) => Number(qty_ordered) || 1),
+    af_currency: 'IDR',
+  });
 }
