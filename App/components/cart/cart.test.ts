@@ -9,7 +9,7 @@ import {
   wholeAmount,
 } from '@/shop/cartLines';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
-import { createCartChanges, linesAfter, type ShownChange } from './cartChanges';
+import { cartChanges as changes, linesAfter, type ShownChange } from './cartChanges';
 import { viewRecordsOf } from './reports/viewReports';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
@@ -128,7 +128,6 @@ test('a product stands in the cart twice where stamps pay for a piece; a change 
 });
 
 test('changes show at once, and a refused one gives way to those around it', () => {
-  const changes = createCartChanges();
   const before = cartOf(line('1'), line('2'));
   const shown = (cart: Cart) =>
     linesAfter(cart, changes.get()).map(

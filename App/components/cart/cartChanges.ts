@@ -38,40 +38,32 @@ export const linesAfter = (cart: Cart | null, changes: readonly ShownChange[]): 
       cart?.items ?? [],
     );
 
-/** The changes that the shopper sees before the back end has answered. */
-export function createCartChanges() {
-  const listeners = createListeners();
-  let changes: readonly ShownChange[] = [];
+const listeners = createListeners();
+let changes: readonly ShownChange[] = [];
 
-  const set = (next: readonly ShownChange[]) => {
-    changes = next;
-    listeners.tell();
-  };
-
-  return {
-    get: () => changes,
-    subscribe: listeners.add,
-    /**
-     * Shows a change until the returned function is called, or until the next cart if that gets the cart on which
-     * it was accepted.
-     */
-    begin(own: ShownChange, cart: Cart | null) {
-      set([...changes.filter((each) => isOpen(each, cart)), own]);
-      return (acceptedOn?: ShownChange['acceptedOn']) =>
-        set(
-          changes.flatMap((each) => {
-            if (each !== own) return each;
-            return acceptedOn ? { ...own, acceptedOn } : [];
-          }),
-        );
-    },
-    /** Whether a line still waits for an answer. What is being added isn't in sight yet, so nobody waits for it. */
-    isWaiting: () => changes.some(({ lines, acceptedOn }) => lines.length > 0 && !acceptedOn),
-    clear: () => set([]),
-  };
+function set(next: readonly ShownChange[]) {
+  changes = next;
+  listeners.tell();
 }
 
-/** All screens share these changes, as they share the cart. */
-export const cartChanges = createCartChanges();
-// Who has signed out hears of no wish that a line should become.
-customerVisit.onEnd(cartChanges.clear);
+// A move to the wishlist that is broken off by a sign-out never hears of its end.
+customerVisit.onEnd(() => set([]));
+
+/** The changes that the shopper sees before the back end has answered. All screens share them, as they share the cart. */
+export const cartChanges = {
+  get: () => changes,
+  subscribe: listeners.add,
+  /**
+   * Shows a change until the returned function is called; until the next cart if that gets the cart on which the
+   * change was accepted.
+   */
+  begin(own: ShownChange, cart: Cart | null) {
+    set([...changes.filter((each) => isOpen(each, cart)), own]);
+    return (acceptedOn?: ShownChange['acceptedOn']) => {
+      const ended = acceptedOn ? [{ ...own, acceptedOn }] : [];
+      set(changes.flatMap((each) => (each === own ? ended : each)));
+    };
+  },
+  /** Whether a line still waits for an answer. What is being added isn't in sight yet, so nobody waits for it. */
+  isWaiting: () => changes.some(({ lines, acceptedOn }) => lines.length > 0 && !acceptedOn),
+};
