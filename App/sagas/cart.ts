@@ -25,10 +25,11 @@ const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setInCart(api, items, async (touched, { id, cart }) => {
     const lines = wholeLines(touched, cart);
     if (lines.length) return api.updateCart({ ...rest, items: lines, minicart_id: id });
-    // What has gone is unticked by that.
-    if (touched.every(({ is_checked }) => is_checked === false)) return answered(null);
     haveChanged(['cart']);
-    return refused('Barang ini sudah tidak ada di keranjang Anda');
+    // What has gone is unticked by that.
+    return touched.every(({ is_checked }) => is_checked === false)
+      ? answered(null)
+      : refused('Barang ini sudah tidak ada di keranjang Anda');
   });
 
 const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
@@ -153,12 +154,6 @@ const untickUnavailable: Watcher = (context) => {
   return untick(context);
 };
 
-/** A change drops the cart that is on its way, so a newer one follows it, also where nothing was left to send. */
-const follow = listen([CartActions.cartUpdateSuccess, CartActions.cartDeleteItemSuccess], () => {
-  haveChanged(['cart']);
-  return null;
-});
-
 async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
   const read = await readCart(api);
   return succeeded(read) ? answered(read.data?.data?.cart ?? null, ['offers']) : failedBy(read);
@@ -167,7 +162,6 @@ async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
 export const cartWatchers: Watcher[] = [
   ...changes,
   untickUnavailable,
-  follow,
   baseListen(
     [CartActions.cartRequest, CartActions.cartServer],
     {
@@ -177,13 +171,7 @@ export const cartWatchers: Watcher[] = [
       // A line without a name or a number of pieces has lost them on its way.
       isWhole: (cart) => (cart?.items ?? []).every(({ name, qty_ordered }) => name && qty_ordered),
     },
-    // A cart that was asked for before a change may lack it.
-    [
-      CartActions.cartInit,
-      CartActions.cartUpdateSuccess,
-      CartActions.cartDeleteItemSuccess,
-      CartActions.cartDeleteSuccess,
-    ],
+    [CartActions.cartInit, CartActions.cartDeleteSuccess],
   ),
   onSubject('cart', CartActions.cartServer),
   ({ dispatch }) => [onOtherCart(() => dispatch(CartActions.cartServer()))],
