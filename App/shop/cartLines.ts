@@ -57,9 +57,8 @@ const lineAmount = (line: CartItem): number => wholeAmount(line.row_total) ?? su
 /** What the back end has added up for one quantity tells nothing of another one. */
 export function changedLine<Line extends CartItem>(line: Line, change: Partial<CartItem>): Line {
   const next = { ...line, ...change };
-  if (!line.row_total || Number(next.qty_ordered) === Number(line.qty_ordered)) return next;
-  const isPlain = wholeAmount(line.row_total) === sumOfPieces(line);
-  return { ...next, row_total: isPlain ? sumOfPieces(next) : undefined };
+  const isAsMany = Number(next.qty_ordered) === Number(line.qty_ordered);
+  return isAsMany ? next : { ...next, row_total: undefined };
 }
 
 /** What the shopper is about to pay: the ticked lines that can be bought. */

@@ -43,9 +43,8 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
     if (!held || !navigation.isFocused()) return false;
     const now = held.cart?.items ?? [];
     const seen = complaintsOf(cart.data);
-    const { count: left, reason: refusal } = totalOf(now);
     const objection =
-      (left > 0 ? refusal : null) ??
+      totalOf(now).reason ??
       complaintsOf(held.cart).find((complaint) => !seen.includes(complaint)) ??
       (billOf(now) === billOf(stayingOf(lines)) ? null : CHANGED);
     if (objection) callSnackbarWithAction?.(objection);

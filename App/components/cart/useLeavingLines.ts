@@ -33,7 +33,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
   return {
     removeLine(line: ShownLine) {
       reportRemoval(line, false, remover);
-      remove([nameOf(line)], (refusal) =>
+      remove([removalOf(line)], (refusal) =>
         say(refusal ?? 'Berhasil menghapus barang dari keranjang belanja Anda'),
       );
     },
@@ -53,7 +53,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
         reportRemoval(line, true, remover);
         reportMove(line, remover);
         callSnackbarWithAction?.(message || WISHED, 'Lihat Wishlist');
-        remove([nameOf(line)], (refusal) => refusal && say(refusal));
+        remove([removalOf(line)], (refusal) => refusal && say(refusal));
       } else say(failure);
       release();
     },
