@@ -25,11 +25,10 @@ const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setInCart(api, items, async (touched, { id, cart }) => {
     const lines = wholeLines(touched, cart);
     if (lines.length) return api.updateCart({ ...rest, items: lines, minicart_id: id });
-    haveChanged(['cart']);
     // What has gone is unticked by that.
-    return touched.every(({ is_checked }) => is_checked === false)
-      ? answered(null)
-      : refused('Barang ini sudah tidak ada di keranjang Anda');
+    if (touched.every(({ is_checked }) => is_checked === false)) return answered(null);
+    haveChanged(['cart']);
+    return refused('Barang ini sudah tidak ada di keranjang Anda');
   });
 
 const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
@@ -154,6 +153,12 @@ const untickUnavailable: Watcher = (context) => {
   return untick(context);
 };
 
+/** A change drops the cart that is on its way, as that may lack it: a newer one follows. */
+const follow = listen([CartActions.cartUpdateSuccess, CartActions.cartDeleteItemSuccess], () => {
+  haveChanged(['cart']);
+  return null;
+});
+
 async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
   const read = await readCart(api);
   return succeeded(read) ? answered(read.data?.data?.cart ?? null, ['offers']) : failedBy(read);
@@ -162,6 +167,7 @@ async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
 export const cartWatchers: Watcher[] = [
   ...changes,
   untickUnavailable,
+  follow,
   baseListen(
     [CartActions.cartRequest, CartActions.cartServer],
     {
@@ -171,7 +177,12 @@ export const cartWatchers: Watcher[] = [
       // A line without a name or a number of pieces has lost them on its way.
       isWhole: (cart) => (cart?.items ?? []).every(({ name, qty_ordered }) => name && qty_ordered),
     },
-    [CartActions.cartInit, CartActions.cartDeleteSuccess],
+    [
+      CartActions.cartInit,
+      CartActions.cartUpdateSuccess,
+      CartActions.cartDeleteItemSuccess,
+      CartActions.cartDeleteSuccess,
+    ],
   ),
   onSubject('cart', CartActions.cartServer),
   ({ dispatch }) => [onOtherCart(() => dispatch(CartActions.cartServer()))],
