@@ -10,6 +10,7 @@ import TextField from '@/kit/controls/TextField';
 import { usePull } from '@/kit/list/usePull';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { useQuestion } from '@/kit/modal/useQuestion';
+import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import {
@@ -39,7 +40,7 @@ export default function ProfileForm({ user, header }: Props) {
   const syncing = useQuestion();
   const ktpField = useRef<TextInputInstance>(null);
 
-  const [typed, setTyped] = useState<Partial<ProfileValues>>({});
+  const [typed, setTyped] = useFormState<Partial<ProfileValues>>('profile', () => ({}));
   const values = { ...profileFormOf(user), ...typed };
   const touch = (changed: Partial<ProfileValues>) =>
     setTyped((before) => ({ ...before, ...changed }));
