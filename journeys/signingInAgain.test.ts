@@ -36,6 +36,7 @@ const findReview = async (shopper: Shopper) => {
 journey('Who signs in again finds the form that was open', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
+  await shopper.tap('Daftar Alamat Atur alamat pengiriman');
   await writeReview(shopper);
   await endSignIn(shopper);
   await shopper.tap('Kirim Ulasan');
@@ -43,9 +44,11 @@ journey('Who signs in again finds the form that was open', async (shopper) => {
   await shopper.see('Masuk untuk melanjutkan.');
   await shopper.fillSignIn();
   await findReview(shopper);
-  // It was opened over this tab.
-  await shopper.tap('Kembali');
-  await shopper.see('Rina Wulandari');
+  // It was opened over these.
+  await shopper.back();
+  await shopper.control('Ubah Rumah').waitFor();
+  await shopper.back();
+  await shopper.control('Logout').waitFor();
 });
 
 journey('A new sign-in leads back to the form though it needs a code', async (shopper) => {

@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  type InitialState,
   type NavigationAction,
   type NavigationState,
   StackActions,
@@ -65,6 +66,21 @@ export function ReturnTo<Name extends Route>(name: Name, params?: Destinations[N
 /** Lays the sign-in over the page in front, and leads back to it; from a tab it opens its own. */
 export const AskToSignIn = () =>
   Navigate('Profile', { from: navigationRef.getRootState()?.routes.at(-1)?.name });
+
+/**
+ * Puts these pages in place of all that are open, one after the other: of several at once, a browser's back key
+ * would find only the last one.
+ */
+export function OpenInTurn(routes: InitialState['routes'], count = Math.min(2, routes.length)) {
+  if (count < routes.length) {
+    const stop = navigationRef.addListener('state', () => {
+      stop();
+      setTimeout(() => OpenInTurn(routes, count + 1));
+    });
+  }
+  const open = { routes: routes.slice(0, count), index: count - 1 };
+  navigationRef.reset({ ...navigationRef.getRootState(), ...open } as NavigationState);
+}
 
 export function GoBack() {
   if (isReadyRef.current && navigationRef.current?.canGoBack()) navigationRef.current.goBack();

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { onSessionExpired, SESSION_EXPIRED } from '@/http/session';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import { Navigate, navigationRef } from '@/navigation/NavigationService';
+import { Navigate, navigationRef, OpenInTurn } from '@/navigation/NavigationService';
 import { formIn, type OpenForm, pagesOf } from '@/navigation/openForm';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -31,7 +31,7 @@ export default function ReLoginModal() {
       const { form } = left.current;
       left.current = null;
       const pages = form && pagesOf(form, store);
-      if (pages) navigationRef.reset(pages);
+      if (pages) OpenInTurn(pages.routes);
       return;
     }
     Navigate('IndexProfile');

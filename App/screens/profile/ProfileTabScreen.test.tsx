@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import ReLoginModal from '@/components/account/ReLoginModal';
@@ -120,7 +120,8 @@ test.each([
   const [, cart] = keys();
   if (customer_id) await signIn(store, customer_id);
   else await act(async () => GoBack());
-  expect(top()).toBe(expected);
+  // The pages open one after the other.
+  await waitFor(() => expect(top()).toBe(expected));
   expect(keys()[1]).toBe(cart);
   expect(screen.queryByLabelText('Alamat')?.props.value ?? null).toBe(text);
 });
