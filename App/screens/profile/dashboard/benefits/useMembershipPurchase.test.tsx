@@ -15,32 +15,17 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
-test('a membership whose sheet is closed while it is being added leaves the cart again', async () => {
-  const { result, unmount } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
-  await act(async () => {
-    result.current.buy();
-    await until(({ cart }) => cart.createCartSuccess);
-  });
-  unmount();
-  await until(({ cart }) => cart.data?.items.length === 0);
-  const { carts } = await backend.data();
-  expect(Object.values(carts)).toMatchObject([{ items: [] }]);
-  expect(Navigate).not.toHaveBeenCalled();
-});
-
-test('a membership that is being paid stays in the cart, and what is unticked there is not counted', async () => {
+test('what is unticked in the cart isn’t paid with the membership', async () => {
   await backend.patch({ sessions: { token: 1006 } });
   await keepToken('token');
   const unticked = { sku: '10000001', qty_ordered: 1, is_checked: false };
   store.dispatch(CartActions.cartUpdateRequest({ items: [unticked] }));
   await until(({ cart }) => cart.data?.items.length);
-  const { result, unmount } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
+  const { result } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
   await act(async () => {
     result.current.buy();
   });
   await waitFor(() => expect(Navigate).toHaveBeenCalled());
-  unmount();
-  await until(({ cart }) => !cart.fetching);
   const { carts } = await backend.data();
   expect(Object.values(carts)).toMatchObject([{ items: [unticked, { sku: MEMBERSHIP }] }]);
   const process = (await backend.requests()).find(({ path }) => path.endsWith('/cart/process'));

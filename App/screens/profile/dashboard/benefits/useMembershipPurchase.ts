@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
 import { useHere } from '@/kit/page/useHere';
 import { Navigate } from '@/navigation/NavigationService';
-import { MEMBERSHIP } from '@/shop/memberships';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { membershipOrder } from './membershipOrder';
@@ -12,22 +11,13 @@ import { membershipOrder } from './membershipOrder';
 export function useMembershipPurchase(onHandedOver: () => void) {
   const dispatch = useAppDispatch();
   const handOver = useHandOver();
-  const { settled, remove } = useCart();
+  const { settled } = useCart();
   const user = useAppSelector((state) => state.user.user);
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const [isBuying, setIsBuying] = useState(false);
 
   // A customer who has closed the sheet isn't taken to the payment.
   const { isHere } = useHere();
-
-  /** The membership lies in the cart, and its payment page hasn't opened yet. */
-  const isWaiting = useRef(false);
-  const takeBack = () => {
-    if (isWaiting.current) remove([{ sku: MEMBERSHIP }]);
-    isWaiting.current = false;
-  };
-  const leave = useEffectEvent(takeBack);
-  useEffect(() => () => leave(), []);
 
   /** The page below tells why the cart can't be paid. */
   const stop = () => setIsBuying(false);
@@ -40,7 +30,6 @@ export function useMembershipPurchase(onHandedOver: () => void) {
     handOver((refusal, answer) => {
       if (!isHere()) return;
       if (refusal !== null) return stop();
-      isWaiting.current = false;
       onHandedOver();
       Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
     });
@@ -58,12 +47,7 @@ export function useMembershipPurchase(onHandedOver: () => void) {
       items: membershipOrder(held.cart?.items ?? [], user),
     };
     dispatch(
-      CartActions.cartUpdateRequest(change, (refusal) => {
-        if (refusal !== null) return stop();
-        isWaiting.current = true;
-        if (isHere()) pay();
-        else takeBack();
-      }),
+      CartActions.cartUpdateRequest(change, (refusal) => (refusal === null ? pay() : stop())),
     );
   };
 
