@@ -19,7 +19,6 @@ import {
   needsPickup,
   nothingChosen,
   piecesOf,
-  returnedIn,
   returnProductsOf,
 } from './selection';
 
@@ -33,11 +32,7 @@ interface Props extends Pick<ComponentProps<typeof Page>, 'header' | 'refreshCon
  */
 export default function ReturnForm({ order, ...page }: Props) {
   const dispatch = useAppDispatch();
-  // Once more has gone back, here or on another device, the shopper chooses anew.
-  const returned = returnedIn(order);
-  const nothing = { selection: nothingChosen, returned };
-  const [{ selection, returned: known }, setChoice] = useFormState('choice', () => nothing);
-  if (returned !== known) setChoice(nothing);
+  const [selection, setSelection] = useFormState('selection', () => nothingChosen);
   const [form, setForm] = useFormState('address', () => emptyForm);
   const chosen = chosenIn(order, selection);
   const isPickup = needsPickup(chosen);
@@ -92,9 +87,7 @@ export default function ReturnForm({ order, ...page }: Props) {
           key={invoice.invoice_no}
           invoice={invoice}
           selection={selection}
-          onChange={(change) =>
-            setChoice((before) => ({ selection: change(before.selection), returned }))
-          }
+          onChange={setSelection}
         />
       ))}
       {isPickup && (

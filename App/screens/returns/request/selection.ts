@@ -19,10 +19,6 @@ export interface Selection {
 
 export const nothingChosen: Selection = { ticked: [], quantities: {} };
 
-/** How many pieces of the order have been returned. */
-export const returnedIn = ({ invoices }: ReturnOrder) =>
-  invoices.flatMap(({ items }) => items).reduce((sum, { qty_refunded }) => sum + qty_refunded, 0);
-
 export interface Chosen {
   invoice: ReturnInvoice;
   item: ReturnOrderItem;
