@@ -24,9 +24,6 @@ export const newList: CatalogueList = {
   fetchingDetail: true,
 };
 
-const sameKey = (one = '', other: string) =>
-  one.replaceAll('.html', '') === other.replaceAll('.html', '');
-
 /** Fills the list of one screen; its products always fit the newest query. */
 export function createCatalogueList(show: (list: CatalogueList) => void) {
   let list = newList;
@@ -58,7 +55,7 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     },
   );
 
-  async function askDetail(from: ListSource, isSecond = false) {
+  async function askDetail(from: ListSource) {
     const { urlKey, boost, detailRoot } = from;
     change({ fetchingDetail: true, ...(urlKey && { error: '' }) });
     const asked = send({ ...requests.getCategoryDetail, root: detailRoot }, urlKey, boost);
@@ -69,11 +66,6 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
       // A keyword list needs no category. A category that doesn't exist is no failure.
       const isMissing = !urlKey || succeeded(response) || isRefused(response);
       change({ fetchingDetail: false, ...(!isMissing && { error: failureText(response) }) });
-      return;
-    }
-    // An answer about another category may be a late one: ask once more, then take what comes.
-    if (urlKey && !from.isLinked && !isSecond && !sameKey(detail.url_key, urlKey)) {
-      await askDetail(from, true);
       return;
     }
     change({ fetchingDetail: false, detail });
