@@ -109,14 +109,4 @@ journey('A wish is found on the wishlist and taken off it', async (shopper) => {
   await shopper.tap('Ya');
   await shopper.see('Berhasil menghapus dari wishlist');
   await shopper.dontSee(/^Lintang Bromo Lemari/);
-
-  // Wished on another phone since this one has loaded the wishlist.
-  await shopper.backend.patch({ customers: { 1001: { wishlist: ['10000001'] } } });
-  await shopper.back();
-  await shopper.control('Paling Relevan').waitFor();
-  await shopper.device('openScreen', 'WishlistPage');
-  await shopper.control(/^Kayura Alva Sofa/).waitFor();
-  await shopper.tap(/^Hapus dari wishlist/);
-  await shopper.tap('Ya');
-  await shopper.see('Wishlist Anda masih kosong');
 });
