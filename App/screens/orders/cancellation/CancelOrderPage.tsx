@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { useAnswer } from '@/http/useAnswer';
 import Button from '@/kit/controls/Button';
 import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { requests } from '@/shop/requests';
 import { useChange } from '@/store/useChange';
 import { ErrorText, PrimaryText, space } from '@/theme';
 import type { OnlineOrder } from '@/types/order';
@@ -37,9 +35,6 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
   const [reason, setReason] = useFormState<string | null>('reason', () => null);
   const [ownReason, setOwnReason] = useFormState('own reason', () => '');
   const isOther = reason === OTHER;
-  // Since the order was opened it may have been cancelled or sent.
-  const { data: now } = useAnswer(requests.getOrder, order?.order_no, order?.customer.email);
-  const isOver = !isSending && now?.can_cancel_order === false;
 
   const select = (tapped: string) => {
     setReason(tapped === reason ? null : tapped);
@@ -71,14 +66,7 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
       header={<HeaderComponent back navigation={navigation} />}
       footer={
         <>
-          {isOver && (
-            <PrimaryText role="status" style={styles.text}>
-              {now.status === 'canceled'
-                ? 'Pesanan ini sudah dibatalkan.'
-                : 'Pesanan ini tidak dapat dibatalkan lagi.'}
-            </PrimaryText>
-          )}
-          {!isOver && !!failure && (
+          {!!failure && (
             <ErrorText role="alert" style={styles.text}>
               {failure}
             </ErrorText>
@@ -86,7 +74,7 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
           <Button
             fullWidth
             title="Batalkan Pesanan"
-            disabled={!reason || isOver}
+            disabled={!reason}
             busy={isSending}
             onPress={cancel}
           />
