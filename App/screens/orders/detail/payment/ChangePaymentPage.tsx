@@ -4,22 +4,13 @@ import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { useAppSelector, useFresh } from '@/store/hooks';
-import OrderActions from '@/store/order';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
-import { isUnpaid } from '../shipment/facts';
 import { changesLeft } from './changesLeft';
 
 /** Asks again before the payment method is changed, as only two changes are allowed. */
 export default function ChangePaymentPage({ navigation, route }: ScreenProps<'ChangePaymentPage'>) {
   const { paymentId, hasChangedPayment = null, bankName, paymentType } = route.params ?? {};
-  // The order that this page was opened from: another device may have paid it, or used up a change.
-  useFresh(OrderActions.orderRequest);
-  const order = useAppSelector(({ order: { data } }) =>
-    data?.cart_id === paymentId ? data : null,
-  );
-  const changes = order ? order.has_changed_payment : hasChangedPayment;
-  const left = order && !isUnpaid(order.status) ? 0 : changesLeft(changes);
+  const left = changesLeft(hasChangedPayment);
   const change = () => {
     trackMixpanel(eventType.UBAH_METODE_PEMBAYARAN_POP_UP, {
       'Bank Name': bankName,
