@@ -33,13 +33,11 @@ interface Props {
 /** Asks a customer without a phone number for one. */
 export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal }: Props) {
   const dispatch = useAppDispatch();
-  const { user, fetchingPatchPhone, errPatchPhone } = useAppSelector((state) => state.user);
-  // Another device may have registered one meanwhile.
-  const isOpen = patchPhoneModal && user?.phone === '';
+  const { fetchingPatchPhone, errPatchPhone } = useAppSelector((state) => state.user);
   const [typed, setTyped] = useState('');
   const [mistake, setMistake] = useState<string>();
 
-  const { tellIfGone } = useMessages('Nomor ponsel Anda', isOpen);
+  const { tellIfGone } = useMessages('Nomor ponsel Anda', patchPhoneModal);
 
   const close = () => {
     setMistake(undefined);
@@ -61,7 +59,7 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
 
   const error = mistake ?? errPatchPhone;
   return (
-    <FadingModal label={TITLE} open={isOpen} style={styles.veil}>
+    <FadingModal label={TITLE} open={patchPhoneModal} style={styles.veil}>
       <AboveKeyboard style={styles.all}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.screen}>
           <View style={styles.card}>
