@@ -19,15 +19,9 @@ export default function MarketplaceWelcome({ order, messages }: Props) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const { ask, data, isRefused } = useRequest(requests.getVerifyMarketplaceAcquisition);
-  const welcome = useEffectEvent((isHere: () => boolean) =>
-    welcomeBuyer(order, ask(order.order), dispatch, isHere, customerId),
-  );
+  const welcome = useEffectEvent(() => welcomeBuyer(order, ask(order.order), dispatch, customerId));
   useEffect(() => {
-    let isHere = true;
-    welcome(() => isHere);
-    return () => {
-      isHere = false;
-    };
+    welcome();
   }, []);
 
   const isSpent = data ? data.haveUsed : isRefused;
