@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { createNewest } from '@/basics/newest';
 import { isWebAddress } from '@/basics/urls';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { send } from '@/http/send';
@@ -21,18 +20,16 @@ export default function StaticPage({ navigation, route }: ScreenProps<'StaticPag
   const dispatch = useAppDispatch();
   const allowed = useAppSelector(({ misc }) => misc.staticUrl);
   const page = useRef<WebViewRef>(null);
-  const [newest] = useState(createNewest);
   const [canGoBack, setCanGoBack] = useState(false);
   const url = route.params?.itemDetail?.data?.url_key ?? '';
 
   useEffect(() => {
     dispatch(MiscActions.miscGetStaticUrlRequest());
-    return newest.forget;
-  }, [dispatch, newest]);
+  }, [dispatch]);
 
   const openScreen = async (sitePath: string) => {
-    const response = await newest.answer(send(requests.getStaticDetail, sitePath));
-    const screen = screenOf(response?.data?.data);
+    const response = await send(requests.getStaticDetail, sitePath);
+    const screen = screenOf(response.data?.data);
     if (screen && navigation.isFocused()) NavigateTo(screen);
   };
 
