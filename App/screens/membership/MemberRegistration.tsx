@@ -53,11 +53,9 @@ export default function MemberRegistration({
   const [step, setStep] = useState<'idle' | 'sending' | 'saving'>('idle');
   const [isSent, setIsSent] = useState(false);
   const [needsPhone, setNeedsPhone] = useState(false);
-  const [sentTo, setSentTo] = useState('');
   const [failure, setFailure] = useState<string | null>(null);
   const countdown = useCountdown(PAUSE, false);
-  const ownPhone = user?.phone ?? '';
-  const phone = sentTo || ownPhone;
+  const phone = user?.phone ?? '';
 
   const begin = (next: 'sending' | 'saving') => {
     setStep(next);
@@ -70,19 +68,17 @@ export default function MemberRegistration({
   };
 
   const sendCode = () => {
-    if (!ownPhone) return setNeedsPhone(true);
+    if (!phone) return setNeedsPhone(true);
     begin('sending');
     const sent = (found: string | null) => {
       end(found);
       setIsSent(found === null);
-      if (found !== null) return;
-      setSentTo(ownPhone);
-      countdown.restart();
+      if (found === null) countdown.restart();
     };
     dispatch(
-      OtpActions.otpVerifyPhoneRequest({ phone: ownPhone, company_id: 'ZBT' }, (found) => {
+      OtpActions.otpVerifyPhoneRequest({ phone, company_id: 'ZBT' }, (found) => {
         if (found !== null) return end(found);
-        dispatch(OtpActions.otpOrvRequest({ phone: ownPhone, action: 'register' }, sent));
+        dispatch(OtpActions.otpOrvRequest({ phone, action: 'register' }, sent));
       }),
     );
   };

@@ -25,9 +25,7 @@ const PAUSE = 120;
 /** Registers a bank account for refunds; a code to the customer's phone confirms it. */
 export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditBankAccount'>) {
   const dispatch = useAppDispatch();
-  const ownPhone = useAppSelector((state) => customerOf(state)?.phone ?? '');
-  const [sentTo, setSentTo] = useState('');
-  const phone = sentTo || ownPhone;
+  const phone = useAppSelector((state) => customerOf(state)?.phone ?? '');
   const { bankData, fetchingBankData } = useAppSelector((state) => state.voucher);
   const [form, setForm] = useState({ name: '', number: '', branch: '', otp: '', password: '' });
   const [bic, setBic] = useState('');
@@ -45,10 +43,8 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
   });
 
   const sendCode = () =>
-    code.send({ phone: ownPhone }, (failure) => {
-      if (failure !== null) return;
-      setSentTo(ownPhone);
-      countdown.restart();
+    code.send({ phone }, (failure) => {
+      if (failure === null) countdown.restart();
     });
 
   const save = () => {
