@@ -14,7 +14,7 @@ import type { BankAccount } from '@/types/voucher';
 import InfoNote from '../InfoNote';
 
 interface Props {
-  /** Missing when another device, or nobody knows which one, has paid the voucher out. */
+  /** Missing where the answer was lost: the wallet only tells that the voucher was paid out. */
   account?: BankAccount;
   amount: number;
   navigation: AppNavigationObject;

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { VOUCHER_GONE } from '@/components/voucher/useHeldVoucher';
 import { haveChanged } from '@/http/subjects';
 import { PAID_OUT } from '@/shop/refund';
 import UserActions from '@/store/user';
@@ -57,13 +56,7 @@ test('an account that is gone is replaced by another one only without the tick',
   screen.getByRole('button', { name: 'Cairkan', disabled: true });
 });
 
-test('a voucher that was spent on another device is not offered again', async () => {
-  await backend.patch({ wallets: { [RINA]: { online: [] } } });
-  cashOut();
-  await screen.findByText(VOUCHER_GONE);
-});
-
-test('a voucher that another device has paid out is not offered again either', async () => {
+test('a voucher that was paid out already is not offered again', async () => {
   const { wallets } = await backend.data();
   const online = wallets[RINA]?.online.map((each) => ({ ...each, is_refunded: true }));
   await backend.patch({ wallets: { [RINA]: { online } } });

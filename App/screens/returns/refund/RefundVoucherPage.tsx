@@ -5,11 +5,10 @@ import { isSame } from '@/basics/isSame';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
-import { useHeldVoucher, VOUCHER_GONE } from '@/components/voucher/useHeldVoucher';
+import { useHeldVoucher } from '@/components/voucher/useHeldVoucher';
 import Button from '@/kit/controls/Button';
 import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
 import TextField from '@/kit/controls/TextField';
-import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import Note from '@/kit/text/Note';
@@ -26,7 +25,7 @@ import RefundVoucherFinish from './RefundVoucherFinish';
 
 /** Pays a refund voucher out to one of the customer's bank accounts. */
 export default function RefundVoucherPage({ navigation, route }: ScreenProps<'RefundVoucherPage'>) {
-  const { voucher, isGone } = useHeldVoucher(route.params?.data);
+  const { voucher } = useHeldVoucher(route.params?.data);
   const dispatch = useAppDispatch();
   const accounts = useAppSelector((state) => state.voucher.bankAccount);
   const email = useAppSelector((state) => customerOf(state)?.email ?? '');
@@ -80,16 +79,6 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
         amount={voucher.voucher_amount}
         navigation={navigation}
       />
-    );
-  if (isGone && !isSending)
-    return (
-      <Page header={header}>
-        <EmptyView
-          role="alert"
-          text={VOUCHER_GONE}
-          action={{ title: 'Kembali', onPress: () => leave(navigation) }}
-        />
-      </Page>
     );
   return (
     <Page
