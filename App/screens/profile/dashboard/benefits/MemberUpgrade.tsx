@@ -74,7 +74,6 @@ export default function MemberUpgrade({ navigation, params }: Props) {
           )}
         </Pressable>
       )}
-      {/* Stays open for a customer who has become a member meanwhile, and is told so there. */}
       <EasyModal ref={sheet} fullSize noRadius noSafeView>
         <HeaderComponent back pageName={TITLE} leftAction={close} />
         <MemberBenefitSheet handleModal={close} />

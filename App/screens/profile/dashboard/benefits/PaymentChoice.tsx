@@ -10,8 +10,6 @@ import {
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { useAppSelector, useFresh } from '@/store/hooks';
-import UserActions from '@/store/user';
 import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import { useMembershipPurchase } from './useMembershipPurchase';
 
@@ -36,9 +34,6 @@ interface Props {
 export default function PaymentChoice({ code, onPay }: Props) {
   const [method, setMethod] = useState(0);
   const [isCodeShown, setIsCodeShown] = useState(false);
-  // Another device may have paid for it while the sheet was open.
-  const isMember = useAppSelector(({ user }) => Boolean(user.user?.is_paid_member));
-  useFresh(UserActions.userRequest);
   const { buy, isBuying } = useMembershipPurchase(onPay);
 
   const goOn = () => {
@@ -93,18 +88,7 @@ export default function PaymentChoice({ code, onPay }: Props) {
           </Pressable>
         ))}
       </View>
-      {isMember && (
-        <PrimaryText role="status" style={styles.text}>
-          Anda sudah menjadi member Domvela.
-        </PrimaryText>
-      )}
-      <Button
-        fullWidth
-        title="Jadi Member Sekarang"
-        busy={isBuying}
-        disabled={isMember}
-        onPress={goOn}
-      />
+      <Button fullWidth title="Jadi Member Sekarang" busy={isBuying} onPress={goOn} />
     </ScrollView>
   );
 }
