@@ -31,7 +31,7 @@ export default function AddEditAddressPage({
   const { place, region } = form;
   const [mistake, setMistake] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
-  const { snackbar, isHere, tell } = useMessages();
+  const { snackbar, tellIfGone } = useMessages();
   const { isSending, failure, send, forgive, next } = useChange(
     AddressActions.addressCreateRequest,
     { isValue: Boolean(opened) },
@@ -63,12 +63,9 @@ export default function AddEditAddressPage({
       token,
     };
     send(draft, (refusal) => {
-      // The address book below shows that it worked, unless the shopper learns it now.
-      if (!isHere()) {
-        dispatch(AddressActions.addressResetSuccess());
-        tell(refusal ?? 'Alamat Berhasil Didaftarkan');
-      }
+      // The address book tells that it worked.
       if (refusal === null) next(() => navigation.goBack());
+      else tellIfGone(refusal);
     });
   };
 
