@@ -42,7 +42,7 @@ export default function SignInPage({
   // On a low screen the form comes first.
   const isTall = useWindowDimensions().height > 640;
   const isInFront = useInFront();
-  const { snackbar, isHere, tell } = useMessages();
+  const { snackbar, tell, tellIfGone } = useMessages();
   // A code comes in another app, and the phone may end this one meanwhile.
   const [form, setForm] = useFormState<keyof typeof titles>('form', () => 'signIn');
   const [contact, setContact] = useFormState('contact', () => '');
@@ -131,7 +131,7 @@ export default function SignInPage({
             <ForgottenPasswordForm
               contact={contact}
               onEnd={(failure, changed) => {
-                if (failure) return isHere() || tell(failure);
+                if (failure) return tellIfGone(failure);
                 setContact(changed);
                 setForm((open) => (open === 'forgotten' ? 'signIn' : open));
                 tell('Kata sandi sudah diganti. Silakan masuk.', 'success');
