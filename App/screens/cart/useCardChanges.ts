@@ -51,12 +51,10 @@ export function useCardChanges(
     return succeeded(held) && held.data?.data?.some(isThis) === true;
   };
 
-  /** Opens the list of cards, which tells the outcome. Who has left the page is told by a toast. */
-  const showCards = async () => {
-    if (!isHere()) {
-      haveChanged(['cards']);
-      if (await isKept()) tellIfGone('Kartu Berhasil Ditambahkan');
-    } else if (customerId) {
+  /** Opens the list of cards, which tells the outcome. */
+  const showCards = () => {
+    if (!isHere()) haveChanged(['cards']);
+    else if (customerId) {
       dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
       navigation.navigate('CreditCardPage', { option, verified: maskedCard(form.number) });
     }
