@@ -5,17 +5,18 @@ import { send } from '@/http/send';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import Icon from '@/kit/icon/Icon';
+import { useHere } from '@/kit/page/useHere';
 import { Navigate } from '@/navigation/NavigationService';
 import { requests } from '@/shop/requests';
 import { colors, ErrorText, space } from '@/theme';
-import { useLastAnswer } from './useLastAnswer';
 
 const EMPTY = 'Nomor order dan email tidak boleh kosong';
 const UNKNOWN = 'Maaf, order Anda tidak ditemukan';
 
 /** Finds one order for a shopper who isn't signed in. */
 export default function GuestOrderStatusForm() {
-  const { isAsking, answerOf } = useLastAnswer();
+  const { isHere } = useHere();
+  const [isAsking, setIsAsking] = useState(false);
   const [typed, setTyped] = useState('');
   const [email, setEmail] = useState('');
   const [error, setError] = useState<string | null>(null);
@@ -25,11 +26,12 @@ export default function GuestOrderStatusForm() {
     const order_id = typed.toUpperCase();
     setError(order_id && email ? null : EMPTY);
     if (!order_id || !email) return;
-    const answer = await answerOf(send(requests.getOrder, order_id, email, 'order_page'));
-    if (!answer) return;
+    setIsAsking(true);
+    const answer = await send(requests.getOrder, order_id, email, 'order_page');
+    setIsAsking(false);
     const failure = failureOf(answer, isRefused(answer) ? UNKNOWN : undefined);
     if (failure) setError(failure);
-    else Navigate('OrderStatusDetail', { orderData: { order_id, email } });
+    else if (isHere()) Navigate('OrderStatusDetail', { orderData: { order_id, email } });
   };
 
   return (

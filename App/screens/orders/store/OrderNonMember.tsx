@@ -7,7 +7,6 @@ import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOfflineNonMember';
 import { colors, PrimaryText, SecondaryTextBold, space } from '@/theme';
-import { useLastAnswer } from '../useLastAnswer';
 import { lookUpReceipt } from './lookUpReceipt';
 import SavedReceiptRow from './SavedReceiptRow';
 
@@ -16,14 +15,15 @@ export default function OrderNonMember() {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ orderOfflineNonMember }) => orderOfflineNonMember.orderList);
   const { covered } = useTabBarPlace();
-  const { isAsking, answerOf } = useLastAnswer();
+  const [isAsking, setIsAsking] = useState(false);
   const [receiptNo, setReceiptNo] = useState('');
   const [error, setError] = useState('');
 
   const search = async () => {
     setError('');
-    const found = await answerOf(lookUpReceipt(receiptNo));
-    if (!found) return;
+    setIsAsking(true);
+    const found = await lookUpReceipt(receiptNo);
+    setIsAsking(false);
     if (found.receipt) dispatch(ReceiptActions.addNewOrder(found.receipt));
     else setError(found.error);
   };
