@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { searchProducts } from '@/shop/search/client';
 import { useAppSelector } from '@/store/hooks';
 import type { SearchAnswer } from '@/types/search';
@@ -9,14 +9,11 @@ export function useFacets(keyword: string) {
   const userToken = useAppSelector(({ algoliaToken }) => algoliaToken.data);
   /** Null when the newest request has failed. */
   const [answer, setAnswer] = useState<SearchAnswer | null>();
-  const newest = useRef(0);
 
-  const load = useCallback(async () => {
-    newest.current += 1;
-    const own = newest.current;
-    const found = await searchProducts(facetsQuery(keyword, userToken));
-    if (own === newest.current) setAnswer(found);
-  }, [keyword, userToken]);
+  const load = useCallback(
+    async () => setAnswer(await searchProducts(facetsQuery(keyword, userToken))),
+    [keyword, userToken],
+  );
   useEffect(() => {
     load();
   }, [load]);
