@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { distanceBetween } from '@/basics/distance';
 import { useInFront } from '@/kit/page/useInFront';
 import { position } from '@/platform/position';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -14,9 +13,6 @@ const AROUND = { store: 'NWK', radius: 20, limit: 20 };
 /** How long a shopper waits for the nearest stores before all of them show. */
 const WAIT = 8000;
 
-/** After the shopper has moved this many metres, the nearest stores are asked for again. */
-const FAR = 1000;
-
 /**
  * The stores nearest to the shopper. The phone reports its position only while the list is in
  * sight. If the nearest stores don't arrive in time, all stores show instead until the next visit:
@@ -29,28 +25,17 @@ export function useNearestStores() {
   const all = useAppSelector(({ storeLocation }) => storeLocation);
   const [nearest, setNearest] = useState(longLatLocation);
   const [shopper, setShopper] = useState<Position | null>(null);
-  /** Where the nearest stores were asked for. */
-  const [asked, setAsked] = useState<Position | null>(null);
   /** Set while all stores show instead of the nearest, sorted by the distance from here. */
   const [instead, setInstead] = useState<{ from: Position | null; isRefused?: boolean }>();
 
   // A new request empties the record; what is shown stays until its answer.
   if (longLatLocation && longLatLocation !== nearest && !(instead && isInFront))
     setNearest(longLatLocation);
-  if (asked && errLongLatLocation && !instead) setInstead({ from: asked });
+  if (shopper && errLongLatLocation && !instead) setInstead({ from: shopper });
 
-  const follow = useEffectEvent((found: Position) => {
-    setShopper(found);
-    if (asked && distanceBetween(asked, found) < FAR) return;
-    setAsked(found);
-    const { longitude, latitude } = found;
-    dispatch(LocationActions.longLatLocationRequest({ longitude, latitude, ...AROUND }));
-  });
   const giveUp = useEffectEvent((isRefused?: boolean) =>
     setInstead((given) => given ?? { from: shopper, isRefused }),
   );
-  // A failed request is sent again on the next visit.
-  const leave = useEffectEvent(() => errLongLatLocation && setAsked(null));
   const load = () => dispatch(StoreLocationActions.storeLocationRequest());
   const hasVisited = useRef(false);
   const arrive = useEffectEvent(() => {
@@ -62,6 +47,7 @@ export function useNearestStores() {
     if (!isInFront) return;
     arrive();
     let hasLeft = false;
+    let hasAsked = false;
     let stop = () => {};
     const timer = setTimeout(() => giveUp(), WAIT);
     position.askPermission().then((granted) => {
@@ -69,15 +55,20 @@ export function useNearestStores() {
       if (!granted) return giveUp(true);
       // The shopper has allowed the position since the last visit.
       setInstead((given) => (given?.isRefused ? undefined : given));
-      stop = position.watch((found) => follow(found));
+      stop = position.watch((found) => {
+        setShopper(found);
+        if (hasAsked) return;
+        hasAsked = true;
+        const { longitude, latitude } = found;
+        dispatch(LocationActions.longLatLocationRequest({ longitude, latitude, ...AROUND }));
+      });
     });
     return () => {
       hasLeft = true;
       clearTimeout(timer);
       stop();
-      leave();
     };
-  }, [isInFront]);
+  }, [isInFront, dispatch]);
 
   return {
     shopper,
