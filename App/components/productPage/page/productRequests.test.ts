@@ -1,3 +1,5 @@
+import { tryNow } from '@/http/nextTry';
+import { wholeApp } from '@/http/sight';
 import { connect } from '../../../../backend/connect';
 import { initialStates, type ProductPageRecord, reducer } from './productRecord';
 import { actions } from './productRequests';
@@ -52,6 +54,7 @@ test('the stock of another variant never shows, nor any answer after the page cl
 
 test('each kind of request fails for itself and leaves what its readers can bear', async () => {
   const { requests, record } = openPage();
+  const leave = requests.follow(wholeApp);
   await backend.rule({ path: '/api/domvela/', drop: true });
   await Promise.all([
     requests.getMaxStock('10000001', '7004'),
@@ -69,15 +72,16 @@ test('each kind of request fails for itself and leaves what its readers can bear
 
   await backend.reset();
   const before = record();
-  const again = requests.retry();
+  tryNow();
   expect(record()).toBe(before);
-  expect(await again).toBe(false);
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect(record()).toMatchObject({
     maxStock: { max_stock: expect.any(Number) },
     canDelivery: { can_delivery: true },
     remainingVoucher: { remaining: 60 },
     missing: [],
   });
+  leave();
 });
 
 test('what the back end leaves out of stock and delivery is no failure', async () => {

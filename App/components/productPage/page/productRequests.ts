@@ -1,9 +1,9 @@
-import { createNewest } from '@/basics/newest';
 import type { RequestDefinition } from '@/http/define';
 import { failedForNow, failureOf, failureText, isRefused, succeeded } from '@/http/outcome';
 import { createReading } from '@/http/reading';
 import { send } from '@/http/send';
 import { serverTime } from '@/http/serverTime';
+import type { Sight } from '@/http/sight';
 import { requests } from '@/shop/requests';
 import { scanMark } from '@/shop/scanMark';
 import type { Product } from '@/types/product';
@@ -21,60 +21,59 @@ interface Page {
  * each kind is used, and none after the page was closed.
  */
 export function actions({ dispatch, storeCode }: Page) {
-  const newest = createNewest();
-  const failed = new Map<
-    Kind,
-    { again: (isByItself: boolean) => Promise<void>; mayPass: boolean }
-  >();
   const product = createReading<Product>();
+  const parts: { [Name in Kind]: ReturnType<typeof createReading<Answers[Name]>> } = {
+    stock: createReading(),
+    maxStock: createReading(),
+    canDelivery: createReading(),
+    relatedProducts: createReading(),
+    promoVoucher: createReading(),
+    voucherRemaining: createReading(),
+  };
+  const readings = [product, ...Object.values(parts)];
   /** Which questions the answers on the page were given to. */
   const answered = new Map<Kind, string>();
-
-  /** What may still be had by another try. */
-  const missing = () => [...failed].flatMap(([name, { mayPass }]) => (mayPass ? name : []));
-
-  const forgetFailure = (name: Kind) => {
-    if (failed.delete(name)) dispatch({ type: 'missing', kinds: missing() });
+  /** Asks again for what could not be had, though another try may help. */
+  const failed = new Map<Kind, () => unknown>();
+  const setFailed = (name: Kind, again?: () => unknown) => {
+    if (again) failed.set(name, again);
+    else if (!failed.delete(name)) return;
+    dispatch({ type: 'missing', kinds: [...failed.keys()] });
   };
 
   /**
    * An answer on the page stays while its own question is asked again, and if nobody answers; a
    * failure stays while the page asks again by itself.
    */
-  async function ask<Name extends Kind, Values extends unknown[]>(
+  function ask<Name extends Kind, Values extends unknown[]>(
     name: Name,
     definition: RequestDefinition<Values, Answers[Name]>,
     values: Values,
-    isByItself = false,
   ) {
     const question = JSON.stringify(values);
-    const stays = isByItself || answered.get(name) === question;
-    if (!isByItself) forgetFailure(name);
+    const stays = answered.get(name) === question;
+    setFailed(name);
     if (!stays) {
       answered.delete(name);
       dispatch({ type: `${name}Request` } as ProductPageAction);
     }
-    const response = await newest.answer(send(definition, ...values), name);
-    if (!response) return;
-    const data = succeeded(response) && response.data?.data;
-    if (data) {
-      answered.set(name, question);
-      dispatch({ type: `${name}Success`, data } as ProductPageAction);
-      forgetFailure(name);
-      return;
-    }
-    const mayPass = failedForNow(response);
-    failed.set(name, { again: (byItself) => ask(name, definition, values, byItself), mayPass });
-    dispatch({ type: 'missing', kinds: missing() });
-    if (stays && mayPass) return;
-    // A refusal is an answer.
-    if (!mayPass) answered.set(name, question);
-    const error = failureText(response);
-    dispatch({ type: `${name}Failure`, error, mayPass } as ProductPageAction);
+    return parts[name].ask({
+      ask: () => send(definition, ...values),
+      isThere: (response) => !failedForNow(response),
+      show(response, isAwaited) {
+        const mayPass = failedForNow(response);
+        setFailed(name, mayPass ? () => ask(name, definition, values) : undefined);
+        // A refusal is an answer.
+        if (!mayPass) answered.set(name, question);
+        const data = succeeded(response) && response.data?.data;
+        if (data) dispatch({ type: `${name}Success`, data } as ProductPageAction);
+        else if (!mayPass || (isAwaited && !stays)) {
+          const error = failureText(response);
+          dispatch({ type: `${name}Failure`, error, mayPass } as ProductPageAction);
+        }
+      },
+    });
   }
-
-  const askFailed = (isByItself: boolean) =>
-    Promise.all([...failed.values()].map(({ again }) => again(isByItself)));
 
   return {
     /** Gives the reason when the product can't be had. */
@@ -98,7 +97,12 @@ export function actions({ dispatch, storeCode }: Page) {
     },
     /** Asks what the product costs by now. All that is shown stays until the answer is there. */
     renewProduct: product.renew,
-    follow: product.follow,
+    follow(sight: Sight) {
+      const ends = readings.map(({ follow }) => follow(sight));
+      return () => {
+        for (const end of ends) end();
+      };
+    },
     getProductStock: (sku: string, isScanned?: boolean) =>
       ask('stock', requests.getProductStock, [sku, storeCode(), scanMark(isScanned)]),
     getMaxStock: (sku: string, district: Id, isScanned?: boolean) =>
@@ -119,18 +123,14 @@ export function actions({ dispatch, storeCode }: Page) {
       ask('voucherRemaining', requests.remainingVoucher, [voucherCode]),
 
     /** Asks once more for all that could not be had, for the shopper who wants that. */
-    askAgain: () => askFailed(false),
-    /** The same by itself. Gives whether yet another try may help. */
-    async retry() {
-      await askFailed(true);
-      return missing().length > 0;
+    askAgain() {
+      for (const again of [...failed.values()]) again();
     },
 
     initProductDetailPage() {
       failed.clear();
       answered.clear();
-      newest.forget();
-      product.forget();
+      for (const { forget } of readings) forget();
       dispatch({ type: 'initPdp' });
     },
   };

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
-import { useNextTry } from '@/http/useNextTry';
 import { useReading } from '@/http/useReading';
 import { useMessages } from '@/kit/page/useMessages';
 import type { RootState } from '@/store/records';
@@ -66,12 +65,6 @@ export function useProductPage(
   }, [requests]);
 
   useReading(requests);
-
-  const [tries, setTries] = useState(0);
-  useNextTry(record.missing.length ? tries + 1 : 0, async () => {
-    const isMissed = await requests.retry();
-    setTries((before) => (isMissed ? before + 1 : 0));
-  });
 
   const refresh = async () => {
     setChosen((before) => ({ ...before, quantity: atFirst.quantity }));
