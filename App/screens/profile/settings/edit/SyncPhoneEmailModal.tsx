@@ -6,7 +6,6 @@ import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import Backdrop from '@/kit/modal/Backdrop';
 import FadingModal from '@/kit/modal/FadingModal';
-import { useMessages } from '@/kit/page/useMessages';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
 import { dimensions, PrimaryText, radii, SecondaryTextMedium, space, textScale } from '@/theme';
@@ -24,14 +23,13 @@ interface Props {
   onDone: () => void;
   /** A code is on its way to confirm the choice. */
   onCode: () => void;
-  /** Nothing was changed: `failure` says why, unless the shopper no longer waits for the answer. */
+  /** `failure` says why nothing was changed, unless the shopper no longer waits for the answer. */
   onGiveUp: (failure?: string) => void;
 }
 
 /** Lets a member choose between two phone numbers or e-mail addresses. */
 export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, onGiveUp }: Props) {
   const request = useCodeRequest();
-  const { tellIfGone } = useMessages(names[conflict.kind], open);
   const [chosen, setChosen] = useState<string>();
   const { kind, account, member } = conflict;
   const values = [account, member].filter((value) => value !== undefined);
@@ -46,11 +44,10 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
           `Mohon klik untuk konfirmasi ${kind === 'phone' ? 'Nomor Telepon' : 'Email'} Anda :`,
         ];
 
-  /** To keep the member record's value, an agreed word is sent in place of a code. */
-  const wordFor = (value?: string) => value === member && AppConfig.syncMemberOtpWord;
   const choose = (value: string) => {
     setChosen(value);
-    const otp = wordFor(value);
+    // To keep the member record's value, an agreed word is sent in place of a code.
+    const otp = value === member && AppConfig.syncMemberOtpWord;
     const change = (end: Callback) => {
       if (kind === 'phone')
         return otp
@@ -62,15 +59,13 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
     };
     request.ask(change, (failure) => {
       if (failure !== null) onGiveUp(failure);
-      else if (otp) {
-        tellIfGone('Pilihan Anda sudah tersimpan');
-        onDone();
-      } else onCode();
+      else if (otp) onDone();
+      else onCode();
     });
   };
-  /** Nobody has to wait for an answer that is long in coming. What needs no code is done all the same. */
+  /** Nobody has to wait for an answer that is long in coming. */
   const leave = () => {
-    if (!wordFor(chosen)) request.forget();
+    request.forget();
     onGiveUp();
   };
 
