@@ -138,14 +138,16 @@ test.each([
 });
 
 test('only an order that is known signs the customer out, and its buyer in', async () => {
-  const welcome = (order: string, autoLogin: number) =>
+  const welcome = (order: string, autoLogin: number, isHere = true) =>
     welcomeBuyer(
       { order, autoLogin, marketplace: 'Pasar' },
       send(requests.getVerifyMarketplaceAcquisition, order),
       store.dispatch,
+      () => isHere,
     );
   await signIn();
   await welcome('karangan', 0);
+  await welcome('MP-1002', 0, false);
   expect(store.getState().auth).toMatchObject({ fetching: false, user: { customer_id: 1001 } });
 
   await welcome('MP-1002', 0);

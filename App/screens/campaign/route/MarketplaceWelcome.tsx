@@ -19,9 +19,15 @@ export default function MarketplaceWelcome({ order, messages }: Props) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const { ask, data, isRefused } = useRequest(requests.getVerifyMarketplaceAcquisition);
-  const welcome = useEffectEvent(() => welcomeBuyer(order, ask(order.order), dispatch, customerId));
+  const welcome = useEffectEvent((isHere: () => boolean) =>
+    welcomeBuyer(order, ask(order.order), dispatch, isHere, customerId),
+  );
   useEffect(() => {
-    welcome();
+    let isHere = true;
+    welcome(() => isHere);
+    return () => {
+      isHere = false;
+    };
   }, []);
 
   const isSpent = data ? data.haveUsed : isRefused;

@@ -15,17 +15,18 @@ export const welcomeOf = (order: MarketplaceOrder) =>
 
 /**
  * Whoever comes from an order on a marketplace takes the place of the customer who is signed in,
- * but only when there is such an order.
+ * but only when there is such an order, and the shopper hasn't left meanwhile.
  */
 export async function welcomeBuyer(
   order: MarketplaceOrder,
   asked: Promise<ApiResponse<MarketplaceAcquisition>>,
   dispatch: Dispatch,
+  isHere: () => boolean,
   customerId?: Id,
 ) {
   const response = await asked;
   const acquisition = response.data?.data;
-  if (failureOf(response) || !acquisition) return;
+  if (failureOf(response) || !acquisition || !isHere()) return;
   const uniqueId = await deviceDetails.uniqueId();
   dispatch(AuthActions.authLogout({ customerId: customerId ?? '', uniqueId }));
   if (signsIn(order) && acquisition.token)
