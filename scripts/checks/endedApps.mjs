@@ -181,7 +181,7 @@ async function forgetForms() {
       clock.next(clock.now() + 48 * 3_600_000);
       return kept;
     },
-    'that ends the app': (kept) => kept.replace(/"selection":\{/, '"selection":7,"former":{'),
+    'that ends the app': (kept) => kept.replace(/\/selection":\{/, '/selection":7,"former":{'),
   };
   for (const [which, spoil] of Object.entries(reasons)) {
     const phone = await startOn(spoil);
