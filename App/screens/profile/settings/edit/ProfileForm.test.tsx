@@ -40,6 +40,18 @@ test('a profile that is loaded again leaves what is being typed', async () => {
   expect(screen.getByRole('radio', { name: 'Pria' })).toBeChecked();
 });
 
+test('what was saved is no longer typed: the form is over, and shows what comes next', async () => {
+  const store = open(rina);
+  const load = (sex: number) =>
+    act(async () => {
+      store.dispatch(UserActions.userSuccess({ ...rina, sex }));
+    });
+  fireEvent.press(await screen.findByRole('radio', { name: 'Pria' }));
+  await load(1);
+  await load(0);
+  expect(screen.getByRole('radio', { name: 'Wanita' })).toBeChecked();
+});
+
 test('the KTP number can be corrected until it is saved, but not while it is sent', async () => {
   const store = open(rina);
   const save = async () => {

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance } from 'react-native';
 import { fullName } from '@/basics/format';
+import { isSame } from '@/basics/isSame';
 import Button from '@/kit/controls/Button';
 import ChoiceField from '@/kit/controls/ChoiceField';
 import DateField from '@/kit/controls/DateField';
@@ -32,6 +33,8 @@ interface Props {
   header?: ReactNode;
 }
 
+const nothing: Partial<ProfileValues> = {};
+
 export default function ProfileForm({ user, header }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -40,13 +43,16 @@ export default function ProfileForm({ user, header }: Props) {
   const syncing = useQuestion();
   const ktpField = useRef<TextInputInstance>(null);
 
-  const [typed, setTyped] = useFormState<Partial<ProfileValues>>('profile', () => ({}));
-  const values = { ...profileFormOf(user), ...typed };
+  const [typed, setTyped] = useFormState('profile', () => nothing);
+  const saved = profileFormOf(user);
+  const values = { ...saved, ...typed };
+  // A form that was saved isn't one that the app has to come back to.
+  if (typed !== nothing && isSame(values, saved)) setTyped(nothing);
   const touch = (changed: Partial<ProfileValues>) =>
     setTyped((before) => ({ ...before, ...changed }));
   const load = useLoad();
   const pull = usePull(() => {
-    setTyped({});
+    setTyped(nothing);
     syncing.wake();
     return load(UserActions.userRequest());
   });
