@@ -64,7 +64,7 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
       {hasUnavailable && (
         <UnavailableItemsBanner clickHandle={() => list.current?.showUnavailable()} />
       )}
-      {(available.length > 0 || isLoading) && (
+      {(lines.some(isAvailable) || isLoading) && (
         <View>
           <CartSelectAllHeader
             isLocked={isBusy || isLoading}
