@@ -46,8 +46,8 @@ test('a cart that comes with the membership fee loses it, once in each visit', (
   // The membership page fills the cart while another tab is in front.
   show(false);
   arrive(MEMBERSHIP_FEE);
-  show(true);
   expect(removals).toBe(1);
+  show(true);
   arrive(MEMBERSHIP_FEE);
   expect(removals).toBe(2);
 });

@@ -53,9 +53,10 @@ export function useHomeChecks() {
     hasRemovedFee.current = true;
     dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }));
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the cart may have been filled on another tab
   useEffect(() => {
     if (cart) removeFee();
-  }, [cart]);
+  }, [cart, isInFront]);
 
   const isViewTold = useRef(false);
   useEffect(() => {
