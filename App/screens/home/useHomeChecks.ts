@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useInFront } from '@/kit/page/useInFront';
 import {
   eventType,
@@ -45,18 +45,13 @@ export function useHomeChecks() {
 
   const hasRemovedFee = useRef(false);
   useEffect(() => {
-    if (isInFront) hasRemovedFee.current = false;
-  }, [isInFront]);
-  const removeFee = useEffectEvent(() => {
+    if (!isInFront) hasRemovedFee.current = false;
     // A removal has the cart loaded again, which must not lead to the next one.
-    if (!isInFront || hasRemovedFee.current || !checkMember(cart?.items)) return;
-    hasRemovedFee.current = true;
-    dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the cart may have been filled on another tab
-  useEffect(() => {
-    if (cart) removeFee();
-  }, [cart, isInFront]);
+    else if (!hasRemovedFee.current && checkMember(cart?.items)) {
+      hasRemovedFee.current = true;
+      dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }));
+    }
+  }, [cart, isInFront, dispatch]);
 
   const isViewTold = useRef(false);
   useEffect(() => {
