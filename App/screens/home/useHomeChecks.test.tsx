@@ -48,6 +48,7 @@ test('a cart that comes with the membership fee loses it, once in each visit', (
   arrive(MEMBERSHIP_FEE);
   expect(removals).toBe(1);
   show(true);
+  expect(removals).toBe(2);
   arrive(MEMBERSHIP_FEE);
   expect(removals).toBe(2);
 });
