@@ -274,6 +274,17 @@ test.each([
   expect([auth.user, user.member.point]).toEqual([null, undefined]);
 });
 
+test('a guest’s tab writes nothing over the sign-in of another one', async () => {
+  const store = await launch();
+  const { default: AuthActions } = await import('./auth');
+  const { default: PrevSearchActions } = await import('./prevSearch');
+  keep({ auth: { user: rina } });
+  store.dispatch(AuthActions.authSetDeviceTokenSuccess({ device_token: 'D1' }));
+  store.dispatch(PrevSearchActions.prevSearchAdd('sofa'));
+  await until(() => rowOf('prevSearch')?.includes('sofa'));
+  expect((await launch()).getState().auth.user).toMatchObject(rina);
+});
+
 test('records of another version are deleted before they could come back', async () => {
   keep({ cart }, '1.2');
   const store = await launch();

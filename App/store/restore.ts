@@ -44,6 +44,7 @@ const PAUSE_MS = 300;
 function keepRecords(store: Store<RootState>) {
   /** What lies in each row. One that the phone hasn't let the app read isn't here, and isn't written over. */
   const known = new Map<string, Fields>();
+  const signedIn = () => store.getState().auth.user?.customer_id;
   const inTurn = createQueue();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -96,7 +97,9 @@ function keepRecords(store: Store<RootState>) {
       if (otherTabs.isOver()) return false;
       await recall();
       const records = store.getState() as unknown as Records;
-      const isKept = keptRows.map(({ name, fieldsOf, write }) => {
+      // A guest has nothing of a customer's to keep, and another tab may be signing one in.
+      const rows = keptRows.filter(({ name }) => signedIn() || !ofCustomer.includes(name));
+      const isKept = rows.map(({ name, fieldsOf, write }) => {
         const before = known.get(name);
         if (!before) return false;
         const fields = fieldsOf(records[name]);
@@ -108,7 +111,6 @@ function keepRecords(store: Store<RootState>) {
 
   /** Tells of each change of the customer, whichever way it came. */
   function followSignIn() {
-    const signedIn = () => store.getState().auth.user?.customer_id;
     const rows = keptRows.filter(({ name }) => ofCustomer.includes(name));
     let last = signedIn();
 
