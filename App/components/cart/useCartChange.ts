@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import { tryNow } from '@/http/nextTry';
 import type { LineName } from '@/shop/cartLines';
-import CartActions from '@/store/cart';
+import CartActions, { isOnItsWay } from '@/store/cart';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
@@ -57,7 +57,7 @@ export function useCartChange() {
       tryNow();
       await untilOver(cartChanges.subscribe, cartChanges.isWaiting);
       await untilOver(store.subscribe, () => store.getState().cart.fetching);
-      return new Promise<{ cart: Cart | null } | null>((resolve) => {
+      const held = await new Promise<{ cart: Cart | null } | null>((resolve) => {
         dispatch(
           CartActions.cartRequest(undefined, (failure, cart) => {
             callback?.(failure, cart);
@@ -65,6 +65,9 @@ export function useCartChange() {
           }),
         );
       });
+      // What has just changed has it loaded once more, and the payment goes by what the store holds.
+      await untilOver(store.subscribe, () => isOnItsWay(store.getState().cart));
+      return held;
     },
   };
 }

@@ -21,6 +21,8 @@ test('what is unticked in the cart isn’t paid with the membership', async () =
   const unticked = { sku: '10000001', qty_ordered: 1, is_checked: false };
   store.dispatch(CartActions.cartUpdateRequest({ items: [unticked] }));
   await until(({ cart }) => cart.data?.items.length);
+  // As from a phone: the change has the cart loaded again before the first one has come.
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart/minicart/', delayMs: 100 });
   const { result } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
   await act(async () => {
     result.current.buy();
