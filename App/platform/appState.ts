@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 
-/** Nobody pays in another app, or confirms an address there, in less, in milliseconds. */
-const LONG_MS = 20_000;
+/** A glance at a message is shorter, and nobody pays in a wallet in less, in milliseconds. */
+const LONG_MS = 8_000;
 
 let leftAt = Date.now();
 let returnedAt = 0;
