@@ -5,6 +5,7 @@ import Front from '@/kit/page/Front';
 import type { ScreenProps } from '@/navigation/params';
 import AddressActions from '@/store/address';
 import { createCustomerStore } from '../../../../../scripts/test/customerStore';
+import { renderScreen } from '../../../../../scripts/test/renderScreen';
 import AddEditAddressPage from './AddEditAddressPage';
 
 const { backend, store, ask, until, signIn } = createCustomerStore();
@@ -60,4 +61,17 @@ test('a late answer takes no correction away that was typed since, or is being c
   const comeBack = navigation.addListener.mock.lastCall?.[1];
   act(() => comeBack?.());
   expect(goBack).toHaveBeenCalled();
+});
+
+test('a form that is opened again begins with the address as it is now', async () => {
+  await signIn('rina@example.test');
+  const addresses = await ask(AddressActions.addressRequest(), (state) => state.address.data);
+  const [address = null] = addresses;
+  const changed = addresses.map((held) => ({ ...held, post_code: '11530' }));
+  store.dispatch(AddressActions.addressSuccess(changed));
+  const { unmount } = renderScreen(store, AddEditAddressPage, {
+    data: { action: 'Ubah', address, customer_id: 1001 },
+  });
+  expect(screen.getByLabelText('Kode Pos').props.value).toBe('11530');
+  unmount();
 });

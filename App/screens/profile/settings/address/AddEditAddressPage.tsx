@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { useChange } from '@/store/useChange';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
+import { isSameId } from '@/types/readers';
 import AddressFields from './AddressFields';
 import { type AddressForm, draftOf, formOf, withRegion } from './addressForm';
 import PinpointField from './pin/PinpointField';
@@ -27,7 +28,11 @@ export default function AddEditAddressPage({
   const opened = action === 'Ubah' ? address : null;
   const dispatch = useAppDispatch();
   const signedInId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const [form, setForm] = useFormState('address', () => formOf(opened));
+  const addresses = useAppSelector(({ address: { data } }) => data);
+  // A page that the browser opens again was given the address as it was before the change.
+  const [form, setForm] = useFormState('address', () =>
+    formOf(addresses?.find(({ address_id }) => isSameId(address_id, opened?.address_id)) ?? opened),
+  );
   const { place, region } = form;
   const [mistake, setMistake] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
