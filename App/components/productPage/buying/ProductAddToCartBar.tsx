@@ -52,7 +52,8 @@ export default function ProductAddToCartBar() {
         />
       </EasyModal>
       <PatchPhoneModal
-        patchPhoneModal={isAskingPhone}
+        // Not of a guest, or of another customer: the sign-in may have ended meanwhile.
+        patchPhoneModal={isAskingPhone && profile?.phone === ''}
         handleClosePhoneModal={() => setIsAskingPhone(false)}
       />
     </>
