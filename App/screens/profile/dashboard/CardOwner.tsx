@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fullName } from '@/basics/format';
 import IconButton from '@/kit/controls/IconButton';
@@ -10,14 +11,17 @@ interface ContactProps {
   contact?: string;
   /** Missing for customers without a member card, whose contacts carry no badge. */
   isVerified?: boolean;
+  /** Stands at the end of the row. */
+  children?: ReactNode;
 }
 
-function Contact({ contact, isVerified }: ContactProps) {
-  if (!contact && isVerified === undefined) return null;
+function Contact({ contact, isVerified, children }: ContactProps) {
+  if (!contact && isVerified === undefined && !children) return null;
   return (
     <View style={styles.contact}>
       {!!contact && <PrimaryTextBold style={styles.contactText}>{contact}</PrimaryTextBold>}
       {isVerified !== undefined && <VerifiedBadge isVerified={isVerified} />}
+      {children}
     </View>
   );
 }
@@ -38,29 +42,29 @@ export default function CardOwner({ isMember }: Props) {
   const member = user?.member_detail;
   return (
     <View style={styles.owner}>
-      <View style={styles.texts}>
-        <SecondaryTextBold role="heading" style={styles.name}>
-          {fullName(owner)}
-        </SecondaryTextBold>
-        <Contact contact={owner?.phone} isVerified={verified(member?.is_phone_verified)} />
-        <Contact contact={owner?.email} isVerified={verified(member?.is_email_verified)} />
-      </View>
-      <IconButton
-        icon="pencil"
-        label="Ubah profil"
-        size={22}
-        color={colors.domvelaBlue}
-        hitSlop={16}
-        onPress={() => Navigate('EditProfile')}
-      />
+      <SecondaryTextBold role="heading" style={styles.name}>
+        {fullName(owner)}
+      </SecondaryTextBold>
+      <Contact contact={owner?.phone} isVerified={verified(member?.is_phone_verified)}>
+        <IconButton
+          icon="pencil"
+          label="Ubah profil"
+          size={22}
+          color={colors.domvelaBlue}
+          hitSlop={16}
+          onPress={() => Navigate('EditProfile')}
+          style={styles.change}
+        />
+      </Contact>
+      <Contact contact={owner?.email} isVerified={verified(member?.is_email_verified)} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  owner: { flexDirection: 'row', alignItems: 'center', gap: space.sm, paddingHorizontal: space.lg },
-  texts: { flex: 1, gap: space.xs },
+  owner: { gap: space.xs, paddingHorizontal: space.lg },
   name: { fontSize: fonts.md },
   contact: { flexDirection: 'row', alignItems: 'center', gap: space.sm, minHeight: 22 },
   contactText: { flexShrink: 1, fontSize: fonts.sm },
+  change: { marginLeft: 'auto' },
 });
