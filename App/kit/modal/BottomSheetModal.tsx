@@ -15,8 +15,14 @@ interface Props {
   onDismiss?: () => void;
   /** What a screen reader calls it. */
   label: string;
-  /** As high as its content, which scrolls where that is too much; half the screen without it. */
+  /** As high as its content, which scrolls from `contentMaxHeight` on. */
   adaptableHeight?: boolean;
+  /**
+   * The height of the whole sheet with its close button, unless `adaptableHeight` is set; half the
+   * screen without it.
+   */
+  modalHeight?: number;
+  contentMaxHeight?: number;
   backdropOpacity?: number;
   /** Stays below what scrolls. */
   footer?: ReactNode;
@@ -38,6 +44,8 @@ export default function BottomSheetModal({
   onDismiss,
   label,
   adaptableHeight,
+  modalHeight,
+  contentMaxHeight,
   backdropOpacity = 0.7,
   footer,
   children,
@@ -89,7 +97,7 @@ export default function BottomSheetModal({
           <Animated.View
             style={[
               styles.sheet,
-              !adaptableHeight && { height: half },
+              !adaptableHeight && { height: modalHeight ?? half },
               {
                 transform: [
                   {
@@ -142,7 +150,9 @@ export default function BottomSheetModal({
                 scrollEnabled={!hasAllInSight}
                 onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
                 onContentSizeChange={(_, height) => setLength(height)}
-                style={adaptableHeight ? { maxHeight: height * 0.7 } : styles.filling}
+                style={
+                  adaptableHeight ? { maxHeight: contentMaxHeight ?? height * 0.7 } : styles.filling
+                }
                 contentContainerStyle={styles.content}
               >
                 {children}
