@@ -221,6 +221,16 @@ export class Shopper {
       }
   }
 
+  /** A page without https may not use the clipboard; what it copies all the same becomes its title. */
+  async loseClipboard() {
+    await this.page.evaluate(() => {
+      Object.defineProperty(navigator, 'clipboard', { value: undefined });
+      document.addEventListener('copy', () => {
+        document.title = String(getSelection());
+      });
+    });
+  }
+
   /** Uses another app for so many seconds. */
   async beAway(seconds: number) {
     await this.page.evaluate((away) => {

@@ -108,3 +108,12 @@ journey('The end of a list asks once for a page that fails, not endlessly', asyn
   const pages = (await backend.requests()).slice(before);
   expect(pages.filter(({ path }) => path.startsWith('/search')).length).toBeLessThan(4);
 });
+
+journey('A code in a sheet is copied without the clipboard too', async (shopper) => {
+  await shopper.open('/pcp/furniture_ruang-kerja.html');
+  await shopper.tap(/Syarat dan Ketentuan/);
+  await shopper.loseClipboard();
+  await shopper.tap(/Salin/);
+  await shopper.see('Berhasil menyalin voucher');
+  expect(await shopper.page.title()).toBe('KERJA25');
+});

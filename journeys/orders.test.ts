@@ -48,13 +48,7 @@ journey('Whoever has paid in another app comes back to a paid order', async (sho
   await shopper.see('Pesanan Online');
 
   await shopper.tap('Detail pesanan UVR260001');
-  // A page without https may not use the clipboard, but copies all the same.
-  await shopper.page.evaluate(() => {
-    Object.defineProperty(navigator, 'clipboard', { value: undefined });
-    document.addEventListener('copy', () => {
-      document.title = String(getSelection());
-    });
-  });
+  await shopper.loseClipboard();
   await shopper.tap('Salin nomor virtual account');
   await shopper.see('Berhasil Tersalin');
   expect(await shopper.page.title()).toBe('8077700012345678');

@@ -1,3 +1,6 @@
+/** Behind an open dialog nothing can be selected. */
+const inFront = () => [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
+
 /**
  * For pages without https, and for those in another site's frame or another app's window, which may not
  * use the clipboard. What is selected can be copied there.
@@ -8,7 +11,7 @@ function copySelected(text: string): boolean {
   // Nobody sees it, but what is hidden can't be selected.
   place.style.cssText =
     'all: unset; position: fixed; opacity: 0; -webkit-user-select: text; user-select: text';
-  document.body.append(place);
+  inFront().append(place);
   getSelection()?.selectAllChildren(place);
   const isCopied = document.execCommand('copy');
   place.remove();
