@@ -40,7 +40,8 @@ journey('Who signs in again finds the form that was open', async (shopper) => {
   await writeReview(shopper);
   await endSignIn(shopper);
   await shopper.tap('Kirim Ulasan');
-  await shopper.tap('Re-Login Now');
+  const button = await shopper.placeOf(shopper.control('Re-Login Now'));
+  await shopper.tapTwice((button?.x ?? 0) + 20, (button?.y ?? 0) + 20);
   await shopper.see('Masuk untuk melanjutkan.');
   await shopper.fillSignIn();
   await findReview(shopper);

@@ -41,6 +41,8 @@ export default function ReLoginModal() {
   }, [isSignedIn, store]);
 
   const signOut = () => {
+    // A slow phone tells of the second half of a double tap when the customer has left already.
+    if (!store.getState().auth.user) return;
     left.current = { form: formIn(store.getState()) };
     if (!isSigningOut) dispatch(AuthActions.authLogout());
   };
