@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -14,6 +15,22 @@ const { backend, store, until } = createTestStore();
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
+
+test('whoever opens another page meanwhile isn’t taken to the payment, and can begin again', async () => {
+  let isInFront = true;
+  const navigation = { isFocused: () => isInFront } as never;
+  const { result } = renderHook(() => useMembershipPurchase(() => {}), {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <NavigationContext value={navigation}>{wrapper({ children })}</NavigationContext>
+    ),
+  });
+  await act(async () => {
+    result.current.buy();
+    isInFront = false;
+  });
+  await waitFor(() => expect(result.current.isBuying).toBe(false));
+  expect(Navigate).not.toHaveBeenCalled();
+});
 
 test('what is unticked in the cart isn’t paid with the membership', async () => {
   await backend.patch({ sessions: { token: 1006 } });

@@ -16,7 +16,7 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const [isBuying, setIsBuying] = useState(false);
 
-  // A customer who has closed the sheet isn't taken to the payment.
+  // Who has closed the sheet, or opened another page over it, isn't taken to the payment.
   const { isHere } = useHere();
 
   /** The page below tells why the cart can't be paid. */
@@ -24,12 +24,10 @@ export function useMembershipPurchase(onHandedOver: () => void) {
 
   const pay = async () => {
     const held = await settled();
-    if (!isHere()) return;
-    if (!held) return stop();
+    if (!held || !isHere()) return stop();
     dispatch(CartActions.cartResetSuccess());
     handOver((refusal, answer) => {
-      if (!isHere()) return;
-      if (refusal !== null) return stop();
+      if (refusal !== null || !isHere()) return stop();
       onHandedOver();
       Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
     });
@@ -38,8 +36,7 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const buy = async () => {
     setIsBuying(true);
     const held = await settled();
-    if (!held) return stop();
-    if (!isHere()) return;
+    if (!held || !isHere()) return stop();
     const change = {
       device_token: deviceToken,
       store_code_new_retail: '',
