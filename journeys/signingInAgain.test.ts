@@ -52,6 +52,20 @@ journey('Who signs in again finds the form that was open', async (shopper) => {
   await shopper.control('Logout').waitFor();
 });
 
+journey('Who has to sign in again for the wishlist comes to it', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.see('Rina Wulandari');
+  await shopper.tap('Home');
+  await endSignIn(shopper);
+  await shopper.tap('Wishlist');
+  await shopper.tap('Re-Login Now');
+  await shopper.fillSignIn();
+  await shopper.control(/^Hapus dari wishlist/).waitFor();
+  await shopper.tap('Kembali');
+  await shopper.control('Notifikasi').waitFor();
+});
+
 journey('A new sign-in leads back to the form though it needs a code', async (shopper) => {
   await shopper.backend.patch({ customers: { 1001: { social: ['google'] } } });
   await shopper.open();

@@ -199,14 +199,15 @@ test.each<[string, () => void, string[]]>([
 test.each<[string, () => void, string[]]>([
   [
     'a link to one of the same kind opens another',
-    () => NavigateTo({ route: 'VoucherPage' }),
-    ['Home', 'SearchPage', 'VoucherPage'],
+    () => NavigateTo({ route: 'VoucherRedeemPage' }),
+    ['Home', 'SearchPage', 'VoucherRedeemPage'],
   ],
   ['the way back leads past them', GoBack, ['Home', 'SearchPage']],
 ])('the pages of a customer who has left are closed: %s', async (_, move, left) => {
   await start();
   await act(async () => {
-    for (const page of ['SearchPage', 'VoucherPage', 'PointPage'] as const) Navigate(page);
+    for (const page of ['SearchPage', 'VoucherRedeemPage', 'VoucherPromoPage'] as const)
+      Navigate(page);
   });
   const former = navigationRef.getRootState() as NavigationState;
   for (const { key } of former.routes) keepOwner(key, 1001);

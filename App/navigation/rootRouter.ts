@@ -42,7 +42,10 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   };
 }
 
-/** These belong to nobody: they stay open when a customer leaves. */
+/**
+ * These belong to nobody, or show each customer their own and guests a sign-in: they stay open when a customer leaves,
+ * who finds them again after a new sign-in.
+ */
 const shared = new Set<string>([
   'Homepage',
   'IndexProfile',
@@ -61,6 +64,12 @@ const shared = new Set<string>([
   'FaqPage',
   'ArticlePage',
   'CategoryService',
+  'WishlistPage',
+  'NotificationPage',
+  'PointPage',
+  'VoucherPage',
+  'TabViewOnlineVoucher',
+  'DigitalStamps',
 ] satisfies (keyof StackParams)[]);
 
 /**
