@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createNewest } from '@/basics/newest';
 import { failureOf, isRefused } from '@/http/outcome';
 import { send } from '@/http/send';
 import Button from '@/kit/controls/Button';
@@ -16,6 +17,7 @@ const UNKNOWN = 'Maaf, order Anda tidak ditemukan';
 /** Finds one order for a shopper who isn't signed in. */
 export default function GuestOrderStatusForm() {
   const { isHere } = useHere();
+  const [newest] = useState(createNewest);
   const [isAsking, setIsAsking] = useState(false);
   const [typed, setTyped] = useState('');
   const [email, setEmail] = useState('');
@@ -27,7 +29,9 @@ export default function GuestOrderStatusForm() {
     setError(order_id && email ? null : EMPTY);
     if (!order_id || !email) return;
     setIsAsking(true);
-    const answer = await send(requests.getOrder, order_id, email, 'order_page');
+    // Who corrects the number while the first search is under way waits for the second one alone.
+    const answer = await newest.answer(send(requests.getOrder, order_id, email, 'order_page'));
+    if (!answer) return;
     setIsAsking(false);
     const failure = failureOf(answer, isRefused(answer) ? UNKNOWN : undefined);
     if (failure) setError(failure);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { createNewest } from '@/basics/newest';
 import Lottie from '@/kit/animation/Lottie';
 import IconButton from '@/kit/controls/IconButton';
 import TextField from '@/kit/controls/TextField';
@@ -15,6 +16,7 @@ export default function OrderNonMember() {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ orderOfflineNonMember }) => orderOfflineNonMember.orderList);
   const { covered } = useTabBarPlace();
+  const [newest] = useState(createNewest);
   const [isAsking, setIsAsking] = useState(false);
   const [receiptNo, setReceiptNo] = useState('');
   const [error, setError] = useState('');
@@ -22,7 +24,9 @@ export default function OrderNonMember() {
   const search = async () => {
     setError('');
     setIsAsking(true);
-    const found = await lookUpReceipt(receiptNo);
+    // Who corrects the number while the first search is under way waits for the second one alone.
+    const found = await newest.answer(lookUpReceipt(receiptNo));
+    if (!found) return;
     setIsAsking(false);
     if (found.receipt) dispatch(ReceiptActions.addNewOrder(found.receipt));
     else setError(found.error);

@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createCustomerStore } from '../../../../scripts/test/customerStore';
+import OrderNonMember from './OrderNonMember';
+
+const { backend, store, signIn } = createCustomerStore();
+
+test('who corrects a number before its answer has come hears of the corrected one alone', async () => {
+  await signIn('rina@example.test');
+  render(
+    <Provider store={store}>
+      <OrderNonMember />
+    </Provider>,
+  );
+  const search = (receiptNo: string) => {
+    fireEvent.changeText(screen.getByLabelText('No Receipt'), receiptNo);
+    fireEvent.press(screen.getByLabelText('Cari'));
+  };
+  await backend.rule({ path: '/api/domvela/user/domvela/', times: 2, delayMs: 300 });
+  search('R260020');
+  search('R2600201');
+  await screen.findByText('1 Delivery Order');
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  expect(screen.queryByText(/^Tidak dapat menemukan/)).toBeNull();
+});
