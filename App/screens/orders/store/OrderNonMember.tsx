@@ -4,6 +4,7 @@ import { createNewest } from '@/basics/newest';
 import Lottie from '@/kit/animation/Lottie';
 import IconButton from '@/kit/controls/IconButton';
 import TextField from '@/kit/controls/TextField';
+import { useHere } from '@/kit/page/useHere';
 import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOfflineNonMember';
@@ -16,6 +17,7 @@ export default function OrderNonMember() {
   const dispatch = useAppDispatch();
   const saved = useAppSelector(({ orderOfflineNonMember }) => orderOfflineNonMember.orderList);
   const { covered } = useTabBarPlace();
+  const { isHere } = useHere();
   const [newest] = useState(createNewest);
   const [isAsking, setIsAsking] = useState(false);
   const [receiptNo, setReceiptNo] = useState('');
@@ -28,6 +30,7 @@ export default function OrderNonMember() {
     const found = await newest.answer(lookUpReceipt(receiptNo));
     if (!found) return;
     setIsAsking(false);
+    if (!isHere()) return;
     if (found.receipt) dispatch(ReceiptActions.addNewOrder(found.receipt));
     else setError(found.error);
   };
