@@ -165,6 +165,7 @@ journey('A new social account brings its phone number, on a way that works', asy
 
 journey('A heart asks for the sign-in, and the list stays where it was', async (shopper) => {
   await shopper.open('/pcp/furniture.html');
+  await shopper.see(/^Menampilkan/);
   await shopper.tap('Paling Relevan');
   const sorted = shopper.page.waitForResponse(/sort=lowestPrice/);
   await shopper.tap('Harga Termurah');

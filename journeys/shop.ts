@@ -1,15 +1,22 @@
 import type { AddressInfo } from 'node:net';
+import { setTimeout as pause } from 'node:timers/promises';
 import { type ServerType, serve } from '@hono/node-server';
 import { controlsOf } from '../backend/connect';
 import { createShop } from '../backend/shop';
 
+/** How long a phone waits for an answer at its best. What is tapped meanwhile would else never be tried. */
+const WAY_MS = 120;
+
 /** The app with a sample back end of its own, so that journeys don't meet in one cart. */
 export async function openShop() {
   const shop = createShop(process.env.DOMVELA_WEB ?? 'dist');
+  const answer: typeof shop.fetch = async (request, ...rest) => {
+    const answered = await shop.fetch(request, ...rest);
+    if (request.headers.get('sec-fetch-dest') === 'empty') await pause(WAY_MS);
+    return answered;
+  };
   const server = await new Promise<ServerType>((resolve) => {
-    const opened = serve({ fetch: shop.fetch, port: 0, hostname: '127.0.0.1' }, () =>
-      resolve(opened),
-    );
+    const opened = serve({ fetch: answer, port: 0, hostname: '127.0.0.1' }, () => resolve(opened));
   });
   return {
     ...controlsOf(shop),
