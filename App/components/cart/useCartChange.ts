@@ -57,17 +57,14 @@ export function useCartChange() {
       tryNow();
       await untilOver(cartChanges.subscribe, cartChanges.isWaiting);
       await untilOver(store.subscribe, () => store.getState().cart.fetching);
-      const held = await new Promise<{ cart: Cart | null } | null>((resolve) => {
-        dispatch(
-          CartActions.cartRequest(undefined, (failure, cart) => {
-            callback?.(failure, cart);
-            resolve(failure === null ? { cart } : null);
-          }),
-        );
+      await new Promise((resolve) => {
+        dispatch(CartActions.cartRequest(undefined, resolve));
       });
       // What has just changed has it loaded once more, and the payment goes by what the store holds.
       await untilOver(store.subscribe, () => isOnItsWay(store.getState().cart));
-      return held;
+      const { data, errLoad } = store.getState().cart;
+      callback?.(errLoad, data);
+      return errLoad === null ? { cart: data } : null;
     },
   };
 }

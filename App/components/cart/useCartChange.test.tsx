@@ -1,0 +1,27 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import CartActions from '@/store/cart';
+import { createTestStore } from '../../../scripts/test/appStore';
+import { useCartChange } from './useCartChange';
+
+const { backend, store, ask } = createTestStore();
+
+test('a cart that has just changed is paid as it is now, or not at all', async () => {
+  const line = { sku: '10000001', qty_ordered: 1, is_checked: true };
+  await ask(CartActions.cartUpdateRequest({ items: [line] }), ({ cart }) => cart.data?.items[0]);
+  const { result } = renderHook(useCartChange, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  // The change has the cart loaded once more while the payment waits for it; that answer is lost.
+  const read = { method: 'GET', path: '/api/domvela/cart/minicart/' };
+  await backend.rule({ ...read, times: 2, delayMs: 100 });
+  await backend.rule({ ...read, times: 1, drop: true });
+  const tell = jest.fn();
+  const settled = () => act(() => result.current.settled(tell));
+  act(() => {
+    result.current.update([{ sku: line.sku, is_checked: false }]);
+  });
+  expect(await settled()).toBeNull();
+  expect(tell.mock.lastCall?.[0]).toBe('Terjadi kesalahan koneksi');
+  expect(await settled()).toMatchObject({ cart: { items: [{ is_checked: false }] } });
+});
