@@ -107,6 +107,24 @@ journey('Another customer finds nothing of the last one, in any tab', async (sho
   await other.see(/^Budi/);
 });
 
+journey('The question for a phone number ends with its customer', async (shopper) => {
+  const noPhone = { phone: '', is_phone_valid: false };
+  await shopper.backend.patch({ customers: { 1002: { profile: noPhone } } });
+  await shopper.open();
+  await shopper.signIn('sari@example.test');
+  await shopper.tap('Batalkan');
+  await shopper.device('openLink', 'domvela://app/pdp/kayura-alva-sofa-3-dudukan.html');
+  await shopper.tap('Tambah ke keranjang');
+  await shopper.type('No. Telepon', '081234567890');
+  await endSignIn(shopper);
+  await shopper.tap('Lanjutkan');
+  await shopper.tap('Re-Login Now');
+  await shopper.fillSignIn('budi@example.test');
+  await shopper.tap('Tambah ke keranjang');
+  const phone = shopper.page.getByLabel('No. Telepon').filter({ visible: true });
+  expect(await phone.inputValue()).toBe('');
+});
+
 journey('Who signs out leaves nothing in the other tabs either', async (shopper) => {
   await shopper.open();
   await shopper.signIn();

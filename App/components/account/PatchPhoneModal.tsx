@@ -7,6 +7,7 @@ import FadingModal from '@/kit/modal/FadingModal';
 import AboveKeyboard from '@/kit/page/AboveKeyboard';
 import { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useCustomerState } from '@/store/useCustomerState';
 import UserActions from '@/store/user';
 import {
   colors,
@@ -34,7 +35,7 @@ interface Props {
 export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal }: Props) {
   const dispatch = useAppDispatch();
   const { fetchingPatchPhone, errPatchPhone } = useAppSelector((state) => state.user);
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useCustomerState('');
   const [mistake, setMistake] = useState<string>();
 
   const { tellIfGone } = useMessages('Nomor ponsel Anda', patchPhoneModal);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
 import SoldOutBox from '@/components/cart/adding/SoldOutBox';
@@ -7,6 +7,7 @@ import Button from '@/kit/controls/Button';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
+import { useCustomerState } from '@/store/useCustomerState';
 import type { PickupSelection } from '@/types/availability';
 import DeliveryOption from '../delivery/DeliveryOption';
 import { returnTo, useProductDetail } from '../page/ProductDetailContext';
@@ -19,7 +20,7 @@ export default function ProductAddToCartBar() {
   const profile = useAppSelector(({ user }) => user.user);
   const account = useAppSelector(({ auth }) => auth.user);
   const sheet = useRef<EasyModalRef>(null);
-  const [isAskingPhone, setIsAskingPhone] = useState(false);
+  const [isAskingPhone, setIsAskingPhone] = useCustomerState(false);
 
   const handleAddToCart = () => {
     if (profile?.phone === '' && !account?.is_phone_valid) setIsAskingPhone(true);
@@ -52,8 +53,7 @@ export default function ProductAddToCartBar() {
         />
       </EasyModal>
       <PatchPhoneModal
-        // Not of a guest, or of another customer: the sign-in may have ended meanwhile.
-        patchPhoneModal={isAskingPhone && profile?.phone === ''}
+        patchPhoneModal={isAskingPhone}
         handleClosePhoneModal={() => setIsAskingPhone(false)}
       />
     </>
