@@ -5,21 +5,35 @@ import OrderNonMember from './OrderNonMember';
 
 const { backend, store, signIn } = createCustomerStore();
 
-test('who corrects a number before its answer has come hears of the corrected one alone', async () => {
-  await signIn('rina@example.test');
+const open = () =>
   render(
     <Provider store={store}>
       <OrderNonMember />
     </Provider>,
   );
-  const search = (receiptNo: string) => {
-    fireEvent.changeText(screen.getByLabelText('No Receipt'), receiptNo);
-    fireEvent.press(screen.getByLabelText('Cari'));
-  };
+const search = (receiptNo: string) => {
+  fireEvent.changeText(screen.getByLabelText('No Receipt'), receiptNo);
+  fireEvent.press(screen.getByLabelText('Cari'));
+};
+const rest = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+test('who corrects a number before its answer has come hears of the corrected one alone', async () => {
+  await signIn('rina@example.test');
+  open();
   await backend.rule({ path: '/api/domvela/user/domvela/', times: 2, delayMs: 300 });
   search('R260020');
   search('R2600201');
   await screen.findByText('1 Delivery Order');
-  await new Promise((resolve) => setTimeout(resolve, 400));
+  await rest(400);
   expect(screen.queryByText(/^Tidak dapat menemukan/)).toBeNull();
+});
+
+test('a receipt that nobody waits for any more is not kept', async () => {
+  await signIn('rina@example.test');
+  const { unmount } = open();
+  search('R2600101');
+  unmount();
+  await rest(200);
+  const { orderList } = store.getState().orderOfflineNonMember;
+  expect(orderList.map(({ receiptNo }) => receiptNo)).not.toContain('R2600101');
 });
