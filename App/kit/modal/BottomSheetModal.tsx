@@ -15,14 +15,14 @@ interface Props {
   onDismiss?: () => void;
   /** What a screen reader calls it. */
   label: string;
-  /** As high as its content, which scrolls from `contentMaxHeight` on. */
+  /** As high as its content, which scrolls from `contentContainerMaxHeight` on. */
   adaptableHeight?: boolean;
   /**
    * The height of the whole sheet with its close button, unless `adaptableHeight` is set; half the
    * screen without it.
    */
   modalHeight?: number;
-  contentMaxHeight?: number;
+  contentContainerMaxHeight?: number;
   backdropOpacity?: number;
   /** Stays below what scrolls. */
   footer?: ReactNode;
@@ -45,7 +45,7 @@ export default function BottomSheetModal({
   label,
   adaptableHeight,
   modalHeight,
-  contentMaxHeight,
+  contentContainerMaxHeight,
   backdropOpacity = 0.7,
   footer,
   children,
@@ -151,7 +151,9 @@ export default function BottomSheetModal({
                 onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
                 onContentSizeChange={(_, height) => setLength(height)}
                 style={
-                  adaptableHeight ? { maxHeight: contentMaxHeight ?? height * 0.7 } : styles.filling
+                  adaptableHeight
+                    ? { maxHeight: contentContainerMaxHeight ?? height * 0.7 }
+                    : styles.filling
                 }
                 contentContainerStyle={styles.content}
               >
