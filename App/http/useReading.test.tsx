@@ -70,7 +70,7 @@ test('what the shopper comes back to is loaded again, and nothing else', async (
   await beAway(5);
   await rest();
   expect(await asked()).toBe(0);
-  // A payment in a wallet takes no longer.
+  // A payment in a wallet may take no longer.
   await beAway(10);
   await waitFor(() => screen.getByText('2 2 2 '));
   for (let visit = 0; visit < 10; visit += 1) await beAway(6);

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** A glance at a message is shorter, and nobody pays in a wallet in less, in milliseconds. */
+/** Longer than a glance at a message, shorter than any payment in a wallet; in milliseconds. */
 const LONG_MS = 8_000;
 
 let leftAt = Date.now();
