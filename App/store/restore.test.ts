@@ -242,7 +242,18 @@ test.each([
   store.dispatch(PrevSearchActions.prevSearchAdd('meja'));
   await until(() => rowOf('prevSearch')?.includes('meja'));
   expect(await signedIn()).toBe(later);
+  expect(Boolean(rowOf('user')?.includes('120'))).toBe(later === 7);
   expect((await launch()).getState().auth.user?.customer_id).toBe(later);
+});
+
+test('a sign-in that an older version has kept waits until the token can be read', async () => {
+  keep({});
+  localStorage.setItem(key, JSON.stringify({ auth: JSON.stringify({ user: rina }) }));
+  const allow = refuse(['getItem'], /access_token/);
+  expect((await launch()).getState().auth.user).toBeNull();
+  await new Promise((resolve) => setTimeout(resolve, 350));
+  allow();
+  expect((await launch()).getState().auth.user).toMatchObject(rina);
 });
 
 test('a token that nobody can read is looked for with each change, not all the time', async () => {

@@ -97,11 +97,11 @@ function keepRecords(store: Store<RootState>) {
       if (otherTabs.isOver()) return false;
       await recall();
       const records = store.getState() as unknown as Records;
-      // A guest has nothing of a customer's to keep, and another tab may be signing one in.
-      const rows = keptRows.filter(({ name }) => signedIn() || !ofCustomer.includes(name));
-      const isKept = rows.map(({ name, fieldsOf, write }) => {
+      const isKept = keptRows.map(({ name, fieldsOf, write }) => {
         const before = known.get(name);
         if (!before) return false;
+        // Where no customer has left anything a guest keeps nothing: another tab may be signing one in.
+        if (!signedIn() && ofCustomer.includes(name) && isSame(before, {})) return true;
         const fields = fieldsOf(records[name]);
         known.set(name, fields);
         return isSame(fields, { ...fieldsOf(initial[name]), ...before }) || write(fields);
