@@ -52,18 +52,19 @@ journey('Who signs in again finds the form that was open', async (shopper) => {
   await shopper.control('Logout').waitFor();
 });
 
-journey('Who has to sign in again for the wishlist comes to it', async (shopper) => {
+journey('A new sign-in leads back to the wishlist, and to the stamps below', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
   await shopper.see('Rina Wulandari');
-  await shopper.tap('Home');
+  await shopper.device('openScreen', 'DigitalStamps');
+  await shopper.see('Tukarkan dengan produk berikut');
   await endSignIn(shopper);
-  await shopper.tap('Wishlist');
+  await shopper.device('openScreen', 'WishlistPage');
   await shopper.tap('Re-Login Now');
   await shopper.fillSignIn();
   await shopper.control(/^Hapus dari wishlist/).waitFor();
   await shopper.tap('Kembali');
-  await shopper.control('Notifikasi').waitFor();
+  await shopper.see('Tukarkan dengan produk berikut');
 });
 
 journey('A new sign-in leads back to the form though it needs a code', async (shopper) => {

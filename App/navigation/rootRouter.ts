@@ -43,8 +43,8 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
 }
 
 /**
- * These belong to nobody, or show each customer their own and guests a sign-in: they stay open when a customer leaves,
- * who finds them again after a new sign-in.
+ * These belong to nobody, or show each customer their own and guests a sign-in. They stay open when a customer
+ * leaves, and a new sign-in leads back to them.
  */
 const shared = new Set<string>([
   'Homepage',

@@ -32,10 +32,11 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
 
   const opened = useEffectEvent(() => {
     trackMixpanel(eventType.DS_SCREEN, { 'Membership Status': isMember });
-    dispatch(DigitalStampActions.detailRequest());
   });
   useEffect(() => opened(), []);
   useEffect(() => {
+    // A sign-out empties the whole record.
+    dispatch(DigitalStampActions.detailRequest());
     if (isSignedIn) dispatch(DigitalStampActions.totalStampRequest());
   }, [isSignedIn, dispatch]);
 
