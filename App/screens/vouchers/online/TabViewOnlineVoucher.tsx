@@ -5,6 +5,7 @@ import Page from '@/kit/page/Page';
 import TabView from '@/kit/page/TabView';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
+import { useAppSelector } from '@/store/hooks';
 import { useOnlineVouchers } from '../useWallet';
 import OnlineVoucherList from './OnlineVoucherList';
 
@@ -15,13 +16,16 @@ const tabs = [
 
 /** The vouchers for the app: the customer's own, and the codes of promotions. */
 export default function TabViewOnlineVoucher({ navigation }: ScreenProps<'TabViewOnlineVoucher'>) {
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const wallet = useOnlineVouchers();
   const { snackbar, tell } = useMessages();
   const [selected, setSelected] = useState(0);
   return (
     <Page snackbar={snackbar} header={<HeaderComponent back navigation={navigation} />}>
       <PointSummaryBar voucherCount={wallet.vouchers?.length ?? null} />
+      {/* An open sheet ends with its customer. */}
       <TabView
+        key={customerId}
         selected={selected}
         onSelect={setSelected}
         tabs={tabs.map(({ title, type }) => ({
