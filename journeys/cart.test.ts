@@ -191,6 +191,11 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
   letHandOver();
   await shopper.see(/^Keranjang Anda baru saja berubah/);
+  await shopper.tap('OK');
+  await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
+  // Nobody was led to the payment of what was handed over meanwhile.
+  const asked = (await backend.requests(before)).map(({ path }) => path);
+  expect(asked).not.toContain('/payment/checkout');
 });
 
 journey(
