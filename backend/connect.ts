@@ -21,6 +21,8 @@ export function controlsOf(app: Pick<Hono, 'request'>) {
     lose: (path: string) => rule({ ...next, path, drop: true }),
     /** The next change below a path is made, and its answer is late. */
     delay: (path: string, delayMs: number) => rule({ ...next, path, delayMs }),
+    /** The rules that still wait for one of their `times`. */
+    unmet: async () => (await ask<Rule[]>('GET', 'rules')).filter(({ times }) => times),
     /** Ends all rules. */
     relent: () => ask<Rule[]>('DELETE', 'rules'),
     data: () => ask<SampleState>('GET', 'data'),

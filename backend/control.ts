@@ -114,6 +114,7 @@ export function control(app: Hono, clock: () => Date) {
     sample.rules.push(await context.req.json());
     return context.json(sample.rules);
   });
+  app.get('/__sample/rules', (context) => context.json(sample.rules));
   app.delete('/__sample/rules', (context) => {
     sample.rules = [];
     return context.json(sample.rules);

@@ -64,6 +64,7 @@ export const journey = (
       const backend = { ...shop, rule: disturbing(shop.rule), lose: disturbing(shop.lose) };
       try {
         await walk(new Shopper(page, backend));
+        expect(await shop.unmet()).toEqual([]);
         expect(hasRules ? faults.filter(isUnexpected) : faults).toEqual([]);
       } catch (error) {
         const picture = `build/journeys/${name.replace(/\W+/g, '-')}.png`;

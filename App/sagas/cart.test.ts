@@ -141,9 +141,9 @@ test('a refused change says why, and the cart shows what has made it impossible'
 });
 
 test('what was removed unheard is not refused on the second try', async () => {
-  const rule = { path: '/api/domvela/cart/minicart/items/delete', times: 1 };
-  await backend.rule({ ...rule, drop: true, isServed: true });
-  await backend.rule({ ...rule, status: 400 });
+  const path = '/api/domvela/cart/minicart/items/delete';
+  await backend.rule({ path, times: 1, drop: true, isServed: true });
+  await backend.rule({ path, status: 400 });
   const removal = CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] });
   const failure = await new Promise((resolve) => {
     store.dispatch({ ...removal, callback: resolve });

@@ -10,6 +10,10 @@ const TIMEOUT_MS = 10_000;
 const { setTimeout: later } = globalThis;
 
 let running: Task | undefined;
+let newest: ReturnType<typeof connect> | undefined;
+
+/** A rule for a path that is never asked for disturbs nothing, and its test would stay green. */
+afterEach(async () => expect((await newest?.unmet()) ?? []).toEqual([]));
 
 /** What still waits for its next try would keep the run open. */
 afterAll(() => {
@@ -21,6 +25,7 @@ afterAll(() => {
 export function createTestStore(clock?: () => Date) {
   running?.cancel();
   const backend = connect(clock);
+  newest = backend;
   let last = '';
   const { store, sagasManager } = createAppStore((state, action) => {
     last = action.type;
