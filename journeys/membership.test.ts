@@ -63,6 +63,8 @@ journey(
     await shopper.tap('Belum punya member ORV? Daftar di sini');
     await shopper.tap('Kirim OTP');
     await shopper.type('No. Telepon', '081299887766');
+    const profile = { method: 'GET', path: '/api/domvela/customer/profile' };
+    await shopper.backend.rule({ ...profile, delayMs: 1000 });
     await shopper.tap('Lanjutkan');
     await shopper.dontSee('Nomor Ponsel Anda Belum Terdaftar');
     await shopper.tap('Kirim OTP');

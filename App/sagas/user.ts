@@ -1,4 +1,4 @@
-import { isSameContact } from '@/basics/contact';
+import { contactOf, isSameContact } from '@/basics/contact';
 import { lookFirst } from '@/http/lookFirst';
 import { isRefused, refused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
@@ -146,7 +146,7 @@ const changes = [
         send: () => api.addMissingPhone(data),
         ...profileShows(api, ({ phone }) => isSameContact(data.phone, phone)),
       }),
-    success: () => UserActions.userPatchPhoneSuccess(),
+    success: (_, { data }) => UserActions.userPatchPhoneSuccess(contactOf(data.phone)),
     failure: UserActions.userPatchPhoneFailure,
   }),
 ];

@@ -300,7 +300,15 @@ const user = storeRecord(
       ...patchPhoneIdle,
       fetchingPatchPhone: true,
     }),
-    userPatchPhoneSuccess: define(none, { ...patchPhoneIdle, successPatchPhone: true }),
+    /** With the number, which would else be asked for again until the profile has come. */
+    userPatchPhoneSuccess: define(
+      (phone?: string) => ({ phone }),
+      ({ user }, { phone }) => ({
+        ...patchPhoneIdle,
+        successPatchPhone: true,
+        ...(user && phone && { user: { ...user, phone } }),
+      }),
+    ),
     userPatchPhoneFailure: define(
       (error: string) => ({ error }),
       (_, { error }) => ({ ...patchPhoneIdle, errPatchPhone: error }),
