@@ -120,7 +120,11 @@ journey('The question for a phone number ends with its customer', async (shopper
   await endSignIn(shopper);
   await shopper.tap('Lanjutkan');
   await shopper.tap('Re-Login Now');
+  await shopper.see('Masuk untuk melanjutkan.');
+  const profile = shopper.page.waitForRequest(/customer\/profile$/);
   await shopper.fillSignIn('budi@example.test');
+  // Nobody is asked for a number before it has come.
+  await (await profile).response();
   await shopper.tap('Tambah ke keranjang');
   const phone = shopper.page.getByLabel('No. Telepon').filter({ visible: true });
   expect(await phone.inputValue()).toBe('');
