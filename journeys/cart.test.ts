@@ -199,6 +199,31 @@ journey('A cart that changes by itself is looked at again before it is paid', as
 });
 
 journey(
+  'What changes in the last moment before a payment isn’t paid as it was',
+  async (shopper) => {
+    const { page } = shopper;
+    await openCart(shopper, '10000001');
+    await shopper.see('Total (1 produk)');
+    const letHandOver = await shopper.hold(/\/cart\/process$/);
+    const handedOver = page.waitForRequest(/\/cart\/process$/);
+    await shopper.tap('Bayar');
+    await handedOver;
+    // The cart is looked at once more, and the change is still on its way then.
+    const letLook = await shopper.hold(/\/minicart\/mc-/);
+    const letChange = await shopper.hold(/\/minicart\/items$/);
+    const looked = page.waitForRequest(/\/minicart\/mc-/);
+    letHandOver();
+    await looked;
+    await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
+    letLook();
+    await shopper.see(/^Keranjang Anda baru saja berubah/);
+    letChange();
+    await shopper.tap('Bayar');
+    await payment(shopper).getByText('Rp 5.238.000').last().waitFor();
+  },
+);
+
+journey(
   'What the newest cart says against a payment stops it, and so does another gift',
   async (shopper) => {
     const { backend } = shopper;

@@ -28,7 +28,7 @@ const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali isi dan total
 /** The bar below the cart: what the ticked lines cost, and the way to the payment. */
 export default function CheckoutButton({ navigation, route, handleServiceModal }: Props) {
   const handOver = useHandOver();
-  const { cart, lines, isLoading, settled } = useCart(route.params?.AddToCartButton);
+  const { cart, lines, isLoading, linesNow, settled } = useCart(route.params?.AddToCartButton);
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   // Nobody is told of a cart that was handed over before a sign-out.
@@ -43,10 +43,12 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
     if (!held || !navigation.isFocused()) return false;
     const now = held.cart?.items ?? [];
     const seen = complaintsOf(cart.data);
+    // With what the shopper has changed while the cart was looked at.
+    const bill = billOf(stayingOf(linesNow()));
     const objection =
       totalOf(now).reason ??
       complaintsOf(held.cart).find((complaint) => !seen.includes(complaint)) ??
-      (billOf(now) === billOf(stayingOf(lines)) ? null : CHANGED);
+      (bill === billOf(stayingOf(lines)) ? null : CHANGED);
     if (objection) callSnackbarWithAction?.(objection);
     return !objection;
   };
