@@ -41,14 +41,13 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const isAgreed = async () => {
     const held = await settled((failure) => failure && callSnackbarWithAction?.(failure));
     if (!held || !navigation.isFocused()) return false;
-    const now = held.cart?.items ?? [];
-    const seen = complaintsOf(cart.data);
     // With what the shopper has changed while the cart was looked at.
-    const bill = billOf(stayingOf(linesNow()));
+    const now = stayingOf(linesNow());
+    const seen = complaintsOf(cart.data);
     const objection =
       totalOf(now).reason ??
       complaintsOf(held.cart).find((complaint) => !seen.includes(complaint)) ??
-      (bill === billOf(stayingOf(lines)) ? null : CHANGED);
+      (billOf(now) === billOf(stayingOf(lines)) ? null : CHANGED);
     if (objection) callSnackbarWithAction?.(objection);
     return !objection;
   };
