@@ -144,6 +144,9 @@ journey(
       (await shopper.device('events')).filter(({ name }) => name === 'view_cart');
     await shopper.until('a second report', async () => (await views()).length === 2);
     expect((await views()).map(({ data }) => (data.items as []).length)).toEqual([2, 1]);
+    // The browser's forward key leads to no bill of the cart as it was.
+    await shopper.page.goForward();
+    await shopper.see('Pembayaran ini tidak dapat dibuka.');
   },
 );
 

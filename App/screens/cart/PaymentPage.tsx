@@ -19,6 +19,12 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions } from '@/theme';
 import { paymentAddress, paymentEnd } from './payment';
 
+/**
+ * The payments that were closed, by the key of their route. A browser's forward key leads back to them, though
+ * their cart may have changed since.
+ */
+const closed = new Set<string>();
+
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
   const dispatch = useAppDispatch();
@@ -26,19 +32,16 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   const isOver = useRef(false);
   const [tries, setTries] = useState(1);
   const [isAsking, setIsAsking] = useState(false);
-  const address = paymentAddress(route.params);
-
-  useEachVisit(() =>
-    backKey.onPress(() => {
-      setIsAsking(true);
-      return true;
-    }),
-  );
+  const [wasClosed] = useState(() => closed.has(route.key));
+  const address = wasClosed ? '' : paymentAddress(route.params);
 
   // Whether the shopper has paid is known to the back end, so all that a payment changes is loaded.
   useEffect(
-    () => () => haveChanged(['cart', 'orders', 'profile', 'points', 'vouchers', 'stamps']),
-    [],
+    () => () => {
+      closed.add(route.key);
+      haveChanged(['cart', 'orders', 'profile', 'points', 'vouchers', 'stamps']);
+    },
+    [route.key],
   );
 
   const leave = () => {
@@ -47,6 +50,15 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     if (navigation.canGoBack()) GoBack();
     else Replace('CartPage');
   };
+
+  const goAway = () => (address ? setIsAsking(true) : leave());
+
+  useEachVisit(() =>
+    backKey.onPress(() => {
+      goAway();
+      return true;
+    }),
+  );
 
   const showOrders = () => {
     paymentCart.forget();
@@ -84,7 +96,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
       header={
         <HeaderComponent
           back
-          leftAction={() => (address ? setIsAsking(true) : leave())}
+          leftAction={goAway}
           refresh
           // From the start: a payment whose answer was lost then leads to its order.
           rightAction={() => setTries(tries + 1)}
