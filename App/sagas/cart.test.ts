@@ -184,9 +184,9 @@ const added = (request: ReturnType<typeof change>) =>
   new Promise((resolve) => {
     store.dispatch({ ...request, callback: resolve });
   });
-const addition = (qty_ordered: number) =>
+const addition = (qty_ordered: number, sku?: string) =>
   CartActions.cartUpdateRequest({
-    items: [{ ...line(qty_ordered), shipping: { delivery_method: 'delivery' } }],
+    items: [{ ...line(qty_ordered, sku), shipping: { delivery_method: 'delivery' } }],
   });
 
 test('a product that is removed and then added again stays in the cart, whichever answer is lost', async () => {
@@ -220,6 +220,15 @@ test('what is put into the cart lies there once, in the phone’s own cart, thou
   expect(await added(addition(1))).toMatch('belum tersimpan');
   expect(await added(addition(1))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 4);
+});
+
+test('a membership that is put into the cart again lies there once, though no answer came', async () => {
+  const again = () => added(addition(1, UPGRADE));
+  expect(await Promise.all([again(), again()])).toEqual([null, null]);
+  await backend.lose('/api/domvela/cart/minicart/items');
+  expect(await again()).toBeNull();
+  const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
+  expect(items).toMatchObject([{ sku: SOFA }, { sku: UPGRADE, qty_ordered: 1 }]);
 });
 
 test('an addition that never arrived is not taken for the one before it', async () => {

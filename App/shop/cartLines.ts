@@ -140,7 +140,8 @@ export const wholeLines = (changes: LineChange[], cart: Cart | null): CartLine[]
       qty_ordered = held && Number(held.qty_ordered),
       is_checked = held && held.is_checked === true,
     } = change;
-    return qty_ordered === undefined || is_checked === undefined
-      ? []
-      : { ...change, qty_ordered, is_checked };
+    if (qty_ordered === undefined || is_checked === undefined) return [];
+    const line = { ...change, qty_ordered, is_checked };
+    // Nobody needs a membership twice: one that lies there is set, not added to.
+    return held && isDigital(line) ? { ...line, shipping: undefined } : line;
   });

@@ -8,6 +8,7 @@ import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import Page from '@/kit/page/Page';
+import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { UPGRADE } from '@/shop/memberships';
 import { useAppSelector } from '@/store/hooks';
@@ -41,6 +42,7 @@ const Mark = ({ isOn }: { isOn: boolean }) => (
 
 /** Offers members of the sister brand the tier that earns points. */
 export default function UpgradeOffer({ navigation }: ScreenProps<'MemberUpgrade'>) {
+  const { snackbar, tell } = useMessages();
   const user = useAppSelector((state) => state.user.user);
   const link = purchaseLink({
     page: entryOf(pages, AppConfig.developmentENV) ?? AppConfig.baseURL,
@@ -52,6 +54,7 @@ export default function UpgradeOffer({ navigation }: ScreenProps<'MemberUpgrade'
   return (
     <Page
       scroll
+      snackbar={snackbar}
       header={
         <HeaderComponent
           back
@@ -67,6 +70,7 @@ export default function UpgradeOffer({ navigation }: ScreenProps<'MemberUpgrade'
             activeVariant={{ sku: UPGRADE }}
             utmParameter={link}
             itmData={{ itm_membership: true }}
+            callSnackbar={tell}
           />
           <Button
             fullWidth
