@@ -133,7 +133,7 @@ journey('Whoever has left the cancellation hears how it has ended', async (shopp
   await shopper.signIn();
   await shopper.see('Rina Wulandari');
   await shopper.tap('Order');
-  await shopper.tap('Detail pesanan UVR260001');
+  await shopper.tap('Detail pesanan UVR260003');
   await shopper.tap('Batalkan Pesanan');
   await shopper.tap('Berubah pikiran');
   const path = '/api/domvela/order/cancel';
@@ -145,6 +145,8 @@ journey('Whoever has left the cancellation hears how it has ended', async (shopp
   await shopper.backend.delay(path, 1500);
   await shopper.tap('Batalkan Pesanan');
   await shopper.back();
-  await shopper.see('Pesanan UVR260001: Telah dibatalkan');
+  await shopper.see('Pesanan UVR260003: Telah dibatalkan');
   await shopper.see('Dibatalkan');
+  // Its payment in instalments goes on no more.
+  await shopper.dontSee('Lanjutkan Pembayaran');
 });

@@ -4,6 +4,7 @@ import Button from '@/kit/controls/Button';
 import type { AppNavigationObject } from '@/navigation/params';
 import { colors, radii, SecondaryText, space } from '@/theme';
 import type { OnlineOrder } from '@/types/order';
+import { isOver } from '../shipment/facts';
 import Deadline from './Deadline';
 import { openInstructions } from './openInstructions';
 import { redirectUrl } from './paymentData';
@@ -17,7 +18,8 @@ interface Props {
 export default function PayLater({ order, navigation }: Props) {
   const { payment } = order;
   const page = payment.method === 'kredivo' && payment.status === 'pending' && redirectUrl(payment);
-  if (!page) return null;
+  // The payment of an order that was cancelled stays "pending".
+  if (!page || isOver(order.status)) return null;
   const resume = () =>
     navigation.navigate('PaymentPage', {
       redirectUrl: page,
