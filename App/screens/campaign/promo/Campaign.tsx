@@ -74,7 +74,7 @@ export default function Campaign({ link, messages }: Props) {
   if ((isComplete || error) && endedIn !== first.round) setEndedIn(first.round);
   const hasProducts = Boolean(category) && endedIn === first.round;
   const isBusy = list.isFetching || list.fetchingDetail;
-  const isNarrowed = isFiltered({ ...handler, brands: [] });
+  const isNarrowed = isFiltered({ ...handler, brands: [], deliveryMethodParams: '' });
   const context: CatalogueListContext = {
     flatlist: grid,
     handler,
