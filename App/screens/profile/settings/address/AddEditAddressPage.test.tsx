@@ -75,3 +75,13 @@ test('a form that is opened again begins with the address as it is now', async (
   expect(screen.getByLabelText('Kode Pos').props.value).toBe('11530');
   unmount();
 });
+
+test('a new address begins empty, though another one has come without its number', async () => {
+  await signIn('rina@example.test');
+  const addresses = await ask(AddressActions.addressRequest(), (state) => state.address.data);
+  const unnumbered = addresses.map((held) => ({ ...held, address_id: '' }));
+  store.dispatch(AddressActions.addressSuccess(unnumbered));
+  const { unmount } = renderScreen(store, AddEditAddressPage);
+  expect(screen.getByLabelText('Kode Pos').props.value).toBe('');
+  unmount();
+});

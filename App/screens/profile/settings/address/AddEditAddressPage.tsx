@@ -31,7 +31,9 @@ export default function AddEditAddressPage({
   const addresses = useAppSelector(({ address: { data } }) => data);
   // A page that the browser opens again was given the address as it was before the change.
   const [form, setForm] = useFormState('address', () =>
-    formOf(addresses?.find(({ address_id }) => isSameId(address_id, opened?.address_id)) ?? opened),
+    formOf(
+      addresses?.find(({ address_id: id }) => id && isSameId(id, opened?.address_id)) ?? opened,
+    ),
   );
   const { place, region } = form;
   const [mistake, setMistake] = useState<string>();
