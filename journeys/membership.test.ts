@@ -92,6 +92,10 @@ journey('A customer buys the membership once, whatever the finger does', async (
   await shopper.see('TDM0001006');
   await sheet.getByRole('button', { name: 'Kembali' }).tap();
   await shopper.tap('Pembayaran Via Mobile App');
+  const items = '/api/domvela/cart/minicart/items';
+  await shopper.backend.rule({ method: 'POST', path: items, times: 1, status: 500 });
+  await goOn.tap();
+  await shopper.see(/perubahan belum tersimpan/);
   const place = await shopper.placeOf(goOn);
   if (place) await shopper.tapTwice(place.x + 20, place.y + 20);
 
@@ -102,8 +106,8 @@ journey('A customer buys the membership once, whatever the finger does', async (
     const { customers } = await shopper.backend.data();
     return Boolean(customers[1006]?.profile.is_paid_member);
   });
-  const changes = (await shopper.backend.requests()).filter(({ path }) =>
-    path.endsWith('/cart/minicart/items'),
+  const changes = (await shopper.backend.requests()).filter(
+    ({ path, status }) => path === items && status === 200,
   );
   expect(changes).toHaveLength(1);
 });

@@ -12,7 +12,6 @@ type Changes = { [Key in keyof Records]?: Partial<RootState[Key]> };
 const records = (changes: Changes): Records => ({
   user: { ...start.user, ...changes.user },
   membership: { ...start.membership, ...changes.membership },
-  cart: { ...start.cart, ...changes.cart },
 });
 
 test.each<[string, Changes, Changes, string[]]>([
@@ -29,22 +28,16 @@ test.each<[string, Changes, Changes, string[]]>([
     [],
   ],
   [
-    'a cart that fails says why, once',
-    { cart: { fetching: true } },
-    { cart: { err: 'Stok habis' } },
-    ['say Stok habis'],
-  ],
-  [
     'an old failure is no news',
-    { cart: { err: 'Stok habis' } },
-    { cart: { err: 'Stok habis' } },
+    { membership: { err: 'Nomor member tidak ditemukan' } },
+    { membership: { err: 'Nomor member tidak ditemukan' } },
     [],
   ],
   [
     'several things at once keep their order',
-    { user: { fetching: true }, cart: { fetching: true } },
-    { cart: { err: 'Stok habis' } },
-    ['say Stok habis', 'checkPhone'],
+    { user: { fetching: true }, membership: { fetching: true } },
+    { membership: { err: 'Nomor member tidak ditemukan' } },
+    ['say Nomor member tidak ditemukan', 'checkPhone'],
   ],
 ])('%s', (_name, before, now, expected) => {
   const found = reactionsTo(records(before), records(now));

@@ -1,7 +1,7 @@
 import type { ProfileTabParams } from '@/navigation/params';
 import type { RootState } from '@/store/records';
 
-export type Records = Pick<RootState, 'user' | 'membership' | 'cart'>;
+export type Records = Pick<RootState, 'user' | 'membership'>;
 
 export type Reaction = { type: 'say'; text: string } | { type: 'checkPhone' };
 
@@ -10,12 +10,11 @@ const ALREADY_MEMBER = 'User is already a paid member';
 /** What the profile page does after a change of its records, in this order. */
 export function reactionsTo(before: Records, now: Records): Reaction[] {
   const ended = (record: keyof Records) => before[record].fetching && !now[record].fetching;
-  const { membership, cart } = now;
+  const { membership } = now;
   const reactions: Reaction[] = [];
 
   if (ended('membership') && membership.err && membership.err !== ALREADY_MEMBER)
     reactions.push({ type: 'say', text: membership.err });
-  if (ended('cart') && cart.err) reactions.push({ type: 'say', text: cart.err });
   if (ended('user')) reactions.push({ type: 'checkPhone' });
   return reactions;
 }

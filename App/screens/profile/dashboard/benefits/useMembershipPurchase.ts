@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
-import { useHere } from '@/kit/page/useHere';
+import { useMessages } from '@/kit/page/useMessages';
 import { Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -17,16 +17,20 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const [isBuying, setIsBuying] = useState(false);
 
   // Who has closed the sheet, or opened another page over it, isn't taken to the payment.
-  const { isHere } = useHere();
+  const { isHere, tell } = useMessages('Membership');
 
-  /** The page below tells why the cart can't be paid. */
   const stop = () => setIsBuying(false);
+  /** It may be known long after the tap. */
+  const tellFailure = (failure: string | null) => {
+    if (failure !== null) tell(failure);
+  };
 
   const pay = async () => {
-    const held = await settled();
+    const held = await settled(tellFailure);
     if (!held || !isHere()) return stop();
     dispatch(CartActions.cartResetSuccess());
     handOver((refusal, answer) => {
+      tellFailure(refusal);
       if (refusal !== null || !isHere()) return stop();
       onHandedOver();
       Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
@@ -35,7 +39,7 @@ export function useMembershipPurchase(onHandedOver: () => void) {
 
   const buy = async () => {
     setIsBuying(true);
-    const held = await settled();
+    const held = await settled(tellFailure);
     if (!held || !isHere()) return stop();
     const change = {
       device_token: deviceToken,
@@ -44,7 +48,11 @@ export function useMembershipPurchase(onHandedOver: () => void) {
       items: membershipOrder(held.cart?.items ?? [], user),
     };
     dispatch(
-      CartActions.cartUpdateRequest(change, (refusal) => (refusal === null ? pay() : stop())),
+      CartActions.cartUpdateRequest(change, (refusal) => {
+        tellFailure(refusal);
+        if (refusal === null) pay();
+        else stop();
+      }),
     );
   };
 
