@@ -61,9 +61,10 @@ jest.mock('@/components/header/HeaderBar', () => {
 
 type Case = [title: string, name: keyof StackParams, params?: object];
 const names = Object.keys(routes) as (keyof StackParams)[];
+const params = routeParams(new Date());
 const cases: Case[] = [
   ...tabs.map(({ name }): Case => [`the tab ${name}`, 'Homepage', { screen: name }]),
-  ...names.slice(1).map((name): Case => [name, name, routeParams[name]]),
+  ...names.slice(1).map((name): Case => [name, name, params[name]]),
 ];
 
 /** Every object has something of this name. */

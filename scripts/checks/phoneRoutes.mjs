@@ -8,6 +8,12 @@ import { sheets } from './phoneSheets.mjs';
 /** What is wrong with all cards of a list is said of the first ones. */
 const MOST = 12;
 
+/**
+ * Each run draws the same dates, which are long ones. One that just fits into its line would fail on phones or in
+ * browsers alone, as these round widths otherwise, and so on some days only.
+ */
+const DATE = Date.parse('2026-09-28T13:48:00Z');
+
 const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: {
@@ -25,6 +31,7 @@ const begin = () =>
       width: Number(values.width),
       height: Number(values.height),
       hasLargeText: values['large-text'],
+      date: DATE,
     }),
   });
 

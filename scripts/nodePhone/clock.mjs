@@ -2,8 +2,7 @@
  * The phone's time. It stands still while the phone works and skips what it would wait for, so a
  * busy machine changes nothing.
  */
-export function createClock() {
-  const begin = Date.now();
+export function createClock(begin = Date.now()) {
   const timers = new Map();
   let now = 0;
   let last = 0;

@@ -72,9 +72,15 @@ const tapOn = (data, date) =>
     },
   });
 
-/** A phone with a back end of its own, after the app's first launch if not `isNew`. */
-export function newPhone({ width = 390, height = 844, hasLargeText = false, isNew = false } = {}) {
-  const clock = createClock();
+/** A phone with a back end of its own, after the app's first launch if not `isNew`; `date` is when it begins. */
+export function newPhone({
+  width = 390,
+  height = 844,
+  hasLargeText = false,
+  isNew = false,
+  date,
+} = {}) {
+  const clock = createClock(date);
   const network = createNetwork(clock);
   const values = new Map(isNew ? [] : marksOfFirstLaunch.map((name) => [name, 'true']));
   return {
@@ -276,7 +282,8 @@ export async function startPhone(system, { link = null, notification, on = newPh
     routes: () => navigation().getRootState().routeNames,
     /** Opens a route as a link in the app does, with what it needs of the sample data. */
     async open(route) {
-      navigation().navigate(route, inEngine(routeParams[route] ?? {}));
+      const params = routeParams(new Date(clock.date()))[route];
+      navigation().navigate(route, inEngine(params ?? {}));
       await settle();
     },
     /** The names of the open routes, from below. */
