@@ -19,10 +19,11 @@ export default function LeadHere({ isInFront, children }: Props) {
   useLayoutEffect(() => {
     // To what the app begins with, and to a dialog, the system leads.
     if (!isInFront || !isReadyRef.current) return;
+    const control = left.current;
+    left.current = null;
     return leadTo(() => {
-      const place = left.current?.isConnected ? left.current : start.current;
-      left.current = null;
-      return uppermost() ? null : place;
+      if (uppermost()) return null;
+      return control?.isConnected ? control : start.current;
     });
   }, [isInFront]);
 
