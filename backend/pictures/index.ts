@@ -48,6 +48,7 @@ const signs = ['#193E6D', '#008ED1', '#dd4a35', '#5E8E74', '#7493AA', '#C98A1B']
  * - /v1/beranda/<name>-<width>x<height>.webp: the same as a slide of the home page
  * - /v1/ruangan/<name>.webp: a furnished room
  * - /v1/payment/<name>.png, /v1/carrier/<name>.png: a sign with that name
+ * - /v1/brand/<name>.png: the same as a square
  * - /v1/membership/<name>.webp: a member's card
  */
 function find(path: string): Picture {
@@ -68,8 +69,9 @@ function find(path: string): Picture {
     .map((word) => (word.length < 4 ? word.toUpperCase() : word.replace(/^./, capital)))
     .join(' ');
   if (folder === 'membership') return square(memberCard(label, '#193E6D'));
-  if (folder === 'payment' || folder === 'carrier' || folder === 'courier') {
-    return { width: 240, height: 120, content: badge(label, pick(name, signs) ?? '#193E6D') };
+  if (['payment', 'carrier', 'courier', 'brand'].includes(folder)) {
+    const height = folder === 'brand' ? 240 : 120;
+    return { width: 240, height, content: badge(label, pick(name, signs) ?? '#193E6D', height) };
   }
   if (!folder || folder === 'no-image') return square(noPicture);
   const [sized, title = name, width = '1280', height = '640'] =

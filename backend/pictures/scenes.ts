@@ -68,11 +68,11 @@ export const tile = (kind: string, color: string, background: string) =>
   box(0, 0, 480, 480, 0, background) +
   at(48, 40, 0.8, oval(240, 402, 170, 12, shade(background, -0.08)) + draw(kind, color));
 
-/** A small sign for couriers and ways of payment: its name on a plate of its colour. */
-export const badge = (name: string, color: string) =>
-  box(0, 0, 240, 120, 24, '#FFFFFF') +
-  box(10, 10, 220, 100, 18, color) +
-  words(120, 60 + fitting(name, 190, 40) * 0.36, name, {
+/** A small sign for brands, couriers and ways of payment: its name on a plate of its colour. */
+export const badge = (name: string, color: string, height: number) =>
+  box(0, 0, 240, height, 24, '#FFFFFF') +
+  box(10, 10, 220, height - 20, 18, color) +
+  words(120, height / 2 + fitting(name, 190, 40) * 0.36, name, {
     size: fitting(name, 190, 40),
     fill: '#FFFFFF',
     weight: 800,

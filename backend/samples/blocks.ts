@@ -74,7 +74,7 @@ interface Block {
 const brandTiles = (origin: string): CmsTile[] =>
   [...new Set(products.flatMap(({ brand }) => brand?.name ?? []))].map((name) => {
     const key = name.toLowerCase();
-    return tile(name, `brand/${key}.html`, pictureAt(origin)(`/v1/payment/${key}.png`));
+    return tile(name, `brand/${key}.html`, pictureAt(origin)(`/v1/brand/${key}.png`));
   });
 const categoryTiles = (nodes: CategoryNode[]) => (origin: string) =>
   nodes.map(({ name, url_key, image = '' }) => tile(name, url_key, pictureAt(origin)(image)));

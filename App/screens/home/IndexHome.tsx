@@ -98,7 +98,7 @@ export default function IndexHome() {
     inspirationIdeas: later(640, <InspirationIdeas />),
     shopByCategory: later(210, <ExploreByCategory />),
     reviewReminder: later(0, <ReviewReminder />),
-    brandCollection: later(190, <BrandCollection />),
+    brandCollection: later(300, <BrandCollection />),
     recommendations: later(1900, <HomeRecommendations toggleWishlist={toggleWishlist} />),
   });
 

@@ -28,7 +28,7 @@ export default function BrandCollection() {
         rows={2}
         tiles={data.content}
         width={WIDTH}
-        height={WIDTH / 2}
+        height={WIDTH}
         onPress={open}
       />
     </Section>
