@@ -14,7 +14,7 @@ journey('A sorted and filtered category is found again in its place', async (sho
   await shopper.tap('Paling Relevan');
   await shopper.tap('Harga Termurah');
   await shopper.dontSee('Urut Berdasarkan');
-  await shopper.tap('Filter');
+  await shopper.openFilter();
   await shopper.tap('Brand, Lihat Semua');
   await shopper.tap('Kayura');
   // What else is opened meanwhile leaves the ticks alone.
