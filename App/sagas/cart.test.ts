@@ -229,6 +229,11 @@ test('a membership that is put into the cart again lies there once, though no an
   expect(await again()).toBeNull();
   const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
   expect(items).toMatchObject([{ sku: SOFA }, { sku: UPGRADE, qty_ordered: 1 }]);
+
+  // One that lies there unticked isn't about to be paid.
+  await added(CartActions.cartUpdateRequest({ items: [{ sku: UPGRADE, is_checked: false }] }));
+  await backend.rule({ path: '/api/domvela/cart/minicart/items', times: 1, drop: true });
+  expect(await again()).toMatch('belum tersimpan');
 });
 
 test('an addition that never arrived is not taken for the one before it', async () => {

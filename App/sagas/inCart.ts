@@ -4,7 +4,7 @@ import { lookFirst } from '@/http/lookFirst';
 import { isRefused, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { setPart } from '@/http/setValue';
-import { isDigital, type LineName, lineKey } from '@/shop/cartLines';
+import { isDigital, type LineName, lineFor, lineKey, tickedOf } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
 import type { GuestClient } from './ApiClient';
 import { findCart, type OwnCart, readCart, thisCart } from './ownCart';
@@ -47,8 +47,8 @@ const quantityIn = (own: OwnCart | undefined, name: LineName) =>
 
 /**
  * Puts products into the phone's cart, once: after a lost answer, it is made when there is more of one
- * of the lines, or a membership at all. The same request may untick others, and the back end leaves out what is
- * sold out.
+ * of the lines, or a membership lies there ticked. The same request may untick others, and the back end leaves
+ * out what is sold out.
  */
 export function addToCart<Answer>(
   api: GuestClient,
@@ -64,7 +64,11 @@ export function addToCart<Answer>(
     send: (own) => inCartTurn(() => ask(() => send(own))),
     read: () => ask(() => readCart(api)),
     find: (now, before) =>
-      lines.some((name) => quantityIn(now, name) > (isDigital(name) ? 0 : quantityIn(before, name)))
+      lines.some((name) =>
+        isDigital(name)
+          ? lineFor(tickedOf(now?.cart?.items ?? []), name)
+          : quantityIn(now, name) > quantityIn(before, name),
+      )
         ? null
         : undefined,
     shownIn: 'keranjang Anda',

@@ -3,6 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { keepToken } from '@/http/token';
+import { customerVisit } from '@/http/visit';
+import { shownToasts } from '@/kit/toast/toasts';
 import { Navigate } from '@/navigation/NavigationService';
 import { MEMBERSHIP } from '@/shop/memberships';
 import CartActions from '@/store/cart';
@@ -49,4 +51,26 @@ test('what is unticked in the cart isn’t paid with the membership', async () =
   expect(Object.values(carts)).toMatchObject([{ items: [unticked, { sku: MEMBERSHIP }] }]);
   const process = (await backend.requests()).find(({ path }) => path.endsWith('/cart/process'));
   expect(process?.body).toMatchObject({ data: { selected_count: 1 } });
+});
+
+test.each<[string, () => void, string[]]>([
+  ['who has closed the sheet hears why it wasn’t bought', () => {}, ['Membership: Stok habis']],
+  ['the next customer hears nothing of it', customerVisit.end, []],
+])('%s', async (_name, meanwhile, expected) => {
+  const before = shownToasts.get();
+  const path = '/api/domvela/cart/minicart/items';
+  const body = { error: true, message: 'Stok habis' };
+  await backend.rule({ method: 'POST', path, times: 1, delayMs: 200, body });
+  const { result, unmount } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
+  const sent = async () => (await backend.requests()).filter((each) => each.path === path).length;
+  const sentBefore = await sent();
+  await act(async () => {
+    result.current.buy();
+  });
+  await waitFor(async () => expect(await sent()).toBe(sentBefore + 1));
+  unmount();
+  meanwhile();
+  await act(() => until(({ cart }) => cart.err === body.message).then(() => {}));
+  const told = shownToasts.get().filter((toast) => !before.includes(toast));
+  expect(told.map(({ text }) => text)).toEqual(expected);
 });

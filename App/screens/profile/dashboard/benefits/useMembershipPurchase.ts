@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
+import { customerVisit } from '@/http/visit';
 import { useMessages } from '@/kit/page/useMessages';
 import { Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
@@ -19,10 +20,11 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   // Who has closed the sheet, or opened another page over it, isn't taken to the payment.
   const { isHere, tell } = useMessages('Membership');
 
+  const [isSameVisit] = useState(customerVisit.begin);
   const stop = () => setIsBuying(false);
-  /** It may be known long after the tap. */
+  /** It may be known long after the tap, when somebody else is signed in. */
   const tellFailure = (failure: string | null) => {
-    if (failure !== null) tell(failure);
+    if (failure !== null && isSameVisit()) tell(failure);
   };
 
   const pay = async () => {
