@@ -221,7 +221,19 @@ journey(
     letLook();
     await shopper.see(/^Keranjang Anda baru saja berubah/);
     letChange();
+
+    // Lines that the payment has taken out of the cart haven't changed.
+    const letPay = await shopper.hold(/\/cart\/process$/);
+    const taken = page.waitForRequest(/\/cart\/process$/);
     await shopper.tap('Bayar');
+    await taken;
+    const letLookAgain = await shopper.hold(/\/minicart\/mc-/);
+    const lookedAgain = page.waitForRequest(/\/minicart\/mc-/);
+    letPay();
+    await lookedAgain;
+    const [cart] = Object.values((await shopper.backend.data()).carts);
+    await shopper.backend.patch({ carts: { [String(cart?.minicart_id)]: { items: [] } } });
+    letLookAgain();
     await payment(shopper).getByText('Rp 5.238.000').last().waitFor();
   },
 );

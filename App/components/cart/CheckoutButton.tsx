@@ -5,7 +5,7 @@ import Icon from '@/kit/icon/Icon';
 import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { measurement } from '@/shop/analytics';
-import { billOf, complaintsOf, totalOf } from '@/shop/cartLines';
+import { billOf, complaintsOf, tickedOf, totalOf } from '@/shop/cartLines';
 import { useAppSelector } from '@/store/hooks';
 import { useCustomerState } from '@/store/useCustomerState';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
@@ -38,9 +38,11 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
   /** Whether the back end holds what the shopper has seen here, and nothing speaks against it. */
-  const isAgreed = async () => {
+  const isAgreed = async (isHandedOver?: boolean) => {
     const held = await settled((failure) => failure && callSnackbarWithAction?.(failure));
     if (!held || !navigation.isFocused()) return false;
+    // The payment may have taken the lines out of the cart.
+    if (isHandedOver && !tickedOf(held.cart?.items ?? []).length) return true;
     // With what the shopper has changed while the cart was looked at.
     const now = stayingOf(linesNow());
     const seen = complaintsOf(cart.data);
@@ -60,7 +62,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
     handOver(async (failure, answer) => {
       // The cart may have changed after it was handed over.
-      const mayPay = failure === null && (await isAgreed());
+      const mayPay = failure === null && (await isAgreed(true));
       setIsBusy(false);
       if (failure !== null) callSnackbarWithAction?.(failure);
       if (mayPay)
