@@ -5,6 +5,7 @@ import { paymentCart } from '@/shop/paymentCart';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import OrderActions from '@/store/order';
 import OtpActions from '@/store/otp';
+import type { LineChange } from '@/types/cart';
 import { createTestStore } from '../../scripts/test/appStore';
 import { hurry } from '../../scripts/test/hurry';
 
@@ -234,6 +235,20 @@ test('a membership that is put into the cart again lies there once, though no an
   await added(CartActions.cartUpdateRequest({ items: [{ sku: UPGRADE, is_checked: false }] }));
   await backend.rule({ path: '/api/domvela/cart/minicart/items', times: 1, drop: true });
   expect(await again()).toMatch('belum tersimpan');
+});
+
+test('a membership that lies in the cart answers for no other card, and for nothing beside it', async () => {
+  const shipping = { delivery_method: 'delivery' };
+  const upgrade = (utm_parameter: string) => ({ ...line(1, UPGRADE), utm_parameter, shipping });
+  const put = (...items: LineChange[]) => added(CartActions.cartUpdateRequest({ items }));
+  expect(await put(upgrade('temp_member=TOM1'))).toBeNull();
+  for (const lost of [
+    [upgrade('temp_member=TOM2')],
+    [upgrade('temp_member=TOM1'), { ...line(1), shipping }],
+  ]) {
+    await backend.rule({ path: '/api/domvela/cart/minicart/items', times: 1, drop: true });
+    expect(await put(...lost)).toMatch('belum tersimpan');
+  }
 });
 
 test('an addition that never arrived is not taken for the one before it', async () => {

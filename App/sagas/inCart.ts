@@ -4,8 +4,9 @@ import { lookFirst } from '@/http/lookFirst';
 import { isRefused, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { setPart } from '@/http/setValue';
-import { isDigital, type LineName, lineFor, lineKey, tickedOf } from '@/shop/cartLines';
+import { isDigital, type LineName, lineKey, tickedOf } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
+import type { LineChange } from '@/types/cart';
 import type { GuestClient } from './ApiClient';
 import { findCart, type OwnCart, readCart, thisCart } from './ownCart';
 
@@ -45,14 +46,23 @@ const quantityIn = (own: OwnCart | undefined, name: LineName) =>
     .filter((line) => lineKey(line) === lineKey(name))
     .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
 
+type Addition = LineName & Pick<LineChange, 'utm_parameter'>;
+
+/** Whether a membership lies there ticked, and for the card that it was asked for. */
+const isMembershipIn = (own: OwnCart | undefined, asked: Addition) =>
+  isDigital(asked) &&
+  tickedOf(own?.cart?.items ?? []).some(
+    ({ sku, utm_parameter }) => sku === asked.sku && utm_parameter === asked.utm_parameter,
+  );
+
 /**
  * Puts products into the phone's cart, once: after a lost answer, it is made when there is more of one
- * of the lines, or a membership lies there ticked. The same request may untick others, and the back end leaves
- * out what is sold out.
+ * of the lines, or the membership that was asked for alone lies there. The same request may untick others, and the
+ * back end leaves out what is sold out.
  */
 export function addToCart<Answer>(
   api: GuestClient,
-  lines: LineName[],
+  lines: Addition[],
   send: (own: OwnCart) => Promise<ApiResponse<Answer>>,
   options: { choice?: unknown; isGrave?: boolean } = {},
 ): Promise<ApiResponse<Answer | null>> {
@@ -64,10 +74,10 @@ export function addToCart<Answer>(
     send: (own) => inCartTurn(() => ask(() => send(own))),
     read: () => ask(() => readCart(api)),
     find: (now, before) =>
-      lines.some((name) =>
-        isDigital(name)
-          ? lineFor(tickedOf(now?.cart?.items ?? []), name)
-          : quantityIn(now, name) > quantityIn(before, name),
+      lines.some(
+        (line) =>
+          quantityIn(now, line) > quantityIn(before, line) ||
+          (lines.length === 1 && isMembershipIn(now, line)),
       )
         ? null
         : undefined,
