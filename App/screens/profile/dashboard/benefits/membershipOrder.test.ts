@@ -1,4 +1,5 @@
 import type { CartItem } from '@/types/cart';
+import type { UserProfile } from '@/types/customer';
 import { membershipOrder } from './membershipOrder';
 
 const line = (sku: string, qty_ordered: number | string, max_qty: number) =>
@@ -18,9 +19,11 @@ test('what the shop has too little of waits, so that the membership can be paid'
   });
 });
 
-test('a membership that was not paid for is not put into the cart a second time', () => {
-  const [again, ...others] = membershipOrder([line('70000220', 1, 1)], null);
+test('a membership that was not paid for becomes that of who buys it now, and no second one is added', () => {
+  const user = { first_name: 'Budi', email: 'budi@example.test' } as UserProfile;
+  const [again, ...others] = membershipOrder([line('70000220', 1, 1)], user);
   expect(others).toEqual([]);
-  // With a way of delivery, the back end would add one.
-  expect(again).toEqual({ sku: '70000220', qty_ordered: 1, is_checked: true });
+  expect(again).toMatchObject({ sku: '70000220', qty_ordered: 1, is_checked: true });
+  expect(again?.utm_parameter).toMatch('email=budi%40example.test');
+  expect(again?.shipping).toBeUndefined();
 });

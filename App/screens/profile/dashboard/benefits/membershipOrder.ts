@@ -35,7 +35,8 @@ export function membershipOrder(
       ({ sku, max_qty = 0, qty_ordered }) => sku !== MEMBERSHIP && max_qty < Number(qty_ordered),
     )
     .map((line) => changeOf(line, { is_checked: false }));
+  const line = membership(user);
   const isThere = items.some(({ sku }) => sku === MEMBERSHIP);
-  const line = isThere ? { sku: MEMBERSHIP, qty_ordered: 1, is_checked: true } : membership(user);
-  return [...waiting, line];
+  // It may be from the customer before. With a way of delivery, the back end would add another one.
+  return [...waiting, isThere ? { ...line, shipping: undefined } : line];
 }
