@@ -83,19 +83,24 @@ export function totalOf(lines: readonly CartItem[]) {
   };
 }
 
-/** What the shopper agrees to: each line that is bought, at what price, and what is free with it. */
+/**
+ * What the shopper agrees to: each line that is bought, at what price, and what is free with it. The back end may
+ * name them in another order each time.
+ */
 export const billOf = (lines: readonly CartItem[]): string =>
-  JSON.stringify(
-    tickedOf(lines)
-      .filter(isAvailable)
-      .map((line) => [
+  tickedOf(lines)
+    .filter(isAvailable)
+    .map((line) =>
+      JSON.stringify([
         line.sku,
         Number(line.qty_ordered),
         lineAmount(line),
         serviceFee(line),
-        line.free_items?.map(({ sku, qty_ordered }) => [sku, qty_ordered]) ?? [],
+        line.free_items?.map(({ sku, qty_ordered }) => `${sku} ${qty_ordered}`).sort() ?? [],
       ]),
-  );
+    )
+    .sort()
+    .join();
 
 /** What the back end has to say against the cart, or against what is ticked in it. */
 export function complaintsOf(cart: Cart | null): string[] {

@@ -115,6 +115,10 @@ test.each<[string, Partial<CartItem>]>([
   expect(billOf([line('1', fields)])).not.toBe(billOf([line('1')]));
 });
 
+test('lines that come in another order make the same bill', () => {
+  expect(billOf([line('2'), line('1')])).toBe(billOf([line('1'), line('2')]));
+});
+
 test('a product stands in the cart twice where stamps pay for a piece; a change is for one line', () => {
   const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
   const cart = cartOf(line('1', { digital_stamp }), line('1', { qty_ordered: 2 }));
