@@ -27,6 +27,8 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
     task,
     onSaved,
   );
+  // A review that was written elsewhere may be longer, and keeps its end.
+  const longest = Math.max(LIMIT, task.product.description.length);
   return (
     <ReviewDialog
       {...dialog}
@@ -62,12 +64,12 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
           multiline
           label="Ulasan Anda"
           placeholder="Ceritakan pengalaman Anda dengan produk ini"
-          maxLength={LIMIT}
+          maxLength={longest}
           value={draft.description}
           onChangeText={(description) => setDraft({ ...draft, description })}
           style={styles.text}
         />
-        <PrimaryText style={styles.count}>{`${draft.description.length}/${LIMIT}`}</PrimaryText>
+        <PrimaryText style={styles.count}>{`${draft.description.length}/${longest}`}</PrimaryText>
       </View>
       <View style={styles.part}>
         <SecondaryTextBold role="heading">Unggah Foto</SecondaryTextBold>

@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { send } from '@/http/send';
@@ -7,6 +7,7 @@ import ReviewHandlerActions from '@/store/reviewHandler';
 import type { ReviewGroup, ReviewTask } from '@/types/review';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import { withRating, withTagToggled } from './draft';
+import ReviewForm from './ReviewForm';
 import { useReviewForm } from './useReviewForm';
 
 const { backend, store, signIn } = createCustomerStore();
@@ -97,4 +98,23 @@ test('tags follow the stars: those of a former review hold until the stars chang
   expect(draft).toMatchObject({ rating: 4, isFormer: true });
   expect(withRating(draft, 5)).toMatchObject({ isFormer: false, tags: draft.tags });
   expect(withRating(draft, 2)).toMatchObject({ isFormer: false, tags: [] });
+});
+
+test('a long review that was written elsewhere keeps its end when its beginning changes', async () => {
+  const { product, ...task } = await taskOf(1);
+  const description = 'Bagus. '.repeat(100).trim();
+  const change = jest.fn();
+  render(
+    <Provider store={store}>
+      <ReviewForm
+        open
+        task={{ ...task, product: { ...product, description } }}
+        onClose={change}
+        onClosed={change}
+        onSaved={change}
+      />
+    </Provider>,
+  );
+  fireEvent.changeText(screen.getByLabelText('Ulasan Anda'), description.slice(1));
+  expect(screen.getByLabelText('Ulasan Anda')).toHaveProp('value', description.slice(1));
 });
