@@ -1,5 +1,17 @@
 import { ProductListItem } from './product';
-import { anything, flag, id, list, maybe, number, type Read, record, text, word } from './readers';
+import {
+  anything,
+  flag,
+  id,
+  list,
+  maybe,
+  needed,
+  number,
+  type Read,
+  record,
+  text,
+  word,
+} from './readers';
 
 /** Where a tap leads: a route, or "Browser" with an address. */
 export const ContentTarget = record({
@@ -123,6 +135,13 @@ export const CustomValues = record({
   value_list: text,
 });
 export type CustomValues = Read<typeof CustomValues>;
+
+/** An entry of such a list. */
+export const NamedPromotion = record({
+  ...ContentTarget.fields,
+  name: needed(text),
+});
+export type NamedPromotion = Read<typeof NamedPromotion>;
 
 /** A sale with a beginning and an end: the flash sale, the deals of the day. */
 export const PromoEvent = record({

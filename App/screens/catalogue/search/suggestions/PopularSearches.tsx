@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { searchHistoryStyles } from '@/components/productCard/row/searchHistoryStyles';
 import { SecondaryTextBold, space } from '@/theme';
+import type { NamedPromotion } from '@/types/content';
 import KeywordChip from '../KeywordChip';
 import { openPromotion } from '../openResult';
-import type { NamedPromotion } from './promotions';
 
 interface Props {
   promotions: NamedPromotion[];

@@ -1,17 +1,12 @@
-import type { ContentTarget, CustomValues } from '@/types/content';
+import { type CustomValues, NamedPromotion } from '@/types/content';
+import { list, read } from '@/types/readers';
 
-export interface NamedPromotion extends ContentTarget {
-  name: string;
-}
-
-const isNamed = (entry: unknown): entry is NamedPromotion =>
-  typeof (entry as NamedPromotion | null)?.name === 'string';
+const named = list(NamedPromotion);
 
 /** The promotions of a list that the back end keeps as one JSON text. */
 export function promotionsOf(values?: Partial<CustomValues> | null): NamedPromotion[] {
   try {
-    const list: unknown = JSON.parse(values?.value_list ?? '[]');
-    return Array.isArray(list) ? list.filter(isNamed) : [];
+    return read(named, JSON.parse(values?.value_list ?? '[]')) ?? [];
   } catch {
     return [];
   }

@@ -1,3 +1,4 @@
+import { promotionsOf } from './promotions';
 import { suggestionsOf } from './suggestions';
 
 const words = (typed: string, last: string[], answered: string[]) =>
@@ -24,4 +25,10 @@ test.each([
   ],
 ])('%s', (_, typed, last, answered, shown) => {
   expect(words(typed, last, answered)).toEqual(shown);
+});
+
+test('editors may leave fields of a promotion empty, or write a key as a number', () => {
+  const value_list =
+    '[{ "name": "Sofa", "dir": null, "url_key": 7 }, { "dir": "PromoPage" }, null]';
+  expect(promotionsOf({ value_list })).toEqual([{ name: 'Sofa', url_key: '7' }]);
 });
