@@ -202,7 +202,7 @@ export const places = <Value>(entry: Reader<Value>): Reader<(Value | null)[]> =>
 /** A list whose only entry may stand without it. */
 export const oneOrMore = <Value>(entry: Reader<Value>): Reader<Value[]> => {
   const entries = list(entry);
-  return readBy((given) => read(entries, given) ?? read(entries, [given]), entries.empty);
+  return readBy((given) => read(entries, given) ?? read(entries, [given ?? null]), entries.empty);
 };
 
 /** A record with keys of its own, such as the codes of companies. */

@@ -9,6 +9,7 @@ test('articles are read from pictures in all forms in which they come', () => {
     image([{ img_src: 'sofa.jpg', target_url_key: 'sofa', image_name_ver: 'Sofa baru' }]),
     image({ target_url_key: 'meja' }),
     image([]),
+    { component: 'image' },
     { component: 'text', current_schedule: {} },
   ];
   expect(articlesOf({ template: [{ template_components }] })).toEqual([
