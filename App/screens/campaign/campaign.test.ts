@@ -180,8 +180,12 @@ test.each([
 
 test('narrow parts stand beside each other, and those without content take no room', () => {
   const parts = [part(3), part(1, 0, []), part(3), part(3), part(1), part(6, 3), part(6, 3)];
+  const wide = [
+    { ...part(3), name: 'static-2-image' },
+    { ...part(3), component: 'product' },
+  ];
   const rows = rowsOf(
-    parts.map((each, place) => ({ key: `${place}`, part: each })),
+    [...parts, ...wide].map((each, place) => ({ key: `${place}`, part: each })),
     600,
   );
   expect(rows.map(({ entries }) => entries.map(({ key }) => key).join())).toEqual([
@@ -189,6 +193,8 @@ test('narrow parts stand beside each other, and those without content take no ro
     '3',
     '4',
     '5,6',
+    '7',
+    '8',
   ]);
   expect(rows[2]?.top).toBe(600);
 });
