@@ -8,6 +8,7 @@ import {
   needed,
   number,
   oneOrZero,
+  orEmpty,
   type Read,
   record,
   returned,
@@ -43,7 +44,7 @@ export const UserProfile = returned(
     last_name: maybe(text),
     email: text,
     /** An empty one is asked for; the back end may not say. */
-    phone: maybe(text),
+    phone: maybe(orEmpty(text)),
     is_phone_valid: flag,
     /** 0 for a shopper without a member card; the back end may not say. */
     is_member: maybe(oneOrZero),

@@ -33,8 +33,8 @@ test.each<[string, Reader<Returned<object>>, object, object]>([
   [
     'a profile',
     UserProfile,
-    { customer_id: 7, is_paid_member: '0', sex: '1', city: { id: 3 }, birth_place: 9 },
-    { is_paid_member: false, sex: 1, city: { id: 3 }, birth_place: 9 },
+    { customer_id: 7, phone: null, is_paid_member: '0', sex: '1', city: { id: 3 }, birth_place: 9 },
+    { phone: '', is_paid_member: false, sex: 1, city: { id: 3 }, birth_place: 9 },
   ],
   ['a bought item', ReturnOrderItem, { sku: 7, price: '5000' }, { sku: '7', price: 5000 }],
 ])('%s goes back as it came', (_, schema, given, shown) => {
