@@ -10,6 +10,7 @@ import type { StackParams } from '@/navigation/params';
 import { storage } from '@/platform/storage';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
+import { keptRows } from '@/store/kept';
 import type { LoggedRequest } from '../../backend/control';
 import { createTestStore } from '../../scripts/test/appStore';
 import { routeParams } from '../../scripts/test/routeParams';
@@ -177,8 +178,8 @@ beforeAll(() => {
 });
 
 beforeEach(async () => {
-  // The next back end doesn't know the phone's cart.
-  await storage.removeItem('minicart_id');
+  // The next back end knows neither the phone's cart nor its customer.
+  await Promise.all([storage.removeItem('minicart_id'), ...keptRows.map(({ forget }) => forget())]);
   logged.mockClear();
   mockBars.clear();
 });
