@@ -14,7 +14,11 @@ journey('A sorted and filtered category is found again in its place', async (sho
   await shopper.tap('Paling Relevan');
   await shopper.tap('Harga Termurah');
   await shopper.dontSee('Urut Berdasarkan');
-  await shopper.openFilter();
+  // What the district offers comes late, but moves nothing that can be tapped.
+  await shopper.backend.rule({ path: '/api/domvela/misc/express', times: 1, delayMs: 800 });
+  await shopper.tap('Filter');
+  await shopper.control('Pickup').waitFor();
+  expect(await shopper.control('Sameday Delivery').isVisible()).toBe(true);
   await shopper.tap('Brand, Lihat Semua');
   await shopper.tap('Kayura');
   // What else is opened meanwhile leaves the ticks alone.

@@ -42,24 +42,24 @@ export default function FilterFrame({
           style={[styles.side, styles.right]}
         />
       </View>
-      {isLoading ? (
+      {isLoading && (
         <View style={styles.loading}>
           <Lottie />
         </View>
-      ) : (
-        <>
-          <ScrollView
-            accessibilityRole="search"
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
-          >
-            {children}
-          </ScrollView>
-          <View style={styles.foot}>
-            <Button fullWidth title="Terapkan" busy={isApplying} onPress={onApply} />
-          </View>
-        </>
       )}
+      {/* Out of sight, the choices ask for what they show. */}
+      <View style={isLoading ? styles.hidden : styles.shown}>
+        <ScrollView
+          accessibilityRole="search"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+        <View style={styles.foot}>
+          <Button fullWidth title="Terapkan" busy={isApplying} onPress={onApply} />
+        </View>
+      </View>
     </>
   );
 }
@@ -77,6 +77,8 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 18, textAlign: 'center' },
   link: { fontSize: 13 },
   loading: { flex: 1, justifyContent: 'center' },
+  hidden: { display: 'none' },
+  shown: { flex: 1 },
   content: { gap: space.xl, padding: space.lg },
   foot: { padding: space.lg, borderTopWidth: 1, borderTopColor: colors.lightGrey },
 });
