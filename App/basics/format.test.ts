@@ -36,6 +36,7 @@ test('names begin with capitals, also when one is missing', () => {
   expect(UpperCase(undefined)).toBe('');
   expect(UpperFirst('KOTA. JAKARTA BARAT')).toBe('Kota. Jakarta Barat');
   expect(UpperFirst('DKI JAKARTA')).toBe('DKI Jakarta');
+  expect(UpperFirst('XIII KOTO KAMPAR')).toBe('XIII Koto Kampar');
 });
 
 test.each([

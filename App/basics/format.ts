@@ -59,7 +59,8 @@ export function splitName(name: string): { first_name: string; last_name: string
   return { first_name, last_name: others.join(' ') };
 }
 
-const ABBREVIATIONS = /\b(dki|di)\b/gi;
+/** Provinces, and the numerals of districts. */
+const ABBREVIATIONS = /\b(dki|di|[ivx]{2,})\b/gi;
 
 /** "KOTA. JAKARTA BARAT" → "Kota. Jakarta Barat" */
 export const UpperFirst = (name?: string | null): string =>
