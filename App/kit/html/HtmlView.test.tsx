@@ -53,6 +53,16 @@ test('a class wins over its tag, a list counts its entries, a screen draws its o
   expect(video).toHaveBeenCalledWith(expect.objectContaining({ attributes: { src: 'v' } }));
 });
 
+test('a text keeps the colours and the place that it sets for itself, where a page wants that', () => {
+  const html =
+    '<p style="text-align: center; width: 9px">Hemat <span style="color:#FFF;font-size:12pt;font-family:Arial">50%</span></p>';
+  const { rerender } = render(<HtmlView html={html} hasOwnStyles />);
+  expect(screen.getByText(/^Hemat/)).toHaveStyle({ textAlign: 'center' });
+  expect(screen.getByText('50%')).toHaveStyle({ color: '#fff', fontSize: 16 });
+  rerender(<HtmlView html={html} />);
+  expect(screen.getByText('50%')).not.toHaveStyle({ color: '#fff' });
+});
+
 test('a picture comes to rest on phones that tell only the size it was drawn in', () => {
   render(<HtmlView html='<img src="https://a.example/1200x628.jpg">' />);
   const heights = Array.from({ length: 9 }, () => {

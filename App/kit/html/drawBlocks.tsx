@@ -6,12 +6,14 @@ import { openExternal } from '@/platform/openExternal';
 import { colors, dimensions, fonts, scaling, textScale } from '@/theme';
 import HtmlPicture from './HtmlPicture';
 import type { HtmlElement, HtmlNode } from './parseHtml';
-import { type HtmlStyle, type HtmlStyles, plainStyles, splitStyle } from './styles';
+import { type HtmlStyle, type HtmlStyles, ownStyleOf, plainStyles, splitStyle } from './styles';
 
 export interface Look {
   /** Styles by tag and by class; a class wins over its tag. */
   tagsStyles?: HtmlStyles;
   classesStyles?: HtmlStyles;
+  /** The colours, sizes and alignment that the text sets for itself win over both. */
+  hasOwnStyles?: boolean;
   /** Draws a tag in the screen's own way, such as a video for an `iframe`. */
   renderers?: Record<string, (element: HtmlElement) => ReactNode>;
   /** How wide a picture may be. */
@@ -50,6 +52,7 @@ const styleOf = ({ tag, attributes }: HtmlElement, look: Look): HtmlStyle =>
     entryOf(plainStyles, tag),
     entryOf(look.tagsStyles, tag),
     ...(attributes.class ?? '').split(/\s+/).map((name) => entryOf(look.classesStyles, name)),
+    look.hasOwnStyles && ownStyleOf(attributes.style),
   );
 
 const follow = ({ tag, attributes: { href } }: HtmlElement) =>

@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { entryOf } from '@/basics/entryOf';
 import { colors, fonts } from '@/theme';
 
 export type HtmlStyle = Omit<TextStyle, 'cursor'>;
@@ -28,6 +29,28 @@ export const plainStyles: HtmlStyles = {
   center: { textAlign: 'center' },
   hr: { height: 1, marginVertical: 12, backgroundColor: colors.lightGrey },
 };
+
+/** What a text may set for itself, with the values that phones know. */
+const ownStyles: Partial<Record<string, [name: keyof HtmlStyle, values: RegExp]>> = {
+  color: ['color', /./],
+  'background-color': ['backgroundColor', /./],
+  'text-align': ['textAlign', /^(left|right|center|justify)$/],
+  'text-decoration': ['textDecorationLine', /^(underline|line-through)$/],
+  'font-style': ['fontStyle', /^italic$/],
+};
+
+/** The style that a tag brings along: "color: red; font-size: 18px". */
+export function ownStyleOf(css = ''): HtmlStyle {
+  const style: Record<string, string> = {};
+  for (const rule of css.toLowerCase().split(';')) {
+    const [property = '', value = ''] = rule.split(':').map((part) => part.trim());
+    const [name, values] = entryOf(ownStyles, property) ?? [];
+    if (name && values?.test(value)) style[name] = value;
+  }
+  const [, size, unit] = /font-size:\s*([\d.]+)(px|pt)/i.exec(css) ?? [];
+  const fontSize = Number(size) * (unit === 'pt' ? 4 / 3 : 1);
+  return fontSize ? { ...style, fontSize, lineHeight: fontSize * 1.4 } : style;
+}
 
 const OF_TEXT = new Set([
   'color',

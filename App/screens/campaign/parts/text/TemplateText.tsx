@@ -63,6 +63,9 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
     });
   };
 
+  const backgroundColor = text.background_transparent
+    ? 'transparent'
+    : text.background_color || 'white';
   const heading = !!title && title !== KNOWN_TITLE && (
     <PrimaryTextBold role="heading" style={[styles.title, { color: text.text_color || '#555761' }]}>
       {title}
@@ -72,9 +75,7 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
     <View
       style={{
         padding: Number.parseInt(text.paddingContainer ?? '', 10) || 15,
-        backgroundColor: text.background_transparent
-          ? 'transparent'
-          : text.background_color || 'white',
+        backgroundColor,
       }}
     >
       {heading}
@@ -82,6 +83,7 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
         <HtmlView
           html={isVoucher ? `${limitHtmlText(html, 350)} ...` : html}
           tagsStyles={tagsStyles}
+          hasOwnStyles
           lines={isVoucher ? 5 : undefined}
         />
       )}
@@ -96,8 +98,10 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
             label={title || 'Baca Selengkapnya'}
             backdropOpacity={0.3}
           >
-            {heading}
-            <HtmlView html={html} tagsStyles={tagsStyles} />
+            <View style={[styles.whole, { backgroundColor }]}>
+              {heading}
+              <HtmlView html={html} tagsStyles={tagsStyles} hasOwnStyles />
+            </View>
           </BottomSheetModal>
         </>
       )}
@@ -136,6 +140,8 @@ const styles = StyleSheet.create({
   title: { marginBottom: 8, fontSize: 16, lineHeight: 24 },
   more: { alignSelf: 'flex-start', marginTop: 4 },
   moreText: { fontSize: 14, color: colors.domvelaBlue },
+  /** White words need their background in the sheet, too, from edge to edge. */
+  whole: { marginHorizontal: -space.lg, paddingHorizontal: space.lg },
   below: { marginTop: space.md },
   orderVoucher: { flexDirection: 'row', justifyContent: 'center', gap: space.sm },
   code: {
