@@ -46,7 +46,8 @@ export function closingList(
   { product_category, product_category_url_key, brand_id }: CampaignTemplate,
   round: number,
 ): ListSource | null {
-  if (!product_category) return null;
+  // Without a category the list would hold all that the shop has.
+  if (!product_category || !product_category_url_key) return null;
   const data = { url_key: product_category_url_key, from: urlKey };
   return {
     ...sourceOf({ itemDetail: { data } }),
