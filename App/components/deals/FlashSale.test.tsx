@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { NavigateTo } from '@/navigation/NavigationService';
@@ -115,4 +116,11 @@ test('a promotion page has its own sale, look and way to all products', async ()
       },
     },
   });
+});
+
+test('what editors have left empty looks as usual', async () => {
+  serverClock = clock('11:00:00');
+  await open({ extraData: { backgroundColor: '', buttonText: '', useButton: true } });
+  screen.getByRole('button', { name: 'Lihat Semua Produk Flash Sale' });
+  expect(screen.UNSAFE_getByType(LinearGradient).props.colors).toHaveLength(3);
 });

@@ -36,7 +36,13 @@ const REDS = ['#C1241A', '#EC3226', '#F25046'] as const;
 
 const usualLook: BandLook = { useButton: true };
 
-const isSet = (look?: BandLook) => Object.keys(look ?? {}).length > 0;
+/** What editors have filled in; without anything from them the band looks as usual. */
+function chosenIn(look?: BandLook): BandLook {
+  const entries = Object.entries(look ?? {});
+  return entries.length
+    ? Object.fromEntries(entries.filter(([, value]) => value !== ''))
+    : usualLook;
+}
 
 /** A flash sale with its countdown. The sale prices are hidden until the back end says it runs. */
 export default function FlashSaleBand({
@@ -55,7 +61,7 @@ export default function FlashSaleBand({
     tncColor = textColor,
     buttonText = 'Lihat Semua Produk Flash Sale',
     useButton: hasButton,
-  } = (isSet(look) && look) || usualLook;
+  } = chosenIn(look);
   useWhenDue([sale.start_date, sale.end_date], answeredAt, reload);
   const now = useServerClock(answeredAt);
   const isOver = now >= momentOf(sale.end_date);
