@@ -102,8 +102,9 @@ test('a promotion page has its own sale, look and way to all products', async ()
     event: 'akhir-tahun',
     companyCode: 'ZBT',
     urlKey: 'akhir tahun&from=x',
-    extraData: { buttonText: 'Semua promo', useButton: true },
+    extraData: { backgroundColor: '#FFE045', buttonText: 'Semua promo', useButton: true },
   });
+  expect(screen.getByText('Akan berakhir pada')).toHaveStyle({ color: 'black' });
   expect(asked[0]).toMatch(/\/orv\/events\?event=flash-sale&.*&urlKey=akhir%20tahun%26from%3Dx$/);
   fireEvent.press(screen.getByRole('button', { name: 'Semua promo' }));
   expect(NavigateTo).toHaveBeenCalledWith({

@@ -55,10 +55,10 @@ export default function FlashSaleBand({
 }: Props) {
   const {
     backgroundColor = 'white',
-    timeColor = 'rgba(0, 0, 0, 0.3)',
-    timeTextColor = 'white',
-    textColor = 'white',
-    tncColor = textColor,
+    timeColor,
+    timeTextColor,
+    textColor,
+    tncColor,
     buttonText = 'Lihat Semua Produk Flash Sale',
     useButton: hasButton,
   } = chosenIn(look);
@@ -87,6 +87,8 @@ export default function FlashSaleBand({
     setItmOrigin(itmData.itm_source);
   };
 
+  // On its own colour a campaign has black texts, unless it names another colour for them.
+  const ink = textColor ?? (backgroundColor === 'white' ? 'white' : 'black');
   const background =
     backgroundColor === 'white' ? REDS : ([backgroundColor, backgroundColor] as const);
   return (
@@ -105,14 +107,14 @@ export default function FlashSaleBand({
         />
       </View>
       <View style={styles.line}>
-        <PrimaryTextMedium style={[styles.text, styles.goal, { color: textColor }]}>
+        <PrimaryTextMedium style={[styles.text, styles.goal, { color: ink }]}>
           {isOver ? 'Telah berakhir' : isOpen ? 'Akan berakhir pada' : 'Akan dimulai dalam'}
         </PrimaryTextMedium>
         <ClockDigits
           seconds={secondsUntil(goalOf(sale, answeredAt), now)}
           size={16}
-          background={timeColor}
-          color={timeTextColor}
+          background={timeColor ?? 'rgba(0, 0, 0, 0.3)'}
+          color={timeTextColor ?? (timeColor ? 'black' : ink)}
         />
         <Pressable
           role="button"
@@ -121,9 +123,9 @@ export default function FlashSaleBand({
           onPress={() => terms.current?.setModal(true)}
           style={styles.terms}
         >
-          <View style={[styles.divider, { backgroundColor: textColor }]} />
-          <PrimaryTextBold style={[styles.text, { color: tncColor }]}>S&K</PrimaryTextBold>
-          <Icon name="information-outline" size={14} color={textColor} />
+          <View style={[styles.divider, { backgroundColor: ink }]} />
+          <PrimaryTextBold style={[styles.text, { color: tncColor ?? ink }]}>S&K</PrimaryTextBold>
+          <Icon name="information-outline" size={14} color={ink} />
         </Pressable>
       </View>
       <ProductRow
