@@ -34,7 +34,9 @@ export default function GuestOrderStatusForm() {
     if (!answer) return;
     setIsAsking(false);
     const failure = failureOf(answer, isRefused(answer) ? UNKNOWN : undefined);
-    if (failure) setError(failure);
+    // An order that nobody knows may come as a record, too, but without a cart.
+    const isKnown = Boolean(answer.data?.data?.cart_id);
+    if (failure || !isKnown) setError(failure ?? UNKNOWN);
     else if (isHere()) Navigate('OrderStatusDetail', { orderData: { order_id, email } });
   };
 

@@ -1,0 +1,13 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { connect } from '../../../backend/connect';
+import GuestOrderStatusForm from './GuestOrderStatusForm';
+
+test('a record without a cart is no order that a guest could open', async () => {
+  const data = { order_no: 'UVR9', shipment: [] };
+  await connect().rule({ path: '/api/domvela/order/detail/UVR9', body: { error: null, data } });
+  render(<GuestOrderStatusForm />);
+  fireEvent.changeText(screen.getByLabelText('Nomor Pesanan'), 'UVR9');
+  fireEvent.changeText(screen.getByLabelText('Email anda'), 'tamu@example.test');
+  fireEvent.press(screen.getByText('Cek Status Pesanan'));
+  await screen.findByText('Maaf, order Anda tidak ditemukan');
+});
