@@ -23,6 +23,7 @@ test.each([
   ['getWishlist', { total: 0 }, { total: 0, items: [] }],
   ['getMemberVouchers', { arrvoucher: null }, { arrvoucher: [], totamount: 0 }],
   ['getOnlineVouchers', { total: 0 }, { total: 0, voucher_list: [] }],
+  ['getStorePurchases', {}, { rows: [], count: 0 }],
   // A list of amounts names it in this form
   [
     'getMemberVouchers',

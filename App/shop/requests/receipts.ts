@@ -11,10 +11,9 @@ import {
 import { guestsToo, signedIn } from './options';
 
 export const receipts = {
-  getStorePurchases: get(() => record({ rows: list(OfflineOrder), count: number }))<[page: number]>(
-    '/user/domvela/transaction-list?page',
-    { ...signedIn, shows: ['purchases'] },
-  ),
+  getStorePurchases: get(() => orEmpty(record({ rows: list(OfflineOrder), count: number })))<
+    [page: number]
+  >('/user/domvela/transaction-list?page', { ...signedIn, shows: ['purchases'] }),
   getReceiptNumbers: get(() => list(text))('/user/domvela/receipt-list', guestsToo),
   getDigitalReceipt: get(() => orNull(list(ReceiptLine)))<[receiptNo: string]>(
     '/user/domvela/digital-receipt?receipt_no',
