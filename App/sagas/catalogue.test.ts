@@ -8,6 +8,7 @@ import ProductDetailActions from '@/store/productDetail';
 import ProductHandlerActions from '@/store/productHandler';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import StoreNewRetailActions from '@/store/storeNewRetail';
+import ZimoActions from '@/store/zimo';
 import type { Product } from '@/types/product';
 import { findProduct } from '../../backend/catalogue';
 import { createTestStore } from '../../scripts/test/appStore';
@@ -137,6 +138,22 @@ test('product data is asked for the store that the shopper is in, until it is le
   store.dispatch(ProductDetailActions.productDetailStockRequest('1'));
   const refused = await until(({ productDetail }) => !productDetail.fetchingStock && productDetail);
   expect(refused).toMatchObject({ stock: null, err: 'Produk tidak ditemukan' });
+});
+
+test('trending categories stay when the next load fails, and go when there are none', async () => {
+  const load = async () => {
+    const { dataExploreByTrending } = await ask(
+      ZimoActions.exploreByTrendingRequest(),
+      ({ zimo }) => !zimo.fetchingExploreByTrending && zimo,
+    );
+    return dataExploreByTrending;
+  };
+  const block = await load();
+  const path = '/api/domvela/misc/cms-block-detail';
+  await backend.rule({ path, times: 1, status: 503 });
+  expect(await load()).toBe(block);
+  await backend.rule({ path, times: 1, body: { error: null, data: null } });
+  expect(await load()).toEqual({});
 });
 
 test('banners stay when the next load fails', async () => {

@@ -10,7 +10,11 @@ export const zimoWatchers = [
   baseListen(ZimoActions.exploreByTrendingRequest, {
     ask: (api) => api.getCmsBlockDetail('explore-by-trending'),
     success: ZimoActions.exploreByTrendingSuccess,
-    failure: ZimoActions.exploreByTrendingFailure,
+    // Once editors have taken the block away, the home tab shows the former one no more.
+    failure: (text, _, { problem }) =>
+      problem === 'NOT_FOUND'
+        ? ZimoActions.exploreByTrendingSuccess({})
+        : ZimoActions.exploreByTrendingFailure(text),
   }),
   baseListen(ZimoActions.exploreByCategoryRequest, {
     ask: (api) => api.getCmsBlockDetail('explore-by-category'),
