@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { searchHistoryStyles } from '@/components/productCard/row/searchHistoryStyles';
 import { SecondaryTextBold, space } from '@/theme';
@@ -6,21 +5,27 @@ import type { NamedPromotion } from '@/types/content';
 import KeywordChip from '../KeywordChip';
 import { openPromotion } from '../openResult';
 
-interface Props {
+export interface Popular {
   promotions: NamedPromotion[];
   words: string[];
+}
+
+interface Props extends Popular {
+  /** They came late: others stand on the page already, with their heading. */
+  isMore?: boolean;
   onSearch: (keyword: string, campaign: string) => void;
 }
 
-/** Popular keywords and promotions. They stay as they were at first, so that nothing moves. */
-export default function PopularSearches({ onSearch, ...given }: Props) {
-  const [{ promotions, words }] = useState(given);
+/** Popular keywords and promotions. */
+export default function PopularSearches({ promotions, words, isMore, onSearch }: Props) {
   if (!promotions.length && !words.length) return null;
   return (
     <View style={searchHistoryStyles.container}>
-      <SecondaryTextBold role="heading" style={searchHistoryStyles.headerText}>
-        Pencarian Populer
-      </SecondaryTextBold>
+      {!isMore && (
+        <SecondaryTextBold role="heading" style={searchHistoryStyles.headerText}>
+          Pencarian Populer
+        </SecondaryTextBold>
+      )}
       <View style={styles.chips}>
         {promotions.map((promotion) => (
           <KeywordChip

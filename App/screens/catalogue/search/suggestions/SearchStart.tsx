@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
 import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import { openPromotion } from '../openResult';
-import PopularSearches from './PopularSearches';
+import PopularSearches, { type Popular } from './PopularSearches';
 import { promotionsOf } from './promotions';
 
 interface Props {
@@ -29,9 +29,10 @@ export default function SearchStart({ onSearch }: Props) {
   const dispatch = useAppDispatch();
   const { promoBanner, getCustom } = useAppSelector(({ misc }) => misc);
   const lastSearches = useAppSelector(({ prevSearch }) => prevSearch.data);
-  const words = useAppSelector(({ log }) => log.popularSearch);
+  const popularSearch = useAppSelector(({ log }) => log.popularSearch);
   const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
   const promotions = promotionsOf(getCustom);
+  const words = popularSearch ?? [];
   const banner = promoBanner?.[0];
   const [hasBannerRoom] = useState(!promoBanner || Boolean(banner?.img_src));
 
@@ -41,20 +42,17 @@ export default function SearchStart({ onSearch }: Props) {
     return () => clearTimeout(timer);
   }, []);
 
-  const [isPopularFirst, setIsPopularFirst] = useState<boolean>();
-  const isComplete = Boolean(seen && getCustom && words);
-  if (isPopularFirst === undefined && (isComplete || (isLate && (getCustom || words))))
+  /** What was popular when the page showed it first. */
+  const [popular, setPopular] = useState<Popular>();
+  const [isPopularFirst, setIsPopularFirst] = useState(false);
+  const isComplete = Boolean(seen && getCustom && popularSearch);
+  if (!popular && (isComplete || (isLate && (promotions.length || words.length)))) {
+    setPopular({ promotions, words });
     setIsPopularFirst(!seen);
+  }
 
   const lastSeen = <ProductLastSeen key="seen" FromIndexSearch />;
-  const popular = isPopularFirst !== undefined && (
-    <PopularSearches
-      key="popular"
-      promotions={promotions}
-      words={words ?? []}
-      onSearch={onSearch}
-    />
-  );
+  const searches = popular && <PopularSearches key="popular" {...popular} onSearch={onSearch} />;
 
   return (
     <>
@@ -115,8 +113,16 @@ export default function SearchStart({ onSearch }: Props) {
           </View>
         </View>
       )}
-      {isPopularFirst ? [popular, lastSeen] : [lastSeen, popular]}
-      {isPopularFirst === undefined && !isLate && (
+      {isPopularFirst ? [searches, lastSeen] : [lastSeen, searches]}
+      {popular && (
+        <PopularSearches
+          isMore
+          promotions={popular.promotions.length ? [] : promotions}
+          words={popular.words.length ? [] : words}
+          onSearch={onSearch}
+        />
+      )}
+      {!popular && !isLate && (
         <View style={searchHistoryStyles.container}>
           <Shimmer width="40%" />
           <Shimmer height={36} radius={18} />
