@@ -15,7 +15,6 @@ const VISIT = 100;
 /** The orders of a signed-in customer, or a form where a guest finds one order by its number. */
 export default function IndexOrderStatusPage({ navigation, route }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const index = route.params?.index;
 
   useEachVisit(() => {
     const visit = setTimeout(
@@ -35,7 +34,7 @@ export default function IndexOrderStatusPage({ navigation, route }: Props) {
       )}
       {isSignedIn && (
         <Page aboveTabBar header={header}>
-          <TabViewOrderList key={index} index={index} />
+          <TabViewOrderList params={route.params} />
         </Page>
       )}
     </>

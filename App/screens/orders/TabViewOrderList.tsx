@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import TabView from '@/kit/page/TabView';
+import type { OrderTabParams } from '@/navigation/params';
 import OrderOnlineListTab from './list/OrderOnlineListTab';
 import OrderNonMember from './store/OrderNonMember';
 import OrderOfflineListTab from './store/OrderOfflineListTab';
@@ -11,7 +12,13 @@ const tabs = [
 ];
 
 /** What a customer has bought online and in stores. */
-export default function TabViewOrderList({ index = 0 }: { index?: number }) {
-  const [selected, setSelected] = useState(index);
+export default function TabViewOrderList({ params }: { params?: OrderTabParams }) {
+  const [selected, setSelected] = useState(params?.index ?? 0);
+  const [known, setKnown] = useState(params);
+  // Who is led here looks for an order, whichever tab was open last. The tab bar brings no parameters.
+  if (params !== known) {
+    setKnown(params);
+    if (params) setSelected(params.index ?? 0);
+  }
   return <TabView tabs={tabs} selected={selected} onSelect={setSelected} />;
 }
