@@ -35,6 +35,20 @@ test.each([
   expect(mockNavigate).toHaveBeenCalledTimes(areKept ? 1 : 0);
 });
 
+test('the page of the points opens while they are still on their way', () => {
+  const store = legacy_createStore(combined);
+  const member = { customer_id: 1, is_paid_member: true } as SignedInCustomer;
+  store.dispatch(AuthActions.authSuccess(member));
+  store.dispatch(UserActions.userMemberRequest());
+  render(
+    <Provider store={store}>
+      <PointVoucherCard />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Poin' }));
+  expect(mockNavigate).toHaveBeenLastCalledWith('PointPage');
+});
+
 test.each(['Token not found', 'Terjadi kesalahan koneksi'])(
   'a guest gets to the sign-in, though a pull of the home tab ended in "%s"',
   (failure) => {

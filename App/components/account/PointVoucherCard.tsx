@@ -95,7 +95,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
     UserActions.userOnlineVoucherRequest,
   );
   const openPoints = () => {
-    if (isMissing) return loadMissing();
+    if (isMissing && !record.fetchingMember) return loadMissing();
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Tukar Poin' });
     trackMixpanel(eventType.VIEW_POINT_PAGE);
     navigation.navigate(isSignedIn ? 'PointPage' : 'Profile');
