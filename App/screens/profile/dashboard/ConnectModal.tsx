@@ -3,7 +3,7 @@ import type { Question } from '@/kit/modal/useQuestion';
 import { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
-import { cardToConnect } from './reactions';
+import { ALREADY_MEMBER, cardToConnect } from './reactions';
 
 /** Has the customer connect the member card that waits for their e-mail address. */
 export default function ConnectModal({ question }: { question: Question }) {
@@ -15,7 +15,7 @@ export default function ConnectModal({ question }: { question: Question }) {
   const connect = () => {
     const answered = (failure: string | null) => {
       if (failure !== null) question.rest();
-      tellIfGone(failure ?? 'Kartu member Anda sudah terhubung');
+      if (failure !== ALREADY_MEMBER) tellIfGone(failure ?? 'Kartu member Anda sudah terhubung');
     };
     dispatch(MembershipActions.membershipConnectRequest(undefined, answered));
   };

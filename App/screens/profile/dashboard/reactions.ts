@@ -5,7 +5,8 @@ export type Records = Pick<RootState, 'user' | 'membership'>;
 
 export type Reaction = { type: 'say'; text: string } | { type: 'checkPhone' };
 
-const ALREADY_MEMBER = 'User is already a paid member';
+/** The refusal of a card that is connected already, which the page shows by itself. */
+export const ALREADY_MEMBER = 'User is already a paid member';
 
 /** What the profile page does after a change of its records, in this order. */
 export function reactionsTo(before: Records, now: Records): Reaction[] {
