@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
+  Keyboard,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -27,6 +28,8 @@ interface Props {
   scroll?: boolean;
   /** The body is a `WebPage`. */
   isWebPage?: boolean;
+  /** Dragging a scrolling body hides the phone's keyboard. */
+  dragHidesKeyboard?: boolean;
   /** Names what the scrolling body shows. With another name, the body begins at its top again. */
   part?: string;
   /** Pulling a scrolling body down loads it again. */
@@ -48,6 +51,7 @@ export default function Page({
   hasMessageCard,
   scroll,
   isWebPage,
+  dragHidesKeyboard,
   part,
   refreshControl,
   aboveTabBar,
@@ -70,6 +74,8 @@ export default function Page({
             <ScrollView
               key={part}
               keyboardShouldPersistTaps="handled"
+              // With `keyboardDismissMode` browsers leave the field whenever they scroll to it.
+              onScrollBeginDrag={dragHidesKeyboard ? Keyboard.dismiss : undefined}
               refreshControl={refreshControl}
               contentContainerStyle={[styles.content, style]}
             >

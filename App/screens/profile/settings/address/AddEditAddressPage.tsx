@@ -79,6 +79,7 @@ export default function AddEditAddressPage({
   return (
     <Page
       scroll
+      dragHidesKeyboard
       snackbar={snackbar}
       header={<HeaderComponent back navigation={navigation} />}
       style={styles.form}
