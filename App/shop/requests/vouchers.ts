@@ -11,7 +11,7 @@ import {
   VoucherDeal,
   VoucherDealsList,
 } from '@/types/voucher';
-import { signedIn } from './options';
+import { guestsToo, signedIn } from './options';
 
 export const vouchers = {
   getBankAccounts: get(() => list(BankAccount))('/voucher/bank-accounts', {
@@ -36,10 +36,13 @@ export const vouchers = {
     ...signedIn,
     shows: ['points'],
   }),
+  // A customer may be offered other deals than a guest.
   getVoucherDeals: get(() => orEmpty(VoucherDealsList))<[page: number]>('/voucher/deals?page', {
+    ...guestsToo,
     shows: ['deals'],
   }),
   getVoucherDeal: get(() => VoucherDeal)<[id: Id]>('/voucher/deals/:voucher_deals_id', {
+    ...guestsToo,
     shows: ['deals'],
   }),
   claimVoucherDeal: post(() => nothing)<[claim: { voucher_deals_id: Id; type: DealsType }]>(
