@@ -22,7 +22,7 @@ export const followWaitingLink = () => navigateParamLinking(linkSource.take(isOf
 /** Opens an address of the shop or a stored link: as a screen where the app has one, else outside. */
 export function openShopLink(link: string, origin?: TrackingOrigin) {
   const address = addressInLink(link);
-  const destination = routeOfLink(link) ?? routeOfShopAddress(address, origin);
+  const destination = routeOfLink(link, origin) ?? routeOfShopAddress(address, origin);
   if (destination) NavigateTo(destination);
   else openExternal(address);
 }

@@ -93,8 +93,9 @@ describe('the screen of a link', () => {
     expect(routeOfLink(link)).toBeNull();
   });
 
-  it('is found for a plain address of the shop, with the origin of who opens it', () => {
+  it('has the origin of who opens it, and is found for a plain address of the shop', () => {
     const origin = { itm_source: 'voucher-deals' };
+    expect(routeOfLink(wrapped('pdp/sofa?itm_source=wa'), origin)).toEqual(product('sofa', origin));
     expect(routeOfShopAddress(`${baseURL}domvela/pdp/sofa?a=1`, origin)).toEqual(
       product('sofa', origin),
     );

@@ -109,12 +109,12 @@ const pageOf = (path: string, link: string, itmParameter: TrackingOrigin): Desti
 };
 
 /** The screen that a link of the brands means; null for any other link. */
-export function routeOfLink(link: string): Destination | null {
+export function routeOfLink(link: string, origin?: TrackingOrigin): Destination | null {
   const text = decoded(link);
   const prefix = prefixes.find((each) => link.includes(each));
   if (!text || !prefix || !link.includes('?') || NOT_OURS.test(link)) return null;
   const [, , query = ''] = text.split('?');
-  return pageOf(text.replace(prefix, ''), link, originIn(query));
+  return pageOf(text.replace(prefix, ''), link, origin ?? originIn(query));
 }
 
 const ownHosts = [mondavioAppLinkHost, mondavioLinkHost, domvelaLinkHost];
