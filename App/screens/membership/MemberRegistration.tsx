@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { formatDate, fullName } from '@/basics/format';
 import { CODE_LENGTH } from '@/components/account/otp/CodeField';
 import { useCountdown } from '@/components/account/otp/useCountdown';
@@ -65,6 +65,12 @@ export default function MemberRegistration({
   const end = (found: string | null) => {
     setStep('idle');
     setFailure(found);
+  };
+
+  const typeCode = (typed: string) => {
+    setCode(typed);
+    // What is left to do lies below it.
+    if (typed.length === CODE_LENGTH) Keyboard.dismiss();
   };
 
   const sendCode = () => {
@@ -160,7 +166,7 @@ export default function MemberRegistration({
                 maxLength={CODE_LENGTH}
                 value={code}
                 error={failure}
-                onChangeText={setCode}
+                onChangeText={typeCode}
                 end={
                   <Button
                     small
