@@ -24,7 +24,7 @@ export default function ArticlePage({ navigation }: ScreenProps<'ArticlePage'>) 
   useEffect(() => askFirst(), []);
 
   return (
-    <Page header={<HeaderComponent back pageType="article" navigation={navigation} />}>
+    <Page header={<HeaderComponent back navigation={navigation} />}>
       <Answer
         data={articles}
         error={error}

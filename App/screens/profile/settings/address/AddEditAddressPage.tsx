@@ -81,7 +81,7 @@ export default function AddEditAddressPage({
       scroll
       dragHidesKeyboard
       snackbar={snackbar}
-      header={<HeaderComponent back navigation={navigation} />}
+      header={<HeaderComponent back pageType="add-edit-address-page" navigation={navigation} />}
       style={styles.form}
     >
       <SecondaryTextBold role="heading" style={styles.title}>
