@@ -113,7 +113,7 @@ const AppConfig = {
   mondavioLinkHost: host(process.env.EXPO_PUBLIC_SISTER_LINK_HOST, 'link.mondavio.example'),
   domvelaLinkHost: linkHost,
   /** Apps that payments may open, by the schemes of their addresses: "wallet,otherwallet". */
-  walletSchemes: list(process.env.EXPO_PUBLIC_WALLET_SCHEMES),
+  walletSchemes: list(process.env.EXPO_PUBLIC_WALLET_SCHEMES?.toLowerCase()),
   searchHost: address(process.env.EXPO_PUBLIC_SEARCH_HOST, `${sampleOrigin}/search`),
   syncMemberOtpWord: process.env.EXPO_PUBLIC_SYNC_MEMBER_OTP_WORD || '',
 

@@ -32,5 +32,5 @@ export function host(setting: string | undefined, otherwise: string): string {
 export const list = (setting = ''): string[] =>
   setting
     .split(',')
-    .map((each) => each.trim().toLowerCase())
+    .map((each) => each.trim())
     .filter(Boolean);

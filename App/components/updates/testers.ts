@@ -1,12 +1,11 @@
-import { isSameContact } from '@/basics/contact';
 import AppConfig from '@/config/AppConfig';
 import { deviceDetails } from '@/platform/deviceDetails';
 import type { UpdateStatus } from '@/platform/deviceServices';
 import { systemAlert } from '@/platform/systemAlert';
 import { updates } from '@/platform/updates';
 
-export const isTester = (email?: string) =>
-  AppConfig.updateTesters.some((tester: string) => isSameContact(tester, email));
+/** An address has to be written as the list has it. */
+export const isTester = (email = '') => AppConfig.updateTesters.includes(email);
 
 const deploymentKey =
   AppConfig.updateKeys[AppConfig.developmentENV === 'stg' ? 'staging' : 'production'][
