@@ -21,7 +21,7 @@ interface Props extends StripProps {
   title: string;
   /** Undefined while the products are loading; grey shapes keep their room. */
   products?: ProductListItem[];
-  itmData: TrackingOrigin;
+  itmData?: TrackingOrigin;
   page: AddToCartPage;
   /** Leads to the whole list. */
   onShowAll?: () => void;

@@ -7,7 +7,6 @@ import ProductStrip from '../../cart/suggestions/ProductStrip';
 import WishlistCart from '../../cart/suggestions/WishlistCart';
 
 const SHOWN = 6;
-const itmData = { itm_source: 'recommendation-new-retail', itm_campaign: 'cart' };
 
 /**
  * Recommends products from the cart that the shopper had before the store visit, and related ones.
@@ -32,7 +31,6 @@ export default function RecomendationNewretail({
       navigation={navigation}
       title="Rekomendasi"
       products={products.slice(0, SHOWN)}
-      itmData={itmData}
       page="relatedproduct"
     />
   );
