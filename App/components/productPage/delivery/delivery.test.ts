@@ -96,6 +96,7 @@ test('free delivery to cities comes from the product’s categories', () => {
     freeCategories: '11,12',
   };
   expect(freeAreas(facts)).toBe('Bali');
+  expect(freeAreas({ ...facts, freeCategories: ',,12' })).toBe('Medan');
   expect(freeAreas({ ...facts, activeVariant: price(600_000) })).toBe('Jabodetabek, Bali');
   expect(freeAreas({ ...facts, stock: { global_stock_qty: 0, location: [] } })).toBe('');
 });

@@ -23,9 +23,9 @@ interface Facts {
 /** The areas that a product goes to for free, as one text; empty when there are none. */
 export function freeAreas({ activeVariant, stock, categories, freeCategories }: Facts) {
   if (!stock || stock.global_stock_qty === 0) return '';
-  const configured = freeCategories.split(',').filter(Boolean);
-  const free = (categories ?? []).filter(({ category_id }) =>
-    configured.includes(String(category_id)),
+  const configured = freeCategories.split(',');
+  const free = (categories ?? []).filter(
+    ({ category_id }) => category_id && configured.includes(String(category_id)),
   );
   const cities = free
     .map(({ category_id }) => CITIES[configured.indexOf(String(category_id))])
