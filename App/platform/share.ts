@@ -7,6 +7,9 @@ export async function share({ title, link }: SharedLink): Promise<ShareOutcome> 
     ios: { message: title, url: link, title },
     default: { message: link, title },
   });
-  await Share.share(content, { dialogTitle: `Share : ${title}` }).catch(() => {});
+  await Share.share(content, {
+    dialogTitle: `Share : ${title}`,
+    excludedActivityTypes: ['com.apple.UIKit.activity.PostToTwitter'],
+  }).catch(() => {});
   return 'offered';
 }
