@@ -69,7 +69,10 @@ export default function ProductTile<Card extends CardProps>({
     <View style={[styles.tile, card.style]}>
       <PageLink
         disabled={card.disabled}
-        onPress={() => tapProduct(card, rules, store.getState().auth.user?.customer_id)}
+        onPress={() => {
+          const { auth, storeNewRetail } = store.getState();
+          tapProduct({ storeNewRetail, ...card }, rules, auth.user?.customer_id);
+        }}
         style={({ pressed }) => [styles.product, pressed && styles.pressed]}
       >
         {images && (
