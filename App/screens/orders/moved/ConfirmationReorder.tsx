@@ -49,11 +49,7 @@ export default function ConfirmationReorder({
   const pay = usePayment(navigation, invoice && isOwn ? unpaidCart(invoice) : null);
 
   return (
-    <Page
-      scroll
-      style={styles.body}
-      header={<HeaderComponent back logo pageType="reorder-page" navigation={navigation} />}
-    >
+    <Page scroll style={styles.body} header={<HeaderComponent back logo navigation={navigation} />}>
       {!customerId || (invoice && !isOwn) ? (
         <SignInPrompt
           isOtherEmail={Boolean(customer) && !isSameContact(customer?.email, email)}
