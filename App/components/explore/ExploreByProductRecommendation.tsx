@@ -22,6 +22,8 @@ import WishTab from './WishTab';
 interface Props extends RecommendationHost {
   /** What the service recommends here; null while it is on its way. */
   recommendationRes?: Partial<RecommendationAnswer> | null;
+  /** The shopper has come as far as this; the service hears only of what was seen. */
+  isSeen?: boolean;
   /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
 }
@@ -32,7 +34,7 @@ const picture = require('@/assets/images/not-found.webp');
 
 /** Products for this shopper, and those that were looked at or wished for before. */
 export default function ExploreByProductRecommendation(props: Props) {
-  const { recommendationRes, toggleWishlist, ...host } = props;
+  const { recommendationRes, isSeen = true, toggleWishlist, ...host } = props;
   const { home, fromZimo, micrositeName } = host;
   const dispatch = useAppDispatch();
   const customer = useAppSelector(({ auth }) => auth.user);
@@ -52,8 +54,8 @@ export default function ExploreByProductRecommendation(props: Props) {
     ),
   );
   useEffect(() => {
-    if (found) reportView(found);
-  }, [found]);
+    if (found && isSeen) reportView(found);
+  }, [found, isSeen]);
 
   if (recommendationRes === null) return <SectionRoom />;
   if (!found?.data.length) return null;

@@ -1,9 +1,10 @@
-import { type ReactNode, Suspense, useContext, useEffect, useRef, useState } from 'react';
-import { View, type ViewInstance } from 'react-native';
+import { type ReactNode, Suspense } from 'react';
+import { View } from 'react-native';
 import { dimensions } from '@/theme';
 import SectionBoundary from './SectionBoundary';
 import SectionRoom from './SectionRoom';
-import { RoomAround, SectionPageContext } from './sectionPlace';
+import { RoomAround } from './sectionPlace';
+import { useIsNear } from './useIsNear';
 
 interface Props {
   /** About as high as the section will be. */
@@ -20,20 +21,7 @@ const NEAR = dimensions.height * 2;
 
 /** Keeps the room of a section, and builds it when it comes near the screen. */
 export default function LaterSection({ room, isFirst, children }: Props) {
-  const page = useContext(SectionPageContext);
-  const place = useRef<ViewInstance>(null);
-  const [isNear, setIsNear] = useState(isFirst || !page);
-
-  useEffect(() => {
-    if (isNear) return;
-    return page?.looks.add(() =>
-      place.current?.measureInWindow((_x, y, width) => {
-        // A page behind another one has no size.
-        if (width && y < NEAR) setIsNear(true);
-      }),
-    );
-  }, [page, isNear]);
-
+  const { place, isNear } = useIsNear(NEAR, isFirst);
   return (
     <View ref={place} collapsable={false}>
       <RoomAround value={room}>

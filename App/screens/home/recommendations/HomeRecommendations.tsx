@@ -1,8 +1,11 @@
+import { View } from 'react-native';
 import ExploreByProductRecommendation from '@/components/explore/ExploreByProductRecommendation';
+import { useIsNear } from '@/kit/section/useIsNear';
 import { useSectionData } from '@/kit/section/useSectionData';
 import { pageTypeVue } from '@/shop/analytics';
 import { requests } from '@/shop/requests';
 import { useAppSelector } from '@/store/hooks';
+import { dimensions } from '@/theme';
 import type { Id } from '@/types/readers';
 
 interface Props {
@@ -15,13 +18,17 @@ function RecommendationsFor({ customerId, ...props }: Props & { customerId?: Id 
     [{ user_id: customerId, page_type: pageTypeVue.HOME }],
     { isPulled: true },
   );
+  const { place, isNear: isSeen } = useIsNear(dimensions.height);
   return (
-    <ExploreByProductRecommendation
-      home
-      page="HomePage"
-      recommendationRes={isLoading ? null : (data ?? {})}
-      {...props}
-    />
+    <View ref={place} collapsable={false}>
+      <ExploreByProductRecommendation
+        home
+        page="HomePage"
+        recommendationRes={isLoading ? null : (data ?? {})}
+        isSeen={isSeen}
+        {...props}
+      />
+    </View>
   );
 }
 
