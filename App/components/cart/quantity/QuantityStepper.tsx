@@ -35,6 +35,8 @@ interface Props {
   isChecked?: boolean;
 
   itemName?: string;
+  /** For the labels alone, where analytics must not count the item as one that is being bought. */
+  label?: string;
   /** Smaller, and "plus" is off at the most that can be had. */
   fromCart?: boolean;
   isStamp?: boolean;
@@ -133,7 +135,7 @@ export default function QuantityStepper(props: Props) {
   };
 
   /** In a list each stepper has the product's name in its labels. */
-  const named = (label: string) => (props.itemName ? `${label} ${props.itemName}` : label);
+  const named = (label: string) => [label, props.itemName ?? props.label].filter(Boolean).join(' ');
 
   const shown = typed ?? String(quantity);
   const size = shown.length < 3 ? styles.short : shown.length > 3 ? styles.long : styles.three;

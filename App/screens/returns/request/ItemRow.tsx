@@ -54,8 +54,7 @@ export default function ItemRow({ item, obstacle, isTicked, onTick, quantity, on
             <PrimaryText style={styles.text}>Jumlah yang dikembalikan</PrimaryText>
             <QuantityStepper
               fromCart
-              itemName={item.name}
-              sku={item.sku}
+              label={item.name}
               quantity={quantity}
               maxStock={leftOf(item)}
               changeQuantity={({ qty }) => onQuantity(qty)}
