@@ -63,6 +63,8 @@ const locations = {
   pcp: 'Category Page',
   search: 'Search Page',
   'pop-up': 'Cart Pop Up',
+  cart: 'Cart',
+  HomePage: 'Homepage',
   result: 'Search Page',
 };
 
