@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { pictureUrl } from '@/kit/picture/pictures';
+import AppConfig from '@/config/AppConfig';
 import { space } from '@/theme';
 import CategoryCatalogueHeader from './CategoryCatalogueHeader';
 import { mattressVariants } from './mattressVariants';
@@ -13,7 +13,7 @@ export default function MattressGuide() {
         categoryName="Matras"
         categoryDescription="Tidur Lebih Lelap dengan Koleksi Matras Terbaik"
         categoryImage="/v1/banner/kamar-tidur-960x384.webp"
-        catalogUrl={pictureUrl('/v1/katalog/matras.pdf')}
+        catalogUrl={`${AppConfig.imageURL}v1/katalog/matras.pdf`}
       />
       <VariantGuide variantList={mattressVariants} />
     </View>
