@@ -1,5 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import ProductFilter from '@/components/catalogue/filter/ProductFilter';
@@ -51,7 +50,6 @@ export default function Campaign({ link, messages }: Props) {
   const [columns, setColumns] = useState<Columns>(2);
   /** The round of the campaign whose parts have come to an end. */
   const [endedIn, setEndedIn] = useState(0);
-  const grid = useRef<FlashListRef<ProductListItem>>(null);
   const { page: sections, look, follow } = useSectionPage();
 
   if (!first) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
@@ -76,7 +74,6 @@ export default function Campaign({ link, messages }: Props) {
   const isBusy = list.isFetching || list.fetchingDetail;
   const isNarrowed = isFiltered({ ...handler, brands: [], deliveryMethodParams: '' });
   const context: CatalogueListContext = {
-    flatlist: grid,
     handler,
     setHandler: actions.setHandler,
     dataProduct: { total, products },
@@ -89,7 +86,6 @@ export default function Campaign({ link, messages }: Props) {
     <SectionPageContext value={sections}>
       <CampaignBackground background={template?.background} />
       <ProductGrid
-        ref={grid}
         rows={hasProducts ? products : noProducts}
         columns={columns}
         keyOf={(item, index) => `${skuOf(item)} ${index}`}
