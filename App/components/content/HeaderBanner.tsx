@@ -82,7 +82,7 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
 
   if (isCover)
     return (
-      <View style={{ minHeight: 200, aspectRatio: ratioOf(entry) }}>
+      <View style={{ minHeight: dimensions.width / ratioOf(entry) }}>
         {picture}
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
         {texts}
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   },
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   texts: { gap: space.sm, paddingHorizontal: 20, paddingVertical: space.md },
-  spread: { flex: 1, justifyContent: 'space-evenly', paddingVertical: 20 },
+  spread: { flexGrow: 1, justifyContent: 'space-evenly', paddingVertical: 20 },
   title: { fontSize: 16, lineHeight: 22, textAlign: 'center' },
   terms: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: space.xs },
   button: { flexDirection: 'row', justifyContent: 'center' },
