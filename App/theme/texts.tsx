@@ -19,7 +19,13 @@ export const inLines = (text: string) => (textScale > 1 ? text.replace(/ ?\n/g, 
 /** Letters in the middle of their line. Android would keep room for accents above them, but not below. */
 export const centred: TextStyle = { includeFontPadding: false };
 
-const look = (fontFamily: string, color: string): TextStyle => ({ ...centred, fontFamily, color });
+const look = (fontFamily: string, color: string): TextStyle => ({
+  ...centred,
+  // Browsers would rather push out what stands beside a text than break a long word, such as an e-mail address.
+  minWidth: 0,
+  fontFamily,
+  color,
+});
 
 /** A text in one family and colour; the caller's style wins over both. */
 const styles = StyleSheet.create({

@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   text: { paddingHorizontal: space.sm },
   disabled: { opacity: 0.4 },
   pressed: { opacity: 0.8 },
-  content: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
+  content: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.sm },
   title: { flexShrink: 1, fontSize: 14, textAlign: 'center' },
   smallTitle: { fontSize: 12 },
   unseen: { opacity: 0 },
