@@ -26,6 +26,7 @@ export default function ReviewTags({ tags, isFilled }: Props) {
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
   tag: {
+    maxWidth: '100%',
     paddingHorizontal: space.md,
     paddingVertical: 6,
     borderWidth: 1,

@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   picker: { gap: space.sm },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
   tag: {
+    maxWidth: '100%',
     paddingHorizontal: space.md,
     paddingVertical: 7,
     borderWidth: 1,
