@@ -12,7 +12,7 @@ interface Props {
 
 /** A promotion's code, for everybody. */
 export default function PromoCode({ voucher, onTerms, onCopy }: Props) {
-  const { voucher_code, voucher_code_title, promo_description } = voucher;
+  const { voucher_code, voucher_code_title, promo_description, snk } = voucher;
   return (
     <View style={styles.box}>
       <SecondaryTextBold style={styles.title}>{voucher_code_title}</SecondaryTextBold>
@@ -23,13 +23,15 @@ export default function PromoCode({ voucher, onTerms, onCopy }: Props) {
       </PrimaryText>
       <ExpiryLine date={voucher.expired_date} />
       <View style={styles.buttons}>
-        <Button
-          small
-          kind="outlined"
-          title="Syarat & Ketentuan"
-          label={`Syarat & Ketentuan ${voucher_code_title}`}
-          onPress={onTerms}
-        />
+        {!!snk && (
+          <Button
+            small
+            kind="outlined"
+            title="Syarat & Ketentuan"
+            label={`Syarat & Ketentuan ${voucher_code_title}`}
+            onPress={onTerms}
+          />
+        )}
         <Button small title="Salin Kode" label={`Salin Kode ${voucher_code}`} onPress={onCopy} />
       </View>
     </View>
