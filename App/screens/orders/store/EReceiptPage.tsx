@@ -13,11 +13,14 @@ import ReceiptLoading from './ReceiptLoading';
 const LARGEST = 14;
 /** The width of each letter as a part of the font size. */
 const LETTER_WIDTH = 0.6;
+/** No till prints more letters in a line. A longer one is a sentence, which wraps. */
+const WIDEST = 64;
 
-/** A font size at which the longest line fits on the screen. */
+/** A font size at which the longest printed line fits on the screen. */
 function sizeFor(lines: ReceiptLine[]) {
   const texts = lines.flatMap(({ CONTENT = '' }) => CONTENT.split('\n'));
-  const longest = Math.max(1, ...texts.map(({ length }) => length));
+  const printed = texts.map(({ length }) => length).filter((length) => length <= WIDEST);
+  const longest = Math.max(1, ...printed);
   return Math.min(LARGEST, (dimensions.width - 2 * space.lg) / (longest * LETTER_WIDTH));
 }
 
@@ -70,6 +73,6 @@ export default function EReceiptPage({ navigation, route }: ScreenProps<'EReceip
 }
 
 const styles = StyleSheet.create({
-  receipt: { alignSelf: 'center', paddingVertical: space.xl },
+  receipt: { alignSelf: 'center', paddingHorizontal: space.sm, paddingVertical: space.xl },
   line: { paddingVertical: 2, fontFamily: fonts.monospace, color: colors.secondary },
 });
