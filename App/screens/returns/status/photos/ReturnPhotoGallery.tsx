@@ -6,13 +6,13 @@ import { filling } from '@/kit/picture/pictureProps';
 import { dimensions, radii, space } from '@/theme';
 import type { ReturnImage } from '@/types/returns';
 
-/** A row with the photos of a return. A tap on one opens it large. */
+/** The photos of a return, three for each piece in a row. A tap on one opens it large. */
 export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }) {
   const [shown, setShown] = useState('');
   const sheet = useRef<EasyModalRef>(null);
   return (
     <>
-      <View style={styles.row}>
+      <View style={styles.rows}>
         {images.map(({ priority, image_url }, index) => (
           <Pressable
             key={priority}
@@ -41,7 +41,14 @@ export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: space.sm },
-  photo: { flex: 1, aspectRatio: 1, overflow: 'hidden', borderRadius: radii.sm },
+  rows: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: space.sm },
+  photo: {
+    flexGrow: 1,
+    flexBasis: '30%',
+    maxWidth: '32%',
+    aspectRatio: 1,
+    overflow: 'hidden',
+    borderRadius: radii.sm,
+  },
   large: { flex: 1, width: '100%' },
 });
