@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     paddingLeft: space.sm,
   },
   carrier: { fontSize: 12, textAlign: 'center' },
-  logo: { width: 62, height: 16, resizeMode: 'contain' },
+  logo: { width: '100%', maxWidth: 62, height: 16, resizeMode: 'contain' },
   event: {
     flex: 1,
     gap: space.xs,
