@@ -30,10 +30,10 @@ export function senderOf(shipment: OrderShipment): { lead: string; store?: strin
   return { lead: isPickup(shipment) ? 'Di ambil di' : 'Dari', store };
 }
 
-/** The delivery address of the shipment, or else of its first item. */
+/** The delivery address of the shipment, or else of its first item. What is collected has an empty one. */
 export function deliveryAddressOf(shipment: OrderShipment): Partial<CustomerAddress> | undefined {
   const { shipping_address: own, details } = shipment;
-  if (own && Object.keys(own).length) return own;
+  if (own?.address_name || own?.full_address) return own;
   const items = details[0]?.shipping_address;
   return items?.full_address ? items : undefined;
 }

@@ -113,7 +113,8 @@ test('says where a shipment comes from, where it goes and what happens to it', (
   expect(sentenceOf(shipmentOf('processing'), 'expire')).toBeUndefined();
 
   const withItems = (address: object) => ({ details: [{ shipping_address: address }] });
-  expect(deliveryAddressOf(shipmentOf('new', { shipping_address: {}, ...withItems(home) }))).toBe(
+  const none = { address_name: '', full_address: '' };
+  expect(deliveryAddressOf(shipmentOf('new', { shipping_address: none, ...withItems(home) }))).toBe(
     home,
   );
   expect(deliveryAddressOf(shipmentOf('new', withItems({ full_address: '' })))).toBeUndefined();
