@@ -112,7 +112,7 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       ...sample.payment,
     },
     shipment,
-    has_changed_payment: sample.changes ?? undefined,
+    has_changed_payment: sample.changes,
     cart_id: `pay-${1001 + index}`,
     device: 'mobile',
     store_code: '',

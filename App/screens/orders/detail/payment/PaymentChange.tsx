@@ -36,5 +36,10 @@ export default function PaymentChange({ order, navigation }: Props) {
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: space.xs },
   text: { fontSize: 14, lineHeight: 21 },
-  link: { color: colors.domvelaBlue, textDecorationLine: 'underline' },
+  link: {
+    marginVertical: -10,
+    paddingVertical: 10,
+    color: colors.domvelaBlue,
+    textDecorationLine: 'underline',
+  },
 });

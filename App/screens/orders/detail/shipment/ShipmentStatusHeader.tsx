@@ -63,7 +63,8 @@ export default function ShipmentStatusHeader(props: Props) {
         aria-expanded={showProgressBar}
         size={28}
         color={colors.domvelaBlue}
-        hitSlop={8}
+        // What stands above it may be a control, too.
+        hitSlop={{ right: 8, bottom: 12, left: 8 }}
         onPress={toggleProgressBar}
         style={styles.toggle}
       />
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   picture: { width: 30, height: 30, resizeMode: 'contain' },
   label: { flexShrink: 1, fontSize: 15 },
-  link: { textDecorationLine: 'underline' },
+  link: { marginTop: -20, paddingTop: 20, textDecorationLine: 'underline' },
   end: { alignItems: 'flex-end', gap: space.xs, maxWidth: '100%', marginLeft: 'auto' },
   invoice: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   number: { flexShrink: 1, fontSize: 13 },

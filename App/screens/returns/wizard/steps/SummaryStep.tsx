@@ -47,5 +47,12 @@ export default function SummaryStep({ product, draft }: StepProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { fontSize: 14, lineHeight: 20, textAlign: 'right', textDecorationLine: 'underline' },
+  link: {
+    marginVertical: -10,
+    paddingVertical: 10,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'right',
+    textDecorationLine: 'underline',
+  },
 });
