@@ -77,7 +77,7 @@ export default function ConfirmationPickupDetail({ invoice, orderNo, email }: Pr
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: space.md },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: space.md },
   box: {
     padding: space.md,
     borderWidth: 2,

@@ -73,9 +73,9 @@ export default function ShipmentStatusHeader(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A long invoice number stands below the state.
+  // The invoice number stands below a state that leaves it no room.
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md },
-  state: { flex: 1, minWidth: '40%', gap: space.sm },
+  state: { flexGrow: 1, maxWidth: '100%', gap: space.sm },
   caption: { fontSize: 13 },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
   picture: { width: 30, height: 30, resizeMode: 'contain' },
