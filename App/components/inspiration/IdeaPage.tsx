@@ -13,11 +13,12 @@ interface Props {
 
 const WIDTH = dimensions.width - 2 * space.lg;
 const PICTURE = { width: WIDTH, height: (WIDTH * 400) / 570 };
-const TILE = dimensions.width / 4;
 
 /** One idea: the picture of a room, its categories, and a button to all products. */
 export default function IdeaPage({ idea, onOpen }: Props) {
   const { title, thumbnail, description, contents = [] } = idea;
+  // However many there are, they stand in one row.
+  const side = Math.min(dimensions.width / 4, WIDTH / contents.length - space.sm);
   return (
     <View style={styles.page}>
       <Pressable
@@ -38,13 +39,13 @@ export default function IdeaPage({ idea, onOpen }: Props) {
             key={`${tile.url_key} ${tile.title}`}
             tile={tile}
             onPress={() => onOpen(tile, 'category')}
-            style={styles.tile}
+            style={[styles.tile, { width: side }]}
           >
             <Picture
               path={tile.image}
               fit="cover"
-              width={TILE}
-              height={TILE}
+              width={side}
+              height={side}
               style={styles.thumb}
             />
             <PrimaryTextMedium numberOfLines={2} style={styles.name}>
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
   /** One line takes the height of two, so that all pages are equally high. */
   text: { minHeight: 40, marginTop: space.md, fontSize: 13, lineHeight: 20 },
   tiles: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-evenly' },
-  tile: { width: TILE, gap: space.xs },
+  tile: { gap: space.xs },
   thumb: { borderRadius: radii.sm },
   name: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
   button: { minHeight: 40 },
