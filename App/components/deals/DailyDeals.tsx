@@ -87,8 +87,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.lg,
     backgroundColor: '#FFE045',
   },
-  head: { alignItems: 'center', gap: space.sm },
+  head: { alignItems: 'center', gap: space.sm, paddingHorizontal: space.lg },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },
-  title: { fontSize: 20, color: INK },
+  title: { flexShrink: 1, fontSize: 20, color: INK },
   terms: { fontSize: 14, color: INK },
 });
