@@ -44,7 +44,7 @@ export default function TermsSheet({ ref, terms, location, onButton }: Props) {
       <ScrollView contentContainerStyle={styles.content}>
         {!!voucher && (
           <View style={styles.coupon}>
-            <View>
+            <View style={styles.words}>
               <PrimaryText style={styles.label}>Kode Promo</PrimaryText>
               <SecondaryTextBold style={styles.code}>{voucher}</SecondaryTextBold>
             </View>
@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: space.md,
     padding: space.lg,
     borderWidth: 1,
     borderStyle: 'dashed',
@@ -78,6 +79,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: colors.lightBlue,
   },
+  words: { flexShrink: 1 },
   label: { fontSize: 12 },
   code: { fontSize: 18 },
 });
