@@ -22,7 +22,11 @@ const SMALL = 'f_auto,fl_lossy,q_auto/w_640/';
 
 const { HTMLExploreCategoryClassStyles, HTMLExploreCategoryTagStyles } = htmlTagStyles;
 
-const onCover = { ...HTMLExploreCategoryTagStyles.p, color: '#ffffff' };
+/** What the description may be made of; all of it is white on a cover. */
+const tags = { div: {}, h1: {}, h3: {}, ...HTMLExploreCategoryTagStyles };
+const onCover = Object.fromEntries(
+  Object.entries(tags).map(([tag, style]) => [tag, { ...style, color: '#ffffff' }]),
+);
 
 const ratioOf = ({ imageWidth, imageHeight, type_header }: HeaderDescriptionEntry) =>
   (Number(imageWidth) || 640) /
@@ -56,10 +60,8 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
       )}
       {click.clickDesc && !!description_header && (
         <HtmlView
-          html={description_header.replace(/<\/?span[^>]*>/gi, '')}
-          tagsStyles={
-            isCover ? { ...HTMLExploreCategoryTagStyles, p: onCover } : HTMLExploreCategoryTagStyles
-          }
+          html={`<div>${description_header.replace(/<\/?span[^>]*>/gi, '')}</div>`}
+          tagsStyles={isCover ? onCover : HTMLExploreCategoryTagStyles}
           classesStyles={HTMLExploreCategoryClassStyles}
           imagesMaxWidth={dimensions.width * 0.45}
         />
