@@ -101,7 +101,10 @@ function drawBlock(
       <HtmlPicture
         path={attributes.src}
         label={attributes.alt}
-        maxWidth={look.imagesMaxWidth ?? dimensions.width}
+        maxWidth={Math.min(
+          Number(attributes.width) || dimensions.width,
+          look.imagesMaxWidth ?? dimensions.width,
+        )}
         style={style.box}
       />
     );
