@@ -49,6 +49,10 @@ export const scheduleOf = <Content>(
 export const hasContent = ({ current_schedule: content }: CampaignComponent) =>
   typeof content === 'object' && content !== null && Object.keys(content).length > 0;
 
+/** Once its time has passed, a campaign still has its parts, but nothing in them. */
+export const isOver = (entries: { part: CampaignComponent }[]) =>
+  entries.every(({ part }) => part.component && !hasContent(part));
+
 /** Editors draw pages on a canvas of this width, and most pictures half as high. */
 const CANVAS = 640;
 

@@ -22,7 +22,8 @@ import CampaignBackground from '../CampaignBackground';
 import CampaignRows from '../CampaignRows';
 import CampaignWait from '../CampaignWait';
 import { campaignPages } from '../campaignPages';
-import type { CampaignPage } from '../partProps';
+import MissingCampaign from '../MissingCampaign';
+import { type CampaignPage, isOver } from '../partProps';
 import { type CampaignLink, closingList } from './campaignLink';
 import { isNewCustomer } from './isNewCustomer';
 import NearMark from './NearMark';
@@ -53,6 +54,7 @@ export default function Campaign({ link, messages }: Props) {
   const { page: sections, look, follow } = useSectionPage();
 
   if (!first) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
+  if (isComplete && !category && isOver(entries)) return <MissingCampaign />;
 
   const page: CampaignPage = {
     event: link.itmData?.itm_campaign || link.urlKey,

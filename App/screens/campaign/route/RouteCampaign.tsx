@@ -7,7 +7,8 @@ import { space } from '@/theme';
 import CampaignBackground from '../CampaignBackground';
 import CampaignRows from '../CampaignRows';
 import CampaignWait from '../CampaignWait';
-import type { CampaignPage } from '../partProps';
+import MissingCampaign from '../MissingCampaign';
+import { type CampaignPage, isOver } from '../partProps';
 import { routePages } from './routePages';
 
 interface Props {
@@ -28,6 +29,7 @@ export default function RouteCampaign(props: Props) {
   const { entries, error, isRefused, more, refresh } = usePages(source);
   const template = entries[0]?.template;
   if (!template) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
+  if (!children && isOver(entries)) return <MissingCampaign />;
 
   const page: CampaignPage = {
     event: url_key.replace('.html', ''),
