@@ -9,8 +9,8 @@ journey('A shopper walks through the category menu to a list, and back home', as
   await shopper.tap('Sofa');
   await shopper.see(/Menampilkan 12 produk/);
   await shopper.back();
-  await shopper.tap('Dapur & Makan');
-  await shopper.tap('Lihat Semua Dapur & Makan');
+  await shopper.tap('Perlengkapan Dapur');
+  await shopper.tap('Lihat Semua Perlengkapan Dapur');
   await shopper.see(/Menampilkan \d+ produk/);
   await shopper.back();
   await shopper.control('Furnitur').waitFor();

@@ -26,7 +26,7 @@ journey(
     }
     await click(/Temukan kumpulan voucher/);
 
-    await draw('Dapur & Makan');
+    await draw('Perlengkapan Dapur');
     await draw('Ruang Kerja');
     await click('Voucher Deals');
     // The title has the focus now, but no use for a key.

@@ -6,8 +6,8 @@ const entries = [
   ['furnitur', 'Furnitur', 'furniture'],
   ['matrass-linen', 'Kasur & Linen', 'furniture/kamar-tidur'],
   ['dekorasi', 'Dekorasi & Lampu', 'dekorasi'],
-  ['perlengkapan-dapur', 'Dapur & Makan', 'dapur'],
-  ['tempat-penyimpanan', 'Rapi & Bersih', 'penyimpanan'],
+  ['perlengkapan-dapur', 'Perlengkapan Dapur', 'dapur'],
+  ['tempat-penyimpanan', 'Tempat Penyimpanan', 'penyimpanan'],
   ['electronic', 'Elektronik', 'elektronik'],
   ['komersial', 'Ruang Kerja', 'furniture/ruang-kerja'],
 ] as const;

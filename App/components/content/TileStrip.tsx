@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { chunks } from '@/basics/lists';
 import Picture from '@/kit/picture/Picture';
 import { colors, PrimaryTextMedium, radii, space } from '@/theme';
+import { nameSize } from './nameSize';
 import TileLink, { type Tile } from './TileLink';
 
 interface Props<Entry extends Tile> {
@@ -45,7 +46,10 @@ export default function TileStrip<Entry extends Tile>(props: Props<Entry>) {
                 style={[styles.picture, !isUntitled && styles.background]}
               />
               {!isUntitled && !!tile.title && (
-                <PrimaryTextMedium numberOfLines={2} style={styles.title}>
+                <PrimaryTextMedium
+                  numberOfLines={2}
+                  style={[styles.title, { fontSize: nameSize(width) }]}
+                >
                   {tile.title}
                 </PrimaryTextMedium>
               )}
@@ -63,5 +67,5 @@ const styles = StyleSheet.create({
   tile: { gap: space.sm },
   picture: { borderRadius: radii.sm },
   background: { backgroundColor: colors.blueBackground },
-  title: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  title: { lineHeight: 16, textAlign: 'center' },
 });

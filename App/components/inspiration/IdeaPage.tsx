@@ -3,6 +3,7 @@ import Button from '@/kit/controls/Button';
 import Picture from '@/kit/picture/Picture';
 import { dimensions, PrimaryText, PrimaryTextMedium, radii, space } from '@/theme';
 import type { IdeaCategory, IdeaTile } from '@/types/inspiration';
+import { nameSize } from '../content/nameSize';
 import TileLink from '../content/TileLink';
 import type { IdeaKind } from './ideaLinks';
 
@@ -48,7 +49,10 @@ export default function IdeaPage({ idea, onOpen }: Props) {
               height={side}
               style={styles.thumb}
             />
-            <PrimaryTextMedium numberOfLines={2} style={styles.name}>
+            <PrimaryTextMedium
+              numberOfLines={2}
+              style={[styles.name, { fontSize: nameSize(side) }]}
+            >
               {tile.title}
             </PrimaryTextMedium>
           </TileLink>
@@ -74,6 +78,6 @@ const styles = StyleSheet.create({
   tiles: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-evenly' },
   tile: { gap: space.xs },
   thumb: { borderRadius: radii.sm },
-  name: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  name: { lineHeight: 16, textAlign: 'center' },
   button: { minHeight: 40 },
 });

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
+import { nameSize } from '@/components/content/nameSize';
 import { firstScreen } from '@/kit/loading/firstScreen';
 import Shimmer from '@/kit/loading/Shimmer';
 import { useIsDrawn } from '@/kit/loading/useIsDrawn';
@@ -125,8 +126,8 @@ const styles = StyleSheet.create({
   waitingName: { marginBottom: 19 },
   name: {
     minHeight: 30,
-    paddingHorizontal: space.xs,
-    fontSize: 11,
+    paddingHorizontal: 1,
+    fontSize: nameSize(WIDTH - 2, 11),
     lineHeight: 15,
     textAlign: 'center',
   },
