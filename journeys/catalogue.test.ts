@@ -61,6 +61,15 @@ journey('What comes late pushes no product from under the finger', async (shoppe
   await shopper.scrollTo(page.getByText('Produk pilihan untuk anda'));
 });
 
+journey('A category without products of its own leads to narrower ones', async (shopper) => {
+  const body = { data: { total: 0, products: [] } };
+  await shopper.backend.rule({ path: `${LIST}/category`, times: 1, body });
+  await shopper.open('/pcp/furniture.html');
+  await shopper.see('Kami tidak dapat menemukan apa yang Anda cari.');
+  await shopper.tap('Ruang Makan');
+  await shopper.see(/^Menampilkan/);
+});
+
 journey('A list that could not be loaded comes with another try', async (shopper) => {
   const { page, backend } = shopper;
   await backend.rule({ path: '/api/domvela/category/detail', times: 2, status: 500 });

@@ -124,7 +124,8 @@ export default function ProductListPage<Row>({
           header={
             <>
               {!hasFixedBar && controls}
-              {place === 'above' && head.content}
+              {/* Where a category has no products of its own, it leads to those that do. */}
+              {(place === 'above' || !(hasProducts || isBusy)) && head.content}
               {place && hasProducts ? (
                 <ProductCountBanner productInfo={{ category, name: keyword, total }} />
               ) : (
