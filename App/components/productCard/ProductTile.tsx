@@ -92,7 +92,7 @@ export default function ProductTile<Card extends CardProps>({
           {!!label && (
             <View style={styles.line}>
               <Icon name="information-outline" size={14} color={colors.error} />
-              <ErrorText adjustsFontSizeToFit numberOfLines={1} style={styles.note}>
+              <ErrorText numberOfLines={2} style={styles.note}>
                 {label}
               </ErrorText>
             </View>
