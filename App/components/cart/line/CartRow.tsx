@@ -119,7 +119,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.red,
   },
   messageText: { flex: 1, color: 'white', fontSize: 13 },
-  offMessage: { paddingTop: space.md, fontSize: 16, textAlign: 'center' },
+  offMessage: {
+    paddingTop: space.md,
+    paddingHorizontal: space.lg,
+    fontSize: 16,
+    textAlign: 'center',
+  },
   row: {
     flexDirection: 'row',
     gap: space.sm,
