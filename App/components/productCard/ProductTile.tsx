@@ -10,7 +10,7 @@ import type { RootState } from '@/store/records';
 import { colors, ErrorText, PrimaryText, radii, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
 import type { CardProps } from './cardProps';
-import { type DeliveryWords, deliveryBadge, firstVariant, stockText } from './facts';
+import { type DeliveryWords, deliveryBadge, firstVariant, inTenths, stockText } from './facts';
 import ProductPicture from './ProductPicture';
 import RatingStars from './RatingStars';
 import { type TapRules, tapProduct } from './tapProduct';
@@ -37,9 +37,6 @@ const instant = {
   width: 25,
   height: 18,
 };
-
-/** 4.25 → "4.3" */
-const toTenths = (rating: number) => (Math.round(rating * 10) / 10).toFixed(1);
 
 /** What product cards of every kind have in common. */
 export default function ProductTile<Card extends CardProps>({
@@ -98,7 +95,11 @@ export default function ProductTile<Card extends CardProps>({
             </View>
           )}
           {!!review?.rating && (
-            <RatingStars productCard rating={toTenths(review.rating)} total={review.total} />
+            <RatingStars
+              productCard
+              rating={inTenths(review.rating).toFixed(1)}
+              total={review.total}
+            />
           )}
           {!!delivery && (
             <View style={styles.line}>

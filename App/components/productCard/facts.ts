@@ -28,6 +28,9 @@ export const isBuyOneGetOne = (variant?: Partial<ProductVariant> | null): boolea
 export const discountOf = ({ price, special_price }: Price): number =>
   reduction(price, special_price || price).discount;
 
+/** The average of many stars: 4.25 → 4.3 */
+export const inTenths = (rating: number): number => Math.round(rating * 10) / 10;
+
 const isNew = (item: ProductListItem) => firstVariant(item)?.label === 'New Arrivals';
 
 /** A new product looks available even while it is out of stock. */

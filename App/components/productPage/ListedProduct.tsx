@@ -3,7 +3,7 @@ import Icon from '@/kit/icon/Icon';
 import { useAppSelector } from '@/store/hooks';
 import { ErrorText, space } from '@/theme';
 import type { Product } from '@/types/product';
-import { sellingPrice } from '../productCard/facts';
+import { inTenths, sellingPrice } from '../productCard/facts';
 import RatingStars from '../productCard/RatingStars';
 import EditQuantity from './buying/EditQuantity';
 import BankInstallment from './facts/BankInstallment';
@@ -31,7 +31,7 @@ function useRating({ url_key, review }: Product) {
     return { rating: average_rating, total };
   }
   const { rating = 0, total = 0 } = review?.UVR ?? {};
-  return { rating, total };
+  return { rating: inTenths(rating), total };
 }
 
 /** What there is to know, and to choose, of a product that is sold online. */

@@ -5,6 +5,7 @@ import { useInFront } from '@/kit/page/useInFront';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import { space } from '@/theme';
+import { inTenths } from '../productCard/facts';
 import {
   type ProductDetailContext,
   useProductDetail,
@@ -69,7 +70,7 @@ export default function ReviewRating({
         name={name}
         activeVariant={activeVariant}
         route={route}
-        rating={page?.product_rating ?? { average_rating: Number(rating), total, rating: {} }}
+        rating={page?.product_rating ?? { average_rating: inTenths(rating), total, rating: {} }}
       />
     </View>
   );
