@@ -84,7 +84,7 @@ export default function ProductTile<Card extends CardProps>({
             {pictureMark}
           </ProductPicture>
         )}
-        <View style={styles.texts}>
+        <View style={[styles.texts, !images && !card.noWishlist && styles.belowHeart]}>
           {children}
           {!!label && (
             <View style={styles.line}>
@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
     paddingTop: space.sm,
     paddingBottom: space.md,
   },
+  belowHeart: { paddingTop: 52 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   // The picture has empty margins on both sides.
   instant: { marginHorizontal: -5 },
