@@ -35,7 +35,9 @@ const HEIGHT = 331;
 
 /** A row of products, each with a button that puts it into the cart. */
 export default function ProductStrip(props: Props) {
-  const { title, products, itmData, page, onShowAll, recommendation } = props;
+  const { title, itmData, page, onShowAll, recommendation } = props;
+  // Of a product without a variant there would be the button alone.
+  const products = props.products?.filter((product) => firstVariant(product));
   // On the cart's screen the messages appear in the screen's message bar.
   const cartPage = useCartPage();
   const { callSnackbar, callSnackbarWithAction } = { ...props, ...cartPage };
