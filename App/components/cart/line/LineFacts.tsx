@@ -76,7 +76,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
               size={14}
               color={isOff ? colors.primary : colors.tertiary}
             />
-            <PrimaryText {...fixed} style={styles.small}>
+            <PrimaryText {...fixed} style={[styles.small, styles.feeText]}>
               {' Biaya layanan: '}
               <PrimaryTextBold {...fixed}>{rupiah(fee)}</PrimaryTextBold>
             </PrimaryText>
@@ -157,6 +157,7 @@ const styles = StyleSheet.create({
   prices: { flex: 1, minWidth: 100, pointerEvents: 'none' },
   price: { fontSize: 14, lineHeight: 20 },
   offPrice: { color: colors.tertiary },
+  feeText: { flexShrink: 1 },
   stamp: {
     alignSelf: 'flex-start',
     flexDirection: 'row',
@@ -170,5 +171,5 @@ const styles = StyleSheet.create({
   stampPicture: { width: 16, height: 16 },
   stampText: { color: 'white', fontSize: 12 },
   label: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  labelText: { fontSize: 10 },
+  labelText: { flexShrink: 1, fontSize: 10 },
 });

@@ -46,7 +46,9 @@ function Size({ name, isChosen, isOffered, onPress }: ChoiceProps & { isOffered:
       onPress={onPress}
       style={[styles.size, isChosen && styles.chosenSize, !isOffered && styles.off]}
     >
-      <PrimaryTextMedium style={isChosen && styles.white}>{name}</PrimaryTextMedium>
+      <PrimaryTextMedium style={[styles.sizeText, isChosen && styles.white]}>
+        {name}
+      </PrimaryTextMedium>
       {isChosen && <Icon name="check" size={16} color="white" />}
     </Pressable>
   );
@@ -125,6 +127,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.sm,
     backgroundColor: 'white',
   },
+  sizeText: { flexShrink: 1 },
   chosenSize: { borderColor: '#008CCF', backgroundColor: '#008CCF' },
   off: { borderColor: colors.lightGrey, backgroundColor: colors.lightGrey },
   white: { color: 'white' },
