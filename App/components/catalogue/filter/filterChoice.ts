@@ -44,9 +44,12 @@ export const emptyChoice = (): FilterChoice => ({
   methods: [],
 });
 
+/** Nobody can choose a value without a name. */
 export const groupsOf = (answer?: NavigationFilter[] | null): FilterGroups => {
   const valuesOf = (name: string) =>
-    answer?.find(({ filter_name }) => filter_name === name)?.filter_values ?? [];
+    answer
+      ?.find(({ filter_name }) => filter_name === name)
+      ?.filter_values.filter(({ value }) => value) ?? [];
   return { brands: valuesOf('brand'), colors: valuesOf('color'), labels: valuesOf('label') };
 };
 
