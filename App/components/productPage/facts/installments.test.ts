@@ -1,5 +1,5 @@
 import { rupiah } from '@/basics/format';
-import { monthsOf, termsOf } from './installments';
+import { monthsOf, offeredFor, termsOf } from './installments';
 
 test.each<[string, unknown]>([
   ['a text', '3,6'],
@@ -9,6 +9,13 @@ test.each<[string, unknown]>([
   ['a record by months', { 3: { interest: 0 }, 6: 1 }],
 ])('the months of a bank come as %s', (_, tenor) => {
   expect(monthsOf({ tenor })).toEqual([3, 6]);
+});
+
+test('a bank with a row for each number of months is shown once', () => {
+  const row = (tenor: number) => ({ bank_name: 'BCA', bank_code: 'bca', tenor });
+  const [bank, ...others] = offeredFor(800_000, [row(6), row(3), { ...row(12), minimum: 900_000 }]);
+  expect(others).toEqual([]);
+  expect(bank && termsOf(bank)).toEqual(['3, 6 bulan']);
 });
 
 test('a lender without a usable simulation shows its months', () => {

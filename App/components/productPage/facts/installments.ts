@@ -15,9 +15,18 @@ export function monthsOf({ tenor }: Pick<BankInstallment, 'tenor'>): number[] {
   return months.sort((one, other) => one - other);
 }
 
-/** The banks that offer instalments for this amount. */
-export const offeredFor = (amount: number, banks: BankInstallment[] | null): BankInstallment[] =>
-  (banks ?? []).filter((bank) => monthsOf(bank).length > 0 && amount >= (bank.minimum ?? 1));
+/** The banks that offer instalments for this amount. One may come in a row for each number of months. */
+export function offeredFor(amount: number, rows: BankInstallment[] | null): BankInstallment[] {
+  const banks = new Map<string, BankInstallment>();
+  for (const row of rows ?? []) {
+    const months = monthsOf(row);
+    if (!months.length || amount < (row.minimum ?? 1)) continue;
+    const known = banks.get(row.bank_name);
+    const tenor = known && [...new Set([...monthsOf(known), ...months])];
+    banks.set(row.bank_name, known ? { ...known, tenor } : row);
+  }
+  return [...banks.values()];
+}
 
 /** What a bank's months cost, where a simulation tells; else its months alone. */
 export function termsOf(bank: BankInstallment, plans: CreditPlan[] | null = null): string[] {
