@@ -98,7 +98,7 @@ export default function MemberBenefitSheet({ handleModal }: Props) {
           onPress={choosePayment}
         />
       </View>
-      <EasyModal ref={payment} noRadius size={45} label="Metode Pembayaran">
+      <EasyModal ref={payment} noRadius size={40} label="Metode Pembayaran">
         <PaymentChoice
           code={code}
           onPay={() => {
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   picture: { width: 50, height: 50 },
   texts: { flex: 1, gap: space.xs },
   title: { fontSize: 16 },
-  text: { fontSize: 14, lineHeight: 21 },
+  text: { fontSize: 16, lineHeight: 24 },
   bar: {
     gap: space.sm,
     padding: space.lg,
