@@ -29,7 +29,7 @@ export default function ProductNotFound({
   return (
     <>
       <View style={styles.head}>
-        <Lottie notfound customSize={160} />
+        <Lottie notfound customSize={120} />
         <SecondaryTextBold role="heading" style={styles.title}>
           Kami tidak dapat menemukan apa yang Anda cari.
         </SecondaryTextBold>
