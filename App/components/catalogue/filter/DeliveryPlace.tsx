@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { UpperFirst } from '@/basics/format';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
 import ShippingLocation from '@/components/productPage/delivery/ShippingLocation';
-import { colors, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
+import { colors, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 
 /** Where the products of a list are to be delivered, and the way to another district. */
 export default function DeliveryPlace() {
@@ -12,9 +12,9 @@ export default function DeliveryPlace() {
       <SecondaryTextBold role="heading" style={styles.heading}>
         Lokasi Pengiriman / Pengambilan
       </SecondaryTextBold>
-      <PrimaryText style={styles.text}>
+      <PrimaryTextBold style={styles.text}>
         {[province, city, kecamatan].map(({ name }) => UpperFirst(name)).join(', ')}
-      </PrimaryText>
+      </PrimaryTextBold>
       <ShippingLocation fromFilter />
     </View>
   );
