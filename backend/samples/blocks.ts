@@ -34,7 +34,7 @@ const rooms = categoryTree.flatMap(({ children }) => children);
 const leaves = rooms.flatMap(({ children }) => children);
 const offers = promos.slice(0, 8);
 
-const header = (origin: string, promo: Promo): HeaderDescriptionEntry => ({
+const header = (origin: string, promo: Promo, height: number): HeaderDescriptionEntry => ({
   type_header: 'customBanner',
   title: promo.title,
   description_header: `<p>${promo.text}</p>`,
@@ -55,9 +55,9 @@ const header = (origin: string, promo: Promo): HeaderDescriptionEntry => ({
     voucher: promo.voucher ?? '',
     useTnc: true,
   },
-  imageURL: bannerAt(origin)(promo.banner, 640, 160),
+  imageURL: bannerAt(origin)(promo.banner, 640, height),
   imageWidth: '640',
-  imageHeight: '160',
+  imageHeight: String(height),
   imageAction: 'redirect',
   dir: 'PromoPage',
   urlLink: '',
@@ -147,6 +147,7 @@ function keywordBlock(keyword: string): Block | undefined {
 }
 
 export function findBlock(identifier: string, origin: string): CmsBlockDetail | undefined {
+  const isOfList = !entryOf(blocks, identifier);
   const block =
     entryOf(blocks, identifier) ??
     (identifier.startsWith('jual/')
@@ -160,9 +161,9 @@ export function findBlock(identifier: string, origin: string): CmsBlockDetail | 
       layout_title: block.title,
       content: block.tiles(origin),
       header_description: (block.header ?? []).map((promo) => ({
-        ...header(origin, promo),
+        ...header(origin, promo, isOfList ? 160 : 236),
         // Above a product list the banner shows no text, only its picture.
-        ...(!entryOf(blocks, identifier) && { click: { clickTerm: Boolean(promo.voucher) } }),
+        ...(isOfList && { click: { clickTerm: Boolean(promo.voucher) } }),
       })),
     }
   );

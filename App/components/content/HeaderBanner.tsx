@@ -38,17 +38,14 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
   const color = isCover ? 'white' : colors.primary;
   const isPictureOnly = !isCover && (isHome || !Object.values(click).some(Boolean));
 
+  const listPicture = { width: '100%', aspectRatio: ratioOf(entry) } as const;
   const picture = (
     <Picture
       path={imageURL?.replace(SMALL, '')}
       label={isPictureOnly ? title : undefined}
       fit={isCover ? 'cover' : 'contain'}
       width={dimensions.width}
-      style={
-        isCover
-          ? filling
-          : [isHome ? styles.homePicture : styles.picture, { aspectRatio: ratioOf(entry) }]
-      }
+      style={isCover ? filling : isHome ? styles.homePicture : listPicture}
     />
   );
   const texts = (
@@ -108,9 +105,9 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%' },
   homePicture: {
-    width: dimensions.width - 2 * space.lg,
+    width: dimensions.width - 20,
+    height: dimensions.width * 0.35,
     alignSelf: 'center',
     borderRadius: radii.sm,
   },
