@@ -33,7 +33,8 @@ export default function ProductRow({ products, card, bordered, ...list }: Props)
           itemData={item}
           recommendationIndex={index}
           vueAiItem={card.vueRecommendation ? item : undefined}
-          style={[styles.card, card.style]}
+          // A picture that fills its tile needs no frame.
+          style={[!card.fromProductList && styles.card, card.style]}
         />
       )}
       {...list}
