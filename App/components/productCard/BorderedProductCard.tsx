@@ -48,7 +48,7 @@ export default function BorderedProductCard(card: BorderedProductCardProps) {
       pictureMark={!!variant.is_limited_stock && ribbon}
     >
       {fromProductList && hasColours && <ProductColorSwatch multivariants={item.multivariants} />}
-      <ProductPrice itemData={firstPrice(item)} hidePrice={hidePrice} />
+      <ProductPrice isNarrow={card.home} itemData={firstPrice(item)} hidePrice={hidePrice} />
       <PrimaryTextMedium numberOfLines={2} style={styles.name}>
         {titleCase(item.name)}
       </PrimaryTextMedium>

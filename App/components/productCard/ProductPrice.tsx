@@ -10,6 +10,8 @@ interface Props {
   itemData: Price;
   /** Hides the reduced price until the sale begins. */
   hidePrice?: boolean;
+  /** Leaves room for the badge beside a price of millions in a third of the screen. */
+  isNarrow?: boolean;
 }
 
 function textsOf(price: Price, hidePrice?: boolean) {
@@ -21,14 +23,17 @@ function textsOf(price: Price, hidePrice?: boolean) {
 
 const fitting = { adjustsFontSizeToFit: true, minimumFontScale: 0.7, numberOfLines: 1 };
 
-export default function ProductPrice({ itemData, hidePrice }: Props) {
+export default function ProductPrice({ itemData, hidePrice, isNarrow }: Props) {
   if (!sellingPrice(itemData)) return null;
   const { before, now, off } = textsOf(itemData, hidePrice);
   return (
     <View style={styles.block}>
       <View style={styles.amounts}>
         {!!before && <FormerPrice {...fitting} price={before} style={styles.before} />}
-        <SecondaryTextBold {...fitting} style={[styles.now, !!before && styles.reduced]}>
+        <SecondaryTextBold
+          {...fitting}
+          style={[styles.now, !!before && styles.reduced, !!off && isNarrow && styles.narrow]}
+        >
           {now}
         </SecondaryTextBold>
       </View>
@@ -50,6 +55,7 @@ const styles = StyleSheet.create({
   before: { fontSize: 12, lineHeight: 16 },
   now: { fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.red },
+  narrow: { fontSize: 12 },
   badge: {
     marginLeft: 'auto',
     minWidth: 28,

@@ -34,7 +34,7 @@ export default function ProductRow({ products, card, bordered, ...list }: Props)
           recommendationIndex={index}
           vueAiItem={card.vueRecommendation ? item : undefined}
           // A picture that fills its tile needs no frame.
-          style={[!card.fromProductList && styles.card, card.style]}
+          style={[!card.fromProductList && !card.home && styles.card, card.style]}
         />
       )}
       {...list}

@@ -16,6 +16,7 @@ export default function PromoBrand({ part, page }: CampaignPartProps) {
     target_url: promo_url_key,
     fromZimo: true,
     micrositeName,
+    home: true,
     noBorder: true,
     noWishlist: true,
   };

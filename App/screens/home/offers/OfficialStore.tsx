@@ -81,6 +81,8 @@ export default function OfficialStore() {
               products={store.products}
               card={{
                 itmData: { itm_campaign: 'homepage', itm_source: storeOrigin(chosenTitle) },
+                home: true,
+                noBorder: true,
                 noWishlist: true,
                 easyStoreData: facts,
               }}
