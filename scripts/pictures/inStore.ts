@@ -85,7 +85,7 @@ export const inStore: Pictures = {
     807,
   ),
   'domvela/ScanAndShop/bag_icon.webp': sign(icon('bag', blue), 72),
-  'new-retail/domvela-store.webp': spot(scenes.store),
+  'new-retail/domvela-store.webp': wide(384, 380, at(-54, 7, 1, scenes.store), 306),
   'new-retail/qr-code-not-found.webp': spot(scenes.codeMissing),
   'domvela/store-not-detected.webp': wide(632, 360, at(76, 0, 1, scenes.storeMissing), 868),
 

@@ -76,6 +76,6 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
 const styles = StyleSheet.create({
   page: { backgroundColor: '#1A1A1A' },
   name: { fontSize: 16, lineHeight: 23, textAlign: 'center' },
-  picture: { width: 200, height: 130, resizeMode: 'contain' },
+  picture: { width: 102, height: 101 },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
 });
