@@ -11,15 +11,18 @@ const joined = (separator: string, ...texts: (string | undefined)[]) =>
 interface Props {
   address: Partial<CustomerAddress>;
   label?: string;
+  /** Keeps capitals and small letters as the customer has typed them. */
+  asTyped?: boolean;
 }
 
 /** Shows the name of the address that a shipment goes to, and the whole address after a tap. */
-export default function ShippingAddress({ address, label = 'Dikirim ke' }: Props) {
+export default function ShippingAddress({ address, label = 'Dikirim ke', asTyped }: Props) {
   const [isWhole, setIsWhole] = useState(false);
   const { kecamatan, city, province } = address;
+  const written = (text?: string) => (asTyped ? text : titleCase(text));
   const lines = [
-    joined(' - ', address.first_name, address.phone),
-    address.full_address,
+    joined(' - ', written(address.first_name), address.phone),
+    written(address.full_address),
     joined(', ', titleCase(kecamatan?.kecamatan_name), titleCase(city?.city_name)),
     joined(' - ', province?.province_name, address.post_code),
   ];
@@ -33,7 +36,7 @@ export default function ShippingAddress({ address, label = 'Dikirim ke' }: Props
         style={styles.name}
       >
         <SecondaryText style={styles.text}>
-          {label} <SecondaryTextBold>{UpperCase(address.address_name)}</SecondaryTextBold>
+          {label} <SecondaryTextBold>{UpperCase(written(address.address_name))}</SecondaryTextBold>
         </SecondaryText>
         <Icon name={isWhole ? 'chevron-up' : 'chevron-down'} size={20} color={colors.domvelaBlue} />
       </Pressable>

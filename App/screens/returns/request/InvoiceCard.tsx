@@ -25,7 +25,7 @@ export default function InvoiceCard({ invoice, selection, onChange }: Props) {
       </SecondaryTextBold>
       <FactRow label="No. Invoice" value={invoice_no} />
       {!isCollected && shipping_address && (
-        <ShippingAddress label="Dikirim Ke" address={shipping_address} />
+        <ShippingAddress asTyped label="Dikirim Ke" address={shipping_address} />
       )}
       {items.map((item) => {
         const id = item.sales_order_item_id;
