@@ -10,6 +10,8 @@ import { ruledRow, SecondaryText, space } from '@/theme';
 interface Props<Choice> {
   /** The title of the sheet. The field shows it until something is chosen. */
   title: string;
+  /** The sheet's height in percent of the screen. */
+  size?: number;
   value?: string;
   /** Stands above the field. */
   label?: string;
@@ -29,6 +31,7 @@ interface Props<Choice> {
 /** A field whose value is chosen from a sheet. */
 export default function SheetField<Choice>({
   title,
+  size = 80,
   value = title,
   label,
   disabled,
@@ -54,7 +57,7 @@ export default function SheetField<Choice>({
           <Icon name="chevron-down" size={18} />
         </FieldButton>
       </LabeledField>
-      <EasyModal ref={sheet} size={80} close withPadding title={title}>
+      <EasyModal ref={sheet} size={size} close withPadding title={title}>
         <Answer data={choices} error={error} fetching={fetching} onRetry={onRetry}>
           {(all) => (
             <ScrollView>

@@ -43,6 +43,7 @@ export default function AccountField({ account, disabled, onChoose }: Props) {
           label={LABEL}
           disabled={disabled}
           title="Pilih Akun Rekening"
+          size={50}
           value={nameOf(account)}
           choices={[...bankAccount, null]}
           keyOf={(choice) => choice?.customer_rekening_id ?? NEW}

@@ -91,6 +91,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
         <SheetField
           label="Bank"
           title="Pilih Bank"
+          size={75}
           value={bank.name}
           choices={bankData}
           keyOf={(choice) => choice.bic}
