@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { linesOfName } from '@/components/inStore/storeName';
 import IconButton from '@/kit/controls/IconButton';
 import AlertModal from '@/kit/modal/AlertModal';
 import CartActions from '@/store/cart';
@@ -43,7 +42,7 @@ export default function StoreSessionBanner() {
         title="Konfirmasi"
         message={[
           'Anda akan keluar dari sesi di Toko',
-          linesOfName(store?.store_name),
+          store?.store_name.replace(/, ?/g, ',\n'),
           '\nCek kembali keranjang belanjaan Anda, jangan sampai ada produk tertinggal.',
           '\nTerimakasih',
         ].join('\n')}

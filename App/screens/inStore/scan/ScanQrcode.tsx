@@ -4,7 +4,6 @@ import { entryOf } from '@/basics/entryOf';
 import { Store } from '@/components/cart/line/storePictures';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import CameraScanner from '@/components/inStore/CameraScanner';
-import { linesOfName } from '@/components/inStore/storeName';
 import Page from '@/kit/page/Page';
 import Notice from '@/kit/section/Notice';
 import { Replace } from '@/navigation/NavigationService';
@@ -60,7 +59,9 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
         action="Lihat Produk"
         onAction={backTo}
       >
-        <SecondaryTextBold style={styles.name}>{linesOfName(store?.store_name)}</SecondaryTextBold>
+        <SecondaryTextBold style={styles.name}>
+          {store?.store_name.replace(/, ?/, ', \n')}
+        </SecondaryTextBold>
         {picture && <Image source={picture} style={styles.picture} />}
         <Notice>
           <PrimaryText style={styles.text}>
