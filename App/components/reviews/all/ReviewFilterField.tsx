@@ -5,7 +5,7 @@ import FieldButton from '@/kit/controls/FieldButton';
 import LabeledField from '@/kit/controls/LabeledField';
 import Icon from '@/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
-import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import { colors, PrimaryText, SecondaryTextMedium, space, TertiaryTextBold } from '@/theme';
 import type { ProductRatingSummary, ReviewFilter } from '@/types/review';
 import { filterNames, filters } from './reviewSource';
 
@@ -29,11 +29,11 @@ export default function ReviewFilterField({ filter, counts, onFilter }: Props) {
         <SecondaryTextMedium style={styles.name}>{filterNames[filter]}</SecondaryTextMedium>
         <Icon name="chevron-down" size={18} />
       </FieldButton>
-      <EasyModal ref={sheet} size={65} close title={TITLE}>
+      <EasyModal ref={sheet} fullSize noRadius close title={TITLE}>
         <ScrollView role="radiogroup" aria-label={TITLE} contentContainerStyle={styles.list}>
           {filters.map((each) => {
             const isChosen = each === filter;
-            const Name = isChosen ? SecondaryTextBold : PrimaryText;
+            const Name = isChosen ? TertiaryTextBold : PrimaryText;
             const count = each ? counts.rating[`rate_${each}`] : counts.total;
             return (
               <SortItemContainer
