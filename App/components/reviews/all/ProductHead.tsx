@@ -4,8 +4,8 @@ import Picture from '@/kit/picture/Picture';
 import { radii, SecondaryTextMedium, space } from '@/theme';
 import RatingStars from '../../productCard/RatingStars';
 import AddToCartButton from '../../productPage/buying/AddToCartButton';
+import PriceLines from '../../productPage/offer/PriceLines';
 import { useProductDetail } from '../../productPage/page/ProductDetailContext';
-import ReviewedPrice from './ReviewedPrice';
 import type { ReviewedProduct } from './reviewedProduct';
 
 interface Props extends ReviewedProduct {
@@ -35,7 +35,7 @@ export default function ProductHead({
         />
         <View style={styles.facts}>
           <SecondaryTextMedium style={styles.name}>{titleCase(name)}</SecondaryTextMedium>
-          <ReviewedPrice variant={activeVariant} />
+          <PriceLines variant={activeVariant} unit="% off" />
           <RatingStars rating={rating.average_rating} total={rating.total} />
         </View>
       </View>

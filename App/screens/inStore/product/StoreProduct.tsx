@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import EditQuantity from '@/components/productPage/buying/EditQuantity';
 import ContentSpec from '@/components/productPage/facts/ContentSpec';
-import PriceBlock from '@/components/productPage/offer/PriceBlock';
+import PriceLines from '@/components/productPage/offer/PriceLines';
 import ProductDelivery from '@/components/productPage/ProductDelivery';
 import { useProductDetail } from '@/components/productPage/page/ProductDetailContext';
 import Lottie from '@/kit/animation/Lottie';
@@ -52,19 +52,19 @@ export default function StoreProduct({ product }: { product: Product }) {
           <SecondaryTextBold role="heading" style={styles.name}>
             {product.name}
           </SecondaryTextBold>
-          <PriceBlock variant={activeVariant} />
+          <PriceLines variant={activeVariant} unit="%" discountStyle={styles.discount} />
           {!!product.brand?.name && (
             <View>
               <PrimaryText style={styles.small}>verified brand</PrimaryText>
               <View style={styles.brand}>
-                <Icon name="check" size={16} color={colors.domvelaBlue} />
+                <Icon name="check-circle" size={16} color={colors.domvelaBlue} />
                 <SecondaryTextBold>{product.brand.name}</SecondaryTextBold>
               </View>
             </View>
           )}
+          <EditQuantity />
         </View>
       </View>
-      <EditQuantity />
       <View style={styles.line} />
       <ProductDelivery />
       <ContentSpec hideWeight />
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
   picture: { borderRadius: radii.md },
   facts: { flex: 1, gap: space.sm },
   name: { fontSize: 16, lineHeight: 22 },
+  discount: { color: '#F3591D' },
   small: { fontSize: 12 },
   brand: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   line: { height: 1, backgroundColor: colors.lightGrey },

@@ -1,12 +1,20 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { rupiah } from '@/basics/format';
 import FormerPrice from '@/components/productCard/FormerPrice';
 import { DiscountText, PriceText } from '@/components/styled';
 import { space } from '@/theme';
 import type { ProductVariant } from '@/types/product';
-import { priceView } from '../../productPage/offer/price';
+import { priceView } from './price';
 
-export default function ReviewedPrice({ variant }: { variant: Partial<ProductVariant> | null }) {
+interface Props {
+  variant: Partial<ProductVariant> | null;
+  /** What stands behind the number of the discount. */
+  unit: string;
+  discountStyle?: StyleProp<TextStyle>;
+}
+
+/** A price below what it was before, for places without room for both side by side. */
+export default function PriceLines({ variant, unit, discountStyle }: Props) {
   const price = priceView(variant);
   if (!price) return null;
   const { now, before = now, discount } = price;
@@ -15,7 +23,9 @@ export default function ReviewedPrice({ variant }: { variant: Partial<ProductVar
       {discount !== undefined && (
         <View style={styles.line}>
           <FormerPrice price={before} style={styles.before} />
-          <DiscountText>{`${discount}% off`}</DiscountText>
+          <DiscountText aria-label={`Diskon ${discount}%`} style={discountStyle}>
+            {`${discount}${unit}`}
+          </DiscountText>
         </View>
       )}
       <PriceText style={styles.now}>{rupiah(now)}</PriceText>
