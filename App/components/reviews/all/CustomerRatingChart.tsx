@@ -35,7 +35,7 @@ export default function CustomerRatingChart({
             style={styles.row}
           >
             <PrimaryText style={styles.stars}>{stars}</PrimaryText>
-            <Icon name="star-filled" size={18} color="#F9BD51" />
+            <Icon name="star-filled" size={20} color="#F9BD51" />
             <View style={styles.track}>
               <View style={[styles.bar, { width: `${share}%` }]} />
             </View>
@@ -54,11 +54,11 @@ const styles = StyleSheet.create({
   stars: { width: 10, fontSize: 14, textAlign: 'center' },
   track: {
     flex: 1,
-    height: 14,
+    height: 20,
     overflow: 'hidden',
-    borderRadius: 7,
+    borderRadius: 10,
     backgroundColor: colors.inactive,
   },
-  bar: { height: '100%', borderRadius: 7, backgroundColor: colors.tertiary },
+  bar: { height: '100%', borderRadius: 10, backgroundColor: colors.tertiary },
   count: { minWidth: 28, fontSize: 13, textAlign: 'right' },
 });
