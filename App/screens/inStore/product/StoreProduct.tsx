@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGrey,
     borderRadius: radii.sm,
   },
-  stepPicture: { width: SIZE * 0.8, height: SIZE * 0.47, resizeMode: 'contain' },
+  stepPicture: { width: SIZE, height: SIZE * 0.58, resizeMode: 'contain' },
   text: { flex: 1, fontSize: 14, lineHeight: 20 },
 });
