@@ -26,7 +26,7 @@ export default function StoreSessionBanner() {
             <PrimaryText>Selamat datang di toko</PrimaryText>
             <SecondaryTextBold style={styles.name}>{store.store_name}</SecondaryTextBold>
             <IconButton
-              icon="close"
+              icon="close-circle"
               label="Keluar dari toko"
               size={20}
               onPress={() => setIsVisible(true)}
