@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Picture from '@/kit/picture/Picture';
-import { PrimaryTextMedium, radii, space } from '@/theme';
+import { PrimaryText, radii, space } from '@/theme';
 import type { CmsTile } from '@/types/content';
 import { cmsLayoutStyles } from './cmsLayoutStyles';
 import TileLink from './TileLink';
@@ -34,7 +34,7 @@ export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
             style={styles.picture}
           />
           {!isUntitled && !!tile.title && (
-            <PrimaryTextMedium style={styles.title}>{tile.title}</PrimaryTextMedium>
+            <PrimaryText style={cmsLayoutStyles.cmsItemTitle}>{tile.title}</PrimaryText>
           )}
         </TileLink>
       ))}
@@ -46,5 +46,4 @@ const styles = StyleSheet.create({
   grid: { justifyContent: 'space-between', rowGap: space.sm, paddingHorizontal: space.lg },
   tile: { width: WIDTH, gap: space.xs },
   picture: { borderRadius: radii.sm },
-  title: { fontSize: 13, lineHeight: 18 },
 });
