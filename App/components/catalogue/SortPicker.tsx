@@ -5,7 +5,7 @@ import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { colors, PrimaryText, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
+import { colors, PrimaryText, SecondaryTextMedium, space, TertiaryTextBold } from '@/theme';
 import HeaderComponent from '../header/HeaderComponent';
 
 interface Props<Order extends string> {
@@ -59,12 +59,12 @@ export default function SortPicker<Order extends string>({
                 }}
               >
                 {isChosen ? (
-                  <SecondaryTextBold>{label}</SecondaryTextBold>
+                  <TertiaryTextBold>{label}</TertiaryTextBold>
                 ) : (
                   <PrimaryText>{label}</PrimaryText>
                 )}
                 {isChosen && isWaiting && <Loading size="small" />}
-                {isChosen && !isWaiting && <Icon name="check" size={20} color={colors.secondary} />}
+                {isChosen && !isWaiting && <Icon name="check" size={20} color={colors.tertiary} />}
               </SortItemContainer>
             );
           })}
