@@ -6,6 +6,7 @@ import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
+import { filterCard } from './filterCard';
 
 /** The ways of delivery that a filter offers, and what they mean. */
 export default function DeliverySupport({ children }: { children: ReactNode }) {
@@ -45,7 +46,7 @@ export default function DeliverySupport({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.xs },
+  card: { ...filterCard, gap: space.xs },
   heading: { fontSize: 16 },
   information: { flexDirection: 'row', alignItems: 'center', gap: space.xs, minHeight: 48 },
   link: { fontSize: 13 },

@@ -7,6 +7,7 @@ import IconButton from '@/kit/controls/IconButton';
 import Icon from '@/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
+import { filterCard } from './filterCard';
 import type { GroupName } from './filterChoice';
 
 interface Props {
@@ -103,7 +104,7 @@ export default function FilterGroupCard({
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.sm },
+  card: { ...filterCard, gap: space.sm },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { UpperCase } from '@/basics/format';
 import Tick from '@/kit/controls/Tick';
-import { PrimaryText, space } from '@/theme';
+import { PrimaryText, ruledRow, space } from '@/theme';
 
 export interface FilterRow {
   id: string;
@@ -48,6 +48,6 @@ export default function FilterRows({ rows, onToggle, sign }: Props) {
 
 const styles = StyleSheet.create({
   list: { padding: space.lg },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.md, minHeight: 52 },
+  row: { ...ruledRow, gap: space.md, minHeight: 52 },
   name: { flexShrink: 1, fontSize: 14 },
 });

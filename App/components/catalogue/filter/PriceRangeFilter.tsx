@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PriceField from '@/kit/controls/PriceField';
 import { ErrorText, SecondaryTextBold, space, textScale } from '@/theme';
+import { filterCard } from './filterCard';
 import { isInvalidPrice, type PriceRange } from './filterChoice';
 
 /** What the shopper has typed. The filter reads it when it is applied. */
@@ -64,7 +65,7 @@ export default function PriceRangeFilter({ ref, min = '', max = '' }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.sm },
+  card: { ...filterCard, gap: space.sm },
   title: { fontSize: 16 },
   note: { fontSize: 12, lineHeight: 18 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md },
