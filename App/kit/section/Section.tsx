@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SecondaryTextBold, space } from '@/theme';
+import { fonts, SecondaryTextBold, space } from '@/theme';
 
 interface Props {
   title?: ReactNode;
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     gap: space.md,
     paddingHorizontal: space.lg,
   },
-  title: { flexShrink: 1, fontSize: 16 },
+  title: { flexShrink: 1, fontSize: fonts.md },
   link: { fontSize: 13 },
 });

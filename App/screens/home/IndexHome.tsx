@@ -82,7 +82,7 @@ export default function IndexHome() {
     storeSession: <StoreSessionBanner />,
     categories,
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
-    favouriteCategories: later(81 + dimensions.width * 0.22, <FavouriteCategories />),
+    favouriteCategories: later(83 + dimensions.width * 0.22, <FavouriteCategories />),
     flashSaleAndDailyDeals: later(960, <Events toggleWishlist={toggleWishlist} />),
     specialOffers: later(
       620,
