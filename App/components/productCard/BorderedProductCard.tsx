@@ -9,8 +9,11 @@ import ProductTile from './ProductTile';
 
 const deliveryWords = { instant: 'instant', sameDay: 'sameday' };
 
+/** Room for a price of tens of millions, which browsers would cut off. */
+const NARROWEST = 130;
+
 function widthOf({ home, fromHome }: BorderedProductCardProps) {
-  if (home) return dimensions.width / 3;
+  if (home) return Math.max(dimensions.width / 3, NARROWEST);
   return dimensions.width / (fromHome ? 2.2 : 2.1);
 }
 
