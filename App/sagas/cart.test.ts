@@ -438,27 +438,92 @@ test.each([
   expect(await storage.getItem('minicart_id')).toBe(id);
 });
 
-test('an answer without lines or their names is asked for again, and a hand-over without an id has failed', async () => {
-  for (const data of [{ items: [line(1)] }, {}, null]) {
-    const body = { error: null, data };
-    await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body });
-    await ask(CartActions.cartRequest(), ({ cart }) => cart.err);
-    dispatchEvent(new Event('online'));
-    const answer = await until(({ cart }) => cart.success && cart);
-    expect(answer.data?.items).toHaveLength(1);
+test.each([
+  ['shows a new one late', 200, { error: true, message: 'Keranjang tidak ditemukan' }],
+  ['has no words for an empty one', 5000, { error: null, data: null }],
+])('a cart that has ended is replaced though the back end %s', async (_, ms, body) => {
+  const id = String(await storage.getItem('minicart_id'));
+  await backend.patch({ carts: { [id]: null } });
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart/minicart', body });
+  const end = added(addition(2));
+  await Promise.race([end, new Promise((resolve) => setTimeout(resolve, ms))]);
+  await backend.relent();
+  expect(await end).toBeNull();
+  const { carts } = await backend.data();
+  const own = carts[String(await storage.getItem('minicart_id'))];
+  expect(own?.items).toMatchObject([{ qty_ordered: 2 }]);
+});
+
+test('the cart that the back end goes on with after a change is the phone’s from then on', async () => {
+  const cart = { ...store.getState().cart.data, minicart_id: 'mc-own' };
+  await backend.patch({ carts: { 'mc-own': cart } });
+  const path = '/api/domvela/cart/minicart/items';
+  await backend.rule({ path, times: 1, body: { error: null, data: cart } });
+  expect(await added(addition(1))).toBeNull();
+  await until(({ cart: { data } }) => data?.minicart_id === 'mc-own');
+});
+
+test('a cart that is shown as it was before a change takes nothing of it back', async () => {
+  const showOlder = async () => {
+    const body = { error: null, data: store.getState().cart.data };
+    await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 2, body });
+  };
+  await showOlder();
+  // The first look comes before the change.
+  expect(await added(change(3))).toBeNull();
+  const untick = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, is_checked: false }] });
+  expect(await added(untick)).toBeNull();
+  const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
+  expect(items).toMatchObject([{ qty_ordered: 3, is_checked: false }]);
+
+  await added(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }) as never);
+  await showOlder();
+  expect(await added(addition(1))).toBeNull();
+  await until(({ cart }) => !isOnItsWay(cart) && cart.data?.items[0]?.is_checked);
+});
+
+test('an answer without lines or their names is asked for again', async () => {
+  const read = { method: 'GET', path: '/api/domvela/cart', times: 1 };
+  await backend.rule({ ...read, body: { error: null, data: { items: [line(1)] } } });
+  await ask(CartActions.cartRequest(), ({ cart }) => cart.err);
+  dispatchEvent(new Event('online'));
+  await until(({ cart }) => cart.success && cart.data?.items.length === 1);
+  for (const data of [{}, null]) {
+    await backend.rule({ ...read, body: { error: null, data } });
+    await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart.data?.items[0]);
   }
   const data = { minicart_id: 'mc', items: [{ sku: 'A', name: {}, qty_ordered: 2 }] };
-  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, body: { data } });
+  await backend.rule({ ...read, body: { data } });
   await ask(CartActions.cartRequest(), ({ cart }) => cart.data?.items[0]?.sku === 'A');
   dispatchEvent(new Event('online'));
   await until(({ cart }) => cart.data?.items[0]?.name);
+});
 
+test('a hand-over needs no id in its answer, and an older payment that is refused gives way to a new one', async () => {
+  await keepToken('token');
+  await backend.patch({ sessions: { token: 1001 } });
   const path = '/api/domvela/cart/process';
-  const handOver = CartActions.cartProcessRequest({ selected_count: 1, payment_cart_id: null });
-  for (const data of [{ payment_cart_id: '' }, {}]) {
-    await backend.rule({ path, times: 1, body: { error: null, data } });
-    expect(await ask(handOver, ({ cart }) => cart.err)).toMatch('Terjadi kesalahan');
+  const handedOver = (payment_cart_id: string | null) =>
+    new Promise((resolve) => {
+      const request = { selected_count: 1, payment_cart_id };
+      store.dispatch(
+        CartActions.cartProcessRequest(request, '', (failure, answer) =>
+          resolve(failure ?? answer?.payment_cart_id),
+        ),
+      );
+    });
+  for (const data of [null, {}, 'OK']) {
+    await backend.rule({ path, times: 2, body: { error: null, data } });
+    expect(await handedOver('pay-open')).toBe('pay-open');
+    expect(await handedOver(null)).toBe(await storage.getItem('minicart_id'));
   }
+  // It may have been paid, so nothing new is begun before the shopper knows.
+  const refusal = { error: true, message: 'Pembayaran sudah berakhir.' };
+  await backend.rule({ path, times: 2, body: refusal });
+  expect(await handedOver('pay-paid')).toMatch(
+    /^Pembayaran sudah berakhir\. Periksa di halaman Order/,
+  );
+  expect(await handedOver('pay-paid')).toMatch(/^pay-(?!paid)/);
 });
 
 test('a load that was given up for a refused change is made up for', async () => {

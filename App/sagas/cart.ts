@@ -1,5 +1,6 @@
 import { lookFirst } from '@/http/lookFirst';
-import { answered, failedBy, GENERAL_FAILURE, refused, succeeded } from '@/http/outcome';
+import { answered, failedBy, failureText, isRefused, refused, succeeded } from '@/http/outcome';
+import { SESSION_EXPIRED } from '@/http/session';
 import { haveChanged } from '@/http/subjects';
 import {
   changeOf,
@@ -53,6 +54,30 @@ function payOnce<Sent extends ApiResponse>(
   });
 }
 
+/** The payments that the back end goes on with no more, as their shopper has heard. */
+const ended = new Set<string>();
+
+/**
+ * Goes on with the payment that was begun for this cart: a second one could be paid as well. Once it is refused, the
+ * next try begins another, after the shopper has looked whether the first was paid.
+ */
+async function toPayment(
+  api: ApiClient,
+  cart: CartProcess & { minicart_id: string },
+): Promise<ApiResponse<{ payment_cart_id: string }>> {
+  const { payment_cart_id: id, minicart_id } = cart;
+  const answer = await api.processCart(cart);
+  // A payment that gets no id of its own goes by that of its cart.
+  if (succeeded(answer))
+    return answered({ payment_cart_id: answer.data?.data?.payment_cart_id || id || minicart_id });
+  if (!id || !isRefused(answer) || answer.data?.message === SESSION_EXPIRED)
+    return failedBy(answer);
+  if (ended.has(id)) return toPayment(api, { ...cart, payment_cart_id: null });
+  ended.add(id);
+  const reason = failureText(answer).replace(/\.$/, '');
+  return refused(`${reason}. Periksa di halaman Order apakah Anda sudah membayar, lalu coba lagi`);
+}
+
 /**
  * Gives the ticked lines to the payment service, and stores the id that it answers with. Lines that
  * the cart's total leaves out are unticked first, or they would be paid all the same.
@@ -64,16 +89,13 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   const unticked = items.length ? await update(api, { items }) : null;
   if (unticked && !succeeded(unticked)) return failedBy(unticked);
   const keep = paymentCart.keeper();
-  const response = await payOnce(api, cart.data, async () =>
-    api.processCart({
-      ...data,
-      selected_count: data.selected_count - items.length,
-      minicart_id: await cartId(),
-    }),
+  const minicart_id = await cartId();
+  const selected_count = data.selected_count - items.length;
+  const response = await payOnce(api, cart.data, () =>
+    toPayment(api, { ...data, selected_count, minicart_id }),
   );
   const id = response.data?.data?.payment_cart_id;
-  if (succeeded(response) && !id) return refused(GENERAL_FAILURE);
-  await keep(id);
+  if (id !== minicart_id) await keep(id);
   return response;
 }
 
@@ -105,12 +127,11 @@ const changes = [
   serveChange(CartActions.cartDeleteItemRequest, {
     ask: (api, { data }) =>
       setInCart(api, data.items, async (due, { id, cart }) => {
-        // What an earlier try has removed unheard may be refused now.
-        const items = data.items.filter(
-          (item) => lineFor(due, item) && lineFor(cart?.items ?? [], item),
-        );
-        if (!items.length) return answered(null);
+        const items = data.items.filter((item) => lineFor(due, item));
         const response = await api.deleteCartItems({ ...data, items, minicart_id: id });
+        // What an earlier try has removed unheard may be refused now.
+        const isThere = items.some((item) => lineFor(cart?.items ?? [], item));
+        if (isRefused(response) && !isThere) return answered(null);
         // The envelope's own message may be no more than "Bad Request".
         const message = response.data?.errors?.message;
         return message ? { ...response, data: { ...response.data, message } } : response;

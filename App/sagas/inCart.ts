@@ -8,7 +8,7 @@ import { isDigital, type LineName, lineKey, tickedOf } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
 import type { LineChange } from '@/types/cart';
 import type { GuestClient } from './ApiClient';
-import { findCart, type OwnCart, readCart, thisCart } from './ownCart';
+import { changeCart, findCart, type OwnCart, readCart, thisCart } from './ownCart';
 
 /** The cart takes one change after the other, unless one waits long for its answer. */
 const inCartTurn = createQueue(LATE_MS);
@@ -27,7 +27,8 @@ export function setInCart<Line extends LineName, Answer>(
     lookFirst({
       read: () => ask(() => findCart(api)),
       async send(own) {
-        const set = (due: Line[]) => inCartTurn(() => ask(() => send(due, own)));
+        const set = (due: Line[]) =>
+          inCartTurn(() => ask(() => changeCart(api, own, (to) => send(due, to))));
         const touched = lines.map(
           (_, place): Line => Object.assign({}, ...parts.map((part) => part[place])),
         );
@@ -71,7 +72,7 @@ export function addToCart<Answer>(
     ...options,
     names: lines.map(nameOf),
     before: () => ask(() => findCart(api)),
-    send: (own) => inCartTurn(() => ask(() => send(own))),
+    send: (own) => inCartTurn(() => ask(() => changeCart(api, own, send))),
     read: () => ask(() => readCart(api)),
     find: (now, before) =>
       lines.some(

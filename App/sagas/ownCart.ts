@@ -1,9 +1,11 @@
+import { runningTime } from '@/basics/clock';
 import { createQueue } from '@/basics/queue';
-import { pause, SETTLING_MS } from '@/http/doubt';
+import { LATE_MS, pause, SETTLING_MS } from '@/http/doubt';
 import { tryNow } from '@/http/nextTry';
 import {
   answered,
   failedBy,
+  failedForNow,
   failureText,
   GENERAL_FAILURE,
   isRefused,
@@ -19,10 +21,12 @@ import { otherTabs } from '@/platform/otherTabs';
 import { type LineName, lineKey } from '@/shop/cartLines';
 import { paymentCart } from '@/shop/paymentCart';
 import type { ApiResponse } from '@/types/api';
-import type { Cart } from '@/types/cart';
+import { Cart } from '@/types/cart';
+import { read } from '@/types/readers';
 import { apiClient, type GuestClient } from './ApiClient';
 
 const KEY = 'minicart_id';
+const AGAIN_MS = 1500;
 const keptId = keptText(KEY);
 /** It counts while the phone doesn't let the app look. */
 let lastId = '';
@@ -48,18 +52,56 @@ const keepId = (id: string) => {
 /** Carts are made and left one after the other, so that the phone never has two. */
 const inTurn = createQueue();
 
+/**
+ * What the phone's cart has held lately, the newest last. For some seconds after a change the back end may still show
+ * an older content, or no such cart.
+ */
+let contents: string[] = [];
+let changedAt = Number.NEGATIVE_INFINITY;
+
+const contentOf = (cart?: Cart | null) =>
+  (cart?.items ?? [])
+    .map((line) => `${lineKey(line)} ${line.qty_ordered} ${line.is_checked}`)
+    .sort()
+    .join();
+
+const isFresh = () => runningTime() - changedAt < LATE_MS;
+
+function remember(...newest: string[]) {
+  contents = isFresh() ? [...contents, ...newest] : newest;
+  changedAt = runningTime();
+}
+
+function isLate(answer: ApiResponse<Cart | null>) {
+  if (!isFresh() || failedForNow(answer)) return false;
+  const content = contentOf(answer.data?.data);
+  return isRefused(answer) || (contents.includes(content) && content !== contents.at(-1));
+}
+
+/** Reads a cart as it is after its last change. That there is none is believed the second time. */
+async function look(api: GuestClient, id: string) {
+  for (let looks = 1; ; looks += 1) {
+    const answer = await api.getCart(id);
+    const isNone = succeeded(answer) && !answer.data?.data;
+    if (!isLate(answer) && !(isNone && looks === 1)) return answer;
+    await pause(AGAIN_MS);
+  }
+}
+
 async function create(api: GuestClient): Promise<ApiResponse<string>> {
   const made = await api.createCart({});
   if (!succeeded(made)) return failedBy(made);
   const id = made.data?.data?.minicart_id;
-  return id ? answered(id) : refused(GENERAL_FAILURE);
+  if (!id) return refused(GENERAL_FAILURE);
+  remember(contentOf());
+  return answered(id);
 }
 
-/** Makes the phone's cart unless it has one, whoever asks for it at the same time. */
-export const makeCart = (api: GuestClient) =>
+/** Makes the phone's cart unless it has another than the `ended` one, whoever asks for it at the same time. */
+export const makeCart = (api: GuestClient, ended = '') =>
   inTurn(async (): Promise<ApiResponse<OwnCart>> => {
     const kept = await cartId();
-    if (kept) return answered({ id: kept, cart: null });
+    if (kept && kept !== ended) return answered({ id: kept, cart: null });
     const made = await create(api);
     const id = made.data?.data;
     if (!id) return failedBy(made);
@@ -74,6 +116,9 @@ export const makeCart = (api: GuestClient) =>
 const visit = createVisit();
 paymentCart.onEnd(visit.end);
 visit.onEnd(tryNow);
+visit.onEnd(() => {
+  changedAt = Number.NEGATIVE_INFINITY;
+});
 
 /** Tells when another tab of the browser has made the cart that both have from now on, or has left it. */
 export const onOtherCart = (listener: () => void) =>
@@ -106,12 +151,8 @@ export function leaveCart() {
   });
 }
 
-/** What was read of a cart. An answer without a cart tells nothing. */
-function seen(id: string, read: ApiResponse<Cart | null>): ApiResponse<OwnCart> {
-  const cart = read.data?.data ?? null;
-  if (!succeeded(read)) return failedBy(read);
-  return id && !cart ? unanswered : answered({ id, cart });
-}
+const seen = (id: string, answer: ApiResponse<Cart | null>): ApiResponse<OwnCart> =>
+  succeeded(answer) ? answered({ id, cart: answer.data?.data ?? null }) : failedBy(answer);
 
 /**
  * Puts a new cart in the place of one that the back end refuses, if it goes on refusing that one once
@@ -122,21 +163,21 @@ const replaceCart = (api: GuestClient) =>
     const kept = await cartId();
     const made = await create(api);
     const id = made.data?.data;
-    const read = id ? await api.getCart(id) : failedBy(made);
+    const shown = id ? await look(api, id) : failedBy(made);
     // Whatever was said, it may pass.
-    if (!id || !succeeded(read)) return { ...unanswered, data: { message: failureText(read) } };
+    if (!id || !succeeded(shown)) return { ...unanswered, data: { message: failureText(shown) } };
     await pause(SETTLING_MS);
     const last = kept ? await api.getCart(kept) : answered(null);
     if (!isRefused(last)) return seen(kept, last);
     await keepId(id);
     haveChanged(['cart']);
-    return seen(id, read);
+    return seen(id, shown);
   });
 
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
 export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const id = await cartId();
-  const asked = id ? await api.getCart(id) : answered(null);
+  const asked = id ? await look(api, id) : answered(null);
   return isRefused(asked) ? replaceCart(api) : seen(id, asked);
 }
 
@@ -144,4 +185,28 @@ export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> 
 export async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const made = await makeCart(api);
   return succeeded(made) && !made.data?.data?.cart ? readCart(api) : made;
+}
+
+/**
+ * Changes the phone's cart. What one in which nothing lies refuses goes into a new one, as it may have ended; and
+ * the back end may go on with another cart, such as one that the customer has had before.
+ */
+export async function changeCart<Answer>(
+  api: GuestClient,
+  own: OwnCart,
+  send: (own: OwnCart) => Promise<ApiResponse<Answer>>,
+): Promise<ApiResponse<Answer>> {
+  const answer = await send(own);
+  if (isRefused(answer) && !own.cart) {
+    const next = (await makeCart(api, own.id)).data?.data;
+    return next ? changeCart(api, next, send) : answer;
+  }
+  const cart = succeeded(answer) ? read(Cart, answer.data?.data) : undefined;
+  if (!cart) return answer;
+  remember(contentOf(own.cart), contentOf(cart));
+  if (cart.minicart_id !== own.id)
+    await inTurn(async () => {
+      if ((await cartId()) === own.id) await keepId(cart.minicart_id);
+    });
+  return answer;
 }

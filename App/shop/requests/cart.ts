@@ -6,7 +6,7 @@ import {
   type CartProcess,
   type CartRemoval,
 } from '@/types/cart';
-import { nothing, orNull, record, text } from '@/types/readers';
+import { either, nothing, orNull, record, text } from '@/types/readers';
 import { signedIn } from './options';
 
 /** The cart's saga loads it after each change, whatever was loaded before. */
@@ -25,7 +25,8 @@ export const cart = {
     changes: ['cart', 'stamps'],
   }),
   createCart: post(() => record({ minicart_id: text }))<[cart: unknown]>('/cart/minicart'),
-  processCart: post(() => orNull(record({ payment_cart_id: text })))<[cart: CartProcess]>(
+  /** What was handed over is, whatever the answer says. */
+  processCart: post(() => either(record({ payment_cart_id: text }), nothing))<[cart: CartProcess]>(
     '/cart/process',
     { ...signedIn, changedIfRefused: ['cart', 'stock'] },
   ),
