@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import LaterSection from '@/kit/section/LaterSection';
 import { dimensions } from '@/theme';
 import CampaignPart from './CampaignPart';
-import type { CampaignPage } from './partProps';
-import { type CampaignRow, rowsOf, widthOf } from './rows';
+import { type CampaignPage, cellOf } from './partProps';
+import { type CampaignRow, rowsOf } from './rows';
 
 interface Props {
   entries: CampaignRow['entries'];
@@ -20,7 +20,7 @@ export default function CampaignRows({ entries, page }: Props) {
         <LaterSection key={beside[0]?.key} room={room} isFirst={top < height}>
           <View style={beside.length > 1 && styles.row}>
             {beside.map(({ key, part }) => (
-              <View key={key} style={{ width: widthOf(part, width) }}>
+              <View key={key} style={{ width: cellOf(part, width).width }}>
                 <CampaignPart part={part} page={page} />
               </View>
             ))}

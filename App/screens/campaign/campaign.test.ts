@@ -97,6 +97,7 @@ test('a campaign asks for the products of its category and brand, by the keys th
   expect(request?.query).toMatchObject({ from: '0', brands: '12', sort: 'matching' });
   expect(request?.query).not.toHaveProperty('keyword');
   expect(request?.query).not.toHaveProperty('delivery_method');
+  expect(closingList(linkOf(), { ...template, product_category_url_key: '' }, 1)).toBeNull();
 });
 
 test('a route key leads to a whole campaign, also at a sister company', async () => {
@@ -180,10 +181,8 @@ test.each([
 
 test('narrow parts stand beside each other, and those without content take no room', () => {
   const parts = [part(3), part(1, 0, []), part(3), part(3), part(1), part(6, 3), part(6, 3)];
-  const wide = [
-    { ...part(3), name: 'static-2-image' },
-    { ...part(3), component: 'product' },
-  ];
+  const pair = part(3, 0, [{}, {}]);
+  const wide = [pair, pair, { ...part(3), component: 'product' }];
   const rows = rowsOf(
     [...parts, ...wide].map((each, place) => ({ key: `${place}`, part: each })),
     600,
@@ -195,6 +194,7 @@ test('narrow parts stand beside each other, and those without content take no ro
     '5,6',
     '7',
     '8',
+    '9',
   ]);
   expect(rows[2]?.top).toBe(600);
 });

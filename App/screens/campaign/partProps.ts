@@ -56,9 +56,17 @@ export const isOver = (entries: { part: CampaignComponent }[]) =>
 /** Editors draw pages on a canvas of this width, and most pictures half as high. */
 const CANVAS = 640;
 
-export function cellOf({ type, total = 0 }: CampaignComponent, screenWidth: number) {
+/** One picture, videos and round tiles fit into a part of the screen; anything else fills it. */
+const isNarrow = ({ component, name = '', current_schedule }: CampaignComponent) =>
+  component === 'image'
+    ? !/carousel|custom/.test(name) && [current_schedule].flat(2).length === 1
+    : component === 'video' || name === 'peoplesChoice';
+
+export function cellOf(part: CampaignComponent, screenWidth: number) {
+  const { type, total = 0 } = part;
   const layout = Number.parseInt(`${type}`, 10);
   const height = (screenWidth / CANVAS) * 320;
+  if (!isNarrow(part)) return { width: screenWidth, height };
   if (layout === 3 || layout === 4) return { width: screenWidth / 2, height };
   return { width: layout === 6 && total > 0 ? screenWidth / total : screenWidth, height };
 }

@@ -23,21 +23,12 @@ const rooms: Partial<Record<string, number>> = {
 const roomOf = (part: CampaignComponent, screenWidth: number) =>
   entryOf(rooms, part.component) ?? cellOf(part, screenWidth).height;
 
-/** Single pictures, videos and round tiles are as wide as their cell; anything else fills the screen. */
-const keepsToCell = ({ component, name = '' }: CampaignComponent) =>
-  component === 'image'
-    ? !/2-image|carousel|custom/.test(name)
-    : component === 'video' || name === 'peoplesChoice';
-
-export const widthOf = (part: CampaignComponent, screenWidth: number) =>
-  keepsToCell(part) ? cellOf(part, screenWidth).width : screenWidth;
-
 /** Puts narrow parts beside each other as long as there is room, and leaves out empty ones. */
 export function rowsOf(entries: CampaignRow['entries'], screenWidth: number): CampaignRow[] {
   const rows: CampaignRow[] = [];
   let free = 0;
   for (const entry of entries.filter(({ part }) => hasContent(part))) {
-    const width = widthOf(entry.part, screenWidth);
+    const { width } = cellOf(entry.part, screenWidth);
     const last = rows.at(-1);
     // Thirds of a screen don't add up exactly.
     if (last && width <= free + 1) {
