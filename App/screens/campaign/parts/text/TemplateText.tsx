@@ -100,7 +100,12 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
           >
             <View style={[styles.whole, { backgroundColor }]}>
               {heading}
-              <HtmlView html={html} tagsStyles={tagsStyles} hasOwnStyles />
+              <HtmlView
+                html={html}
+                tagsStyles={tagsStyles}
+                // The page behind a transparent text isn't there.
+                hasOwnStyles={!text.background_transparent}
+              />
             </View>
           </BottomSheetModal>
         </>
@@ -141,7 +146,7 @@ const styles = StyleSheet.create({
   more: { alignSelf: 'flex-start', marginTop: 4 },
   moreText: { fontSize: 14, color: colors.domvelaBlue },
   /** White words need their background in the sheet, too, from edge to edge. */
-  whole: { marginHorizontal: -space.lg, paddingHorizontal: space.lg },
+  whole: { margin: -space.lg, padding: space.lg },
   below: { marginTop: space.md },
   orderVoucher: { flexDirection: 'row', justifyContent: 'center', gap: space.sm },
   code: {
