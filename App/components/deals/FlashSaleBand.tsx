@@ -36,13 +36,7 @@ const REDS = ['#C1241A', '#EC3226', '#F25046'] as const;
 
 const usualLook: BandLook = { useButton: true };
 
-/** What editors have filled in; without anything from them the band looks as usual. */
-function chosenIn(look?: BandLook): BandLook {
-  const entries = Object.entries(look ?? {});
-  return entries.length
-    ? Object.fromEntries(entries.filter(([, value]) => value !== ''))
-    : usualLook;
-}
+const isSet = (look?: BandLook) => Object.keys(look ?? {}).length > 0;
 
 /** A flash sale with its countdown. The sale prices are hidden until the back end says it runs. */
 export default function FlashSaleBand({
@@ -54,14 +48,16 @@ export default function FlashSaleBand({
   isOnMicrosite,
 }: Props) {
   const {
-    backgroundColor = 'white',
     timeColor,
     timeTextColor,
     textColor,
     tncColor,
-    buttonText = 'Lihat Semua Produk Flash Sale',
     useButton: hasButton,
-  } = chosenIn(look);
+    ...own
+  } = (isSet(look) && look) || usualLook;
+  // Editors leave empty what shall be as usual.
+  const backgroundColor = own.backgroundColor || 'white';
+  const buttonText = own.buttonText || 'Lihat Semua Produk Flash Sale';
   useWhenDue([sale.start_date, sale.end_date], answeredAt, reload);
   const now = useServerClock(answeredAt);
   const isOver = now >= momentOf(sale.end_date);
@@ -82,13 +78,13 @@ export default function FlashSaleBand({
     trackMixpanel(eventType.LIHAT_SEMUA_BUTTON, {
       Location: properties['Source Page'],
       'Section Name': 'Flash Sale',
-      'Button Name': buttonText || 'Lihat Semua Produk',
+      'Button Name': buttonText,
     });
     setItmOrigin(itmData.itm_source);
   };
 
   // On its own colour a campaign has black texts, unless it names another colour for them.
-  const ink = textColor ?? (backgroundColor === 'white' ? 'white' : 'black');
+  const ink = textColor || (backgroundColor === 'white' ? 'white' : 'black');
   const background =
     backgroundColor === 'white' ? REDS : ([backgroundColor, backgroundColor] as const);
   return (
@@ -113,8 +109,8 @@ export default function FlashSaleBand({
         <ClockDigits
           seconds={secondsUntil(goalOf(sale, answeredAt), now)}
           size={16}
-          background={timeColor ?? 'rgba(0, 0, 0, 0.3)'}
-          color={timeTextColor ?? (timeColor ? 'black' : ink)}
+          background={timeColor || 'rgba(0, 0, 0, 0.3)'}
+          color={timeTextColor || (timeColor ? 'black' : ink)}
         />
         <Pressable
           role="button"
@@ -124,7 +120,7 @@ export default function FlashSaleBand({
           style={styles.terms}
         >
           <View style={[styles.divider, { backgroundColor: ink }]} />
-          <PrimaryTextBold style={[styles.text, { color: tncColor ?? ink }]}>S&K</PrimaryTextBold>
+          <PrimaryTextBold style={[styles.text, { color: tncColor || ink }]}>S&K</PrimaryTextBold>
           <Icon name="information-outline" size={14} color={ink} />
         </Pressable>
       </View>
