@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { searchHistoryStyles } from '@/components/productCard/row/searchHistoryStyles';
 import { SecondaryTextBold, space } from '@/theme';
@@ -5,35 +6,35 @@ import type { NamedPromotion } from '@/types/content';
 import KeywordChip from '../KeywordChip';
 import { openPromotion } from '../openResult';
 
-export interface Popular {
+interface Props {
   promotions: NamedPromotion[];
   words: string[];
-}
-
-interface Props extends Popular {
-  /** They came late: others stand on the page already, with their heading. */
-  isMore?: boolean;
   onSearch: (keyword: string, campaign: string) => void;
 }
 
-/** Popular keywords and promotions. */
-export default function PopularSearches({ promotions, words, isMore, onSearch }: Props) {
-  if (!promotions.length && !words.length) return null;
+/**
+ * Popular keywords and promotions. They stay as they were at first, so that nothing moves; those that
+ * come late stand behind them.
+ */
+export default function PopularSearches({ onSearch, ...given }: Props) {
+  const [first] = useState(given);
+  const words = first.words.length ? first.words : given.words;
+  const late = first.promotions.length ? [] : given.promotions;
+  if (![first.promotions, words, late].some(({ length }) => length)) return null;
+  const chipOf = (promotion: NamedPromotion) => (
+    <KeywordChip
+      key={`${promotion.name} ${promotion.url_key}`}
+      text={promotion.name}
+      onPress={() => openPromotion(promotion, 'popular-search-promo')}
+    />
+  );
   return (
     <View style={searchHistoryStyles.container}>
-      {!isMore && (
-        <SecondaryTextBold role="heading" style={searchHistoryStyles.headerText}>
-          Pencarian Populer
-        </SecondaryTextBold>
-      )}
+      <SecondaryTextBold role="heading" style={searchHistoryStyles.headerText}>
+        Pencarian Populer
+      </SecondaryTextBold>
       <View style={styles.chips}>
-        {promotions.map((promotion) => (
-          <KeywordChip
-            key={`${promotion.name} ${promotion.url_key}`}
-            text={promotion.name}
-            onPress={() => openPromotion(promotion, 'popular-search-promo')}
-          />
-        ))}
+        {first.promotions.map(chipOf)}
         {words.map((keyword) => (
           <KeywordChip
             key={keyword}
@@ -41,6 +42,7 @@ export default function PopularSearches({ promotions, words, isMore, onSearch }:
             onPress={() => onSearch(keyword, 'popular_search')}
           />
         ))}
+        {late.map(chipOf)}
       </View>
     </View>
   );

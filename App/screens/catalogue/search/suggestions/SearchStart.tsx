@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
 import { dimensions, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import { openPromotion } from '../openResult';
-import PopularSearches, { type Popular } from './PopularSearches';
+import PopularSearches from './PopularSearches';
 import { promotionsOf } from './promotions';
 
 interface Props {
@@ -29,10 +29,9 @@ export default function SearchStart({ onSearch }: Props) {
   const dispatch = useAppDispatch();
   const { promoBanner, getCustom } = useAppSelector(({ misc }) => misc);
   const lastSearches = useAppSelector(({ prevSearch }) => prevSearch.data);
-  const popularSearch = useAppSelector(({ log }) => log.popularSearch);
+  const words = useAppSelector(({ log }) => log.popularSearch);
   const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
   const promotions = promotionsOf(getCustom);
-  const words = popularSearch ?? [];
   const banner = promoBanner?.[0];
   const [hasBannerRoom] = useState(!promoBanner || Boolean(banner?.img_src));
 
@@ -42,17 +41,21 @@ export default function SearchStart({ onSearch }: Props) {
     return () => clearTimeout(timer);
   }, []);
 
-  /** What was popular when the page showed it first. */
-  const [popular, setPopular] = useState<Popular>();
-  const [isPopularFirst, setIsPopularFirst] = useState(false);
-  const isComplete = Boolean(seen && getCustom && popularSearch);
-  if (!popular && (isComplete || (isLate && (promotions.length || words.length)))) {
-    setPopular({ promotions, words });
+  const [isPopularFirst, setIsPopularFirst] = useState<boolean>();
+  const isComplete = Boolean(seen && getCustom && words);
+  const hasPopular = promotions.length > 0 || Boolean(words?.length);
+  if (isPopularFirst === undefined && (isComplete || (isLate && hasPopular)))
     setIsPopularFirst(!seen);
-  }
 
   const lastSeen = <ProductLastSeen key="seen" FromIndexSearch />;
-  const searches = popular && <PopularSearches key="popular" {...popular} onSearch={onSearch} />;
+  const popular = isPopularFirst !== undefined && (
+    <PopularSearches
+      key="popular"
+      promotions={promotions}
+      words={words ?? []}
+      onSearch={onSearch}
+    />
+  );
 
   return (
     <>
@@ -113,16 +116,8 @@ export default function SearchStart({ onSearch }: Props) {
           </View>
         </View>
       )}
-      {isPopularFirst ? [searches, lastSeen] : [lastSeen, searches]}
-      {popular && (
-        <PopularSearches
-          isMore
-          promotions={popular.promotions.length ? [] : promotions}
-          words={popular.words.length ? [] : words}
-          onSearch={onSearch}
-        />
-      )}
-      {!popular && !isLate && (
+      {isPopularFirst ? [popular, lastSeen] : [lastSeen, popular]}
+      {isPopularFirst === undefined && !isLate && (
         <View style={searchHistoryStyles.container}>
           <Shimmer width="40%" />
           <Shimmer height={36} radius={18} />
