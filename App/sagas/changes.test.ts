@@ -1,5 +1,7 @@
 import { answered, succeeded } from '@/http/outcome';
+import { createPages } from '@/http/pages';
 import { send } from '@/http/send';
+import { wholeApp } from '@/http/sight';
 import { followChange, haveChanged, onChange } from '@/http/subjects';
 import { paymentCart } from '@/shop/paymentCart';
 import { requests } from '@/shop/requests';
@@ -34,6 +36,23 @@ test('what the store holds follows each change, answered or not, and what a refu
   await backend.patch({ customers: { [customerId]: { profile: { phone } } } });
   expect(succeeded(await send(requests.sendRefundOtp, { phone: '081200000001' }))).toBe(false);
   await until(({ user }) => user.user?.phone === phone);
+});
+
+test('who signs in gets their own deals, also in a list that was open before', async () => {
+  const deals = createPages(
+    {
+      ask: (page) => send(requests.getVoucherDeals, page + 1),
+      entriesOf: (answer) => answer?.deals_data,
+    },
+    () => {},
+  );
+  const stop = deals.follow(wholeApp);
+  await deals.more();
+  await signIn('rina@example.test');
+  await pause(200);
+  stop();
+  const asked = (await backend.requests()).filter(({ path }) => path.endsWith('/voucher/deals'));
+  expect(asked.map(({ headers }) => Boolean(headers.authorization))).toEqual([false, true]);
 });
 
 test('a change that breaks off on the phone is heard of, and holds up no later one', async () => {

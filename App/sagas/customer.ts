@@ -1,3 +1,4 @@
+import { haveChanged } from '@/http/subjects';
 import { untilHeard } from '@/http/untilHeard';
 import { createVisit, customerVisit } from '@/http/visit';
 import { notifications } from '@/platform/notifications';
@@ -38,6 +39,8 @@ const followCustomer: Watcher = ({ dispatch, getState }) => [
       // Else the messages for the last customer would go on coming to this phone.
       if (device) dispatch(AuthActions.authSetDeviceTokenRequest(device));
       for (const request of missingRequests(getState())) dispatch(request);
+      // A customer is offered other deals than a guest.
+      haveChanged(['deals']);
     },
   },
 ];
