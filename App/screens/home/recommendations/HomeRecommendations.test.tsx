@@ -1,0 +1,29 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createSectionPage, SectionPageContext } from '@/kit/section/sectionPlace';
+import { eventCollector } from '@/platform/eventCollector';
+import { createTestStore } from '../../../../scripts/test/appStore';
+import HomeRecommendations from './HomeRecommendations';
+
+const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
+
+test('recommendations count as seen once the shopper has come to them', async () => {
+  const { store } = createTestStore();
+  const page = createSectionPage();
+  render(
+    <Provider store={store}>
+      <SectionPageContext value={page}>
+        <HomeRecommendations toggleWishlist={() => {}} />
+      </SectionPageContext>
+    </Provider>,
+  );
+  await screen.findByText('Rekomendasi Spesial Untukmu');
+  const viewsAt = (y: number) => {
+    native.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
+      tell(0, y, 390, 600),
+    );
+    act(() => page.looks.tell());
+    return eventCollector.events().filter(({ name }) => name === 'recommendation_view').length;
+  };
+  expect([2000, 500, 300].map(viewsAt)).toEqual([0, 1, 1]);
+});
