@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
 import IconButton from '@/kit/controls/IconButton';
+import { useAppSelector } from '@/store/hooks';
 import { colors, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 
 interface Props {
@@ -15,6 +16,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** So long the choices wait for what the district offers, which would move them under the finger. */
+const PATIENCE_MS = 3000;
+
 /** The layout of a filter page: its bar, the choices and the button "Terapkan". */
 export default function FilterFrame({
   isLoading,
@@ -24,6 +28,17 @@ export default function FilterFrame({
   onApply,
   children,
 }: Props) {
+  const isAsking = useAppSelector(
+    ({ misc }) => misc.fetchingExpressDelivery && !misc.expressDelivery,
+  );
+  const [isPatient, setIsPatient] = useState(true);
+  const isWaiting = isLoading || (isAsking && isPatient);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPatient(false), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <>
       <View style={styles.bar}>
@@ -42,13 +57,13 @@ export default function FilterFrame({
           style={[styles.side, styles.right]}
         />
       </View>
-      {isLoading && (
+      {isWaiting && (
         <View style={styles.loading}>
           <Lottie />
         </View>
       )}
       {/* Out of sight, the choices ask for what they show. */}
-      <View style={isLoading ? styles.hidden : styles.shown}>
+      <View style={isWaiting ? styles.hidden : styles.shown}>
         <ScrollView
           accessibilityRole="search"
           keyboardShouldPersistTaps="handled"

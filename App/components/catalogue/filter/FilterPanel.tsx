@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import Lottie from '@/kit/animation/Lottie';
 import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
 import FailureLine from '@/kit/page/FailureLine';
@@ -30,9 +30,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** So long the choices wait for what the district offers, which would move them under the finger. */
-const PATIENCE_MS = 3000;
-
 /** What the shopper ticks and types before "Terapkan". */
 export default function FilterPanel({
   initial,
@@ -46,19 +43,12 @@ export default function FilterPanel({
   const [choice, setChoice] = useState(initial);
   const price = useRef<PriceHandle>(null);
   const express = useAppSelector(({ misc }) => misc.expressDelivery);
-  const isAsking = useAppSelector(({ misc }) => misc.fetchingExpressDelivery && !express);
-  const [isPatient, setIsPatient] = useState(true);
   const change = (changes: Partial<FilterChoice>) => setChoice((now) => ({ ...now, ...changes }));
-
-  useEffect(() => {
-    const timer = setTimeout(() => setIsPatient(false), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
 
   return (
     <FilterFrame
       // What was typed by then stays while the groups are asked for again.
-      isLoading={(isLoading && !onRetry) || (isAsking && isPatient)}
+      isLoading={isLoading && !onRetry}
       isApplying={isApplying}
       onReset={() => {
         setChoice(emptyChoice());
