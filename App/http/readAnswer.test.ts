@@ -56,6 +56,7 @@ test.each([
   // What was changed is changed, whatever is said of it
   ['updateCart', { total_qty: 3 }, null],
   ['createReorderCart', null, 'UNREADABLE'],
+  ['registerDevice', true, null],
   ['confirmOtpFor', 'Berhasil', 'Berhasil'],
   ['confirmOtpFor', 1, '1'],
   ['confirmOtpFor', true, null],

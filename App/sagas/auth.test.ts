@@ -199,17 +199,19 @@ test('a social account without a phone number is asked for one, then signed in',
 
 test('a forgotten password is replaced by code, and the old one opens nothing', async () => {
   const email = 'budi@example.test';
-  await backend.rule({
-    path: '/api/domvela/customer/password/',
-    times: 1,
-    isServed: true,
-    body: {},
-  });
-  const sent = await ask(
-    AuthActions.authForgotPasswordRequest({ email }),
-    ({ auth }) => auth.forgetPass,
-  );
-  expect(sent).toEqual({ email, sent_to: email });
+  const hidden = 'b***@example.test';
+  for (const [body, sent_to] of [
+    [{}, email],
+    [{ data: { email: hidden } }, hidden],
+  ]) {
+    const path = '/api/domvela/customer/password/';
+    await backend.rule({ path, times: 1, isServed: true, body });
+    const sent = await ask(
+      AuthActions.authForgotPasswordRequest({ email }),
+      ({ auth }) => !auth.fetching && auth.forgetPass,
+    );
+    expect(sent).toEqual({ email, sent_to });
+  }
   const newPassword = 'rumahbaru9';
   await ask(
     AuthActions.authResetPasswordRequest({ email, otp, newPassword, confirmPassword: newPassword }),

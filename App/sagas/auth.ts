@@ -129,10 +129,10 @@ export const authWatchers = [
   }),
   serveChange(AuthActions.authForgotPasswordRequest, {
     ask: (api, { data }) => api.forgotPassword(data),
-    // The code was sent, even if the answer doesn't say where to.
+    // The code was sent, even if the answer says nothing of the address, or hides a part of it.
     success: ({ email, sent_to }, { data }) =>
       AuthActions.authForgotPasswordSuccess({
-        email: email || data.email,
+        email: data.email,
         sent_to: sent_to || email || data.email,
       }),
     failure: AuthActions.authForgotPasswordFailure,

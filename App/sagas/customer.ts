@@ -59,7 +59,7 @@ export const customerWatchers = [
       registration.end();
       return untilHeard(() => api.registerDevice(data), registration.begin());
     },
-    success: AuthActions.authSetDeviceTokenSuccess,
+    success: (_, { data }) => AuthActions.authSetDeviceTokenSuccess(data),
     failure: () => [],
   }),
 ];

@@ -8,6 +8,7 @@ import CartActions from '@/store/cart';
 import OrderActions from '@/store/order';
 import ReceiptActions from '@/store/orderOffline';
 import ReorderActions from '@/store/reorder';
+import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnActions from '@/store/returnRefund';
 import ReviewActions from '@/store/reviewRating';
 import type { Callback } from '@/store/storeRecord';
@@ -204,6 +205,16 @@ test('a return has its number, even when the answer is lost', async () => {
     status: 'new',
     item: { name: item.name, images: [{ priority: 1, image_url: 'a.jpg' }] },
   });
+});
+
+test('a photo keeps its place in a return, though the answer does not name it', async () => {
+  const output = { image_key: 'a', image_url: 'a.jpg' };
+  await backend.rule({ path: '/returns/wapi-backend/refund/photo', body: { data: { output } } });
+  const uploaded = await ask(
+    ReturnHandlerActions.setImageForUpload({ id: '11-501', image: '' }),
+    ({ returnHandler }) => returnHandler.images,
+  );
+  expect(uploaded).toEqual({ id: '11-501', output });
 });
 
 test('a liked review counts one more, also the next time it is loaded', async () => {

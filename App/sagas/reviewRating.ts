@@ -50,7 +50,7 @@ export const reviewRatingWatchers = [
   }),
   serveChange(offered(ReviewRatingActions.likeReviewRequest), {
     ask: (api, { data }) => api.likeReview(data),
-    success: ReviewRatingActions.likeReviewSuccess,
+    success: (_, { data }) => ReviewRatingActions.likeReviewSuccess(data),
     failure: ReviewRatingActions.likeReviewFailure,
   }),
   serveChange(ReviewRatingActions.insertReviewProductRequest, {

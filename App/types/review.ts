@@ -1,6 +1,7 @@
 import {
   byKey,
   flag,
+  type Id,
   id,
   list,
   maybe,
@@ -64,11 +65,10 @@ export const ProductRatingSummary = record({
 });
 export type ProductRatingSummary = Read<typeof ProductRatingSummary>;
 
-export const ReviewLike = record({
-  review_product_id: id,
-  action: word<'like' | 'unlike'>(),
-});
-export type ReviewLike = Read<typeof ReviewLike>;
+export interface ReviewLike {
+  review_product_id: Id;
+  action: 'like' | 'unlike';
+}
 
 /** A purchased product, with its review if there is one. */
 export const ReviewableProduct = record({

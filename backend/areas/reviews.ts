@@ -159,7 +159,7 @@ export const reviewAnswers = {
     const others = (state.likes[like.review_product_id] ?? []).filter((id) => id !== customerId);
     state.likes[like.review_product_id] =
       like.action === 'like' ? [...others, Number(customerId)] : others;
-    return like;
+    return null;
   },
 
   getReviewCount: ({ state, customerId }) => ({

@@ -5,7 +5,7 @@ import {
   ReviewableProduct,
   type ReviewDraft,
   type ReviewFilter,
-  ReviewLike,
+  type ReviewLike,
   ReviewListPage,
   type ReviewService,
   ReviewTag,
@@ -19,7 +19,7 @@ export const reviews = {
   getProductReviews: get(() => orEmpty(ProductRatingSummary))<
     [urlKey: string, offset?: number, filter?: ReviewFilter]
   >('/product/reviews?url_key&offset&filter', reviewService),
-  likeReview: post(() => ReviewLike)<[like: ReviewLike]>('/product/like', ownReviews),
+  likeReview: post(() => nothing)<[like: ReviewLike]>('/product/like', ownReviews),
   getReviewCount: get(() => record({ review_product_not_reviewed: number }))('/customer/count', {
     ...ownReviews,
     shows: ['reviews'],

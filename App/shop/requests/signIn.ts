@@ -1,7 +1,7 @@
 import { get, post } from '@/http/define';
 import {
   type Credentials,
-  DeviceRegistration,
+  type DeviceRegistration,
   ForgottenPassword,
   type PasswordChange,
   type PasswordReset,
@@ -27,10 +27,7 @@ export const signIn = {
   ),
   resetPassword: post(() => nothing)<[reset: PasswordReset]>('/customer/password/reset'),
   changePassword: post(() => nothing)<[change: PasswordChange]>('/customer/password', signedIn),
-  registerDevice: post(() => DeviceRegistration)<[device: DeviceRegistration]>(
-    '/customer/device',
-    guestsToo,
-  ),
+  registerDevice: post(() => nothing)<[device: DeviceRegistration]>('/customer/device', guestsToo),
   getClosingReasons: get(() => list(ClosingReason))('/customer/inactive/reason'),
   getClosingCheck: get(() => record({ is_can_inactive_account: flag }))(
     '/customer/inactive/transaction',
