@@ -68,11 +68,14 @@ test.each(cases)('a change that %s ends with the truth', async (_, values, outco
   expect(seconds).toBeLessThanOrEqual(to);
 });
 
-test('where the back end refuses to be asked, the shopper learns where to look', async () => {
+test.each([
+  ['refuses to be asked', refused('Tidak')],
+  ['finds nothing there', { ...answered(null), status: 404 }],
+])('where the back end %s, the shopper learns where to look', async (_, last) => {
   const doubts = jest.fn();
   const stop = onDoubt(doubts);
   const read = jest.fn<Promise<ApiResponse<null>>, []>(async () => lost);
-  read.mockResolvedValueOnce(lost).mockResolvedValueOnce(lost).mockResolvedValue(refused('Tidak'));
+  read.mockResolvedValueOnce(lost).mockResolvedValueOnce(lost).mockResolvedValue(last);
   const asked = sendOnce({
     names: ['other thing'],
     send: async () => lost,

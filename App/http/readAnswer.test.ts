@@ -1,6 +1,6 @@
 import { requests } from '@/shop/requests';
 import type { RequestDefinition } from './define';
-import { answered } from './outcome';
+import { answered, refused } from './outcome';
 import { readAnswer } from './readAnswer';
 
 const line = { sku: '10000001', name: 'Sofa', qty_ordered: 1 };
@@ -67,6 +67,23 @@ test.each([
     response,
   );
   expect(problem ?? envelope?.data).toEqual(given);
+});
+
+test.each([
+  ['getAddresses', []],
+  ['getSavedCards', []],
+  ['getWishlist', null],
+  ['getMemberVouchers', { arrvoucher: [], totamount: 0 }],
+  // One thing, the shop's own, and a change
+  ['getOrder', 'CLIENT_ERROR'],
+  ['getProvince', 'CLIENT_ERROR'],
+  ['saveAddress', 'CLIENT_ERROR'],
+] as const)('%s that finds nothing gives %j', (name, given) => {
+  const { problem, data } = readAnswer(requests[name] as RequestDefinition<never, unknown>, {
+    ...refused('Data tidak ditemukan'),
+    status: 404,
+  });
+  expect(problem ?? data?.data).toEqual(given);
 });
 
 test('a position comes with or without the envelope', () => {

@@ -11,6 +11,9 @@ const isComplaint = (given: unknown) =>
   typeof given.error === 'string' &&
   given.error !== '';
 
+/** How an answer may say that there is none. */
+const NONE = [null, []];
+
 /**
  * What was answered, as the request's schema gives it. An answer without what was asked for is a
  * failure, whose problem says whether there is none or nobody can tell. A change has been made,
@@ -21,17 +24,26 @@ export function readAnswer<Answer>(
     answer,
     changes,
     service,
-  }: Pick<RequestDefinition<never, Answer>, 'answer' | 'changes' | 'service'>,
+    shows,
+    token,
+  }: Pick<RequestDefinition<never, Answer>, 'answer' | 'changes' | 'service' | 'shows' | 'token'>,
   response: ApiResponse,
 ): ApiResponse<Answer> {
-  if (!succeeded(response)) return failedBy(withoutGateway(response));
+  const readFirst = (forms: unknown[]) => {
+    const schema = answer();
+    return forms.map((form) => read(schema, form)).find((found) => found !== undefined);
+  };
+  if (!succeeded(response)) {
+    // Of what customers gather, such as addresses, a new customer has none to be found.
+    const none = response.status === 404 && token && shows ? readFirst(NONE) : undefined;
+    return none === undefined
+      ? failedBy(withoutGateway(response))
+      : { ...response, ok: true, problem: null, data: { data: none } };
+  }
   // Whoever tells positions is another company, and may answer without the envelope.
   const given = response.data?.data ?? (service === 'location' ? response.data : undefined);
-  const schema = answer();
-  const forms = isNone(given) || changes ? [given, null, []] : [given];
-  const data = isComplaint(given)
-    ? undefined
-    : forms.map((form) => read(schema, form)).find((found) => found !== undefined);
+  const forms = isNone(given) || changes ? [given, ...NONE] : [given];
+  const data = isComplaint(given) ? undefined : readFirst(forms);
   if (data !== undefined) return { ...response, data: { ...response.data, data } };
   return {
     ...response,

@@ -85,7 +85,8 @@ async function lookFor<Held, Answer>(
   for (let looks = 1; ; looks += 1) {
     const isLast = isPast(sent, change.isGrave);
     const held = await change.read();
-    if (isRefused(held)) return untold(change.shownIn);
+    // Where nothing is found, it may be the wrong place.
+    if (isRefused(held) || held.status === 404) return untold(change.shownIn);
     const made = answerIn(change, held, sent);
     if (made) return made;
     if (succeeded(held) && isLast) return notMadeBy(sent.answer);

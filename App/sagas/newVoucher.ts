@@ -1,4 +1,3 @@
-import { answered, failedBy, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
 import type { Id } from '@/types/readers';
@@ -16,24 +15,22 @@ interface HeldVoucher {
 async function readWallet(api: ApiClient, type: DealsType): Promise<ApiResponse<HeldVoucher[]>> {
   if (type === 'online') {
     const held = await api.getOnlineVouchers();
-    if (!succeeded(held)) return failedBy(held);
-    return answered(
-      held.data?.data?.voucher_list.map(({ voucher_code, voucher_amount, deals_data }) => ({
+    const vouchers = held.data?.data?.voucher_list.map(
+      ({ voucher_code, voucher_amount, deals_data }) => ({
         code: voucher_code,
         amount: voucher_amount,
         deal: deals_data?.voucher_deals_id,
-      })) ?? [],
+      }),
     );
+    return { ...held, data: { ...held.data, data: vouchers } };
   }
   const held = await api.getMemberVouchers();
-  if (!succeeded(held)) return failedBy(held);
-  return answered(
-    held.data?.data?.arrvoucher.map(({ vouchercode, amount, deals_data }) => ({
-      code: vouchercode,
-      amount: Number(amount),
-      deal: deals_data?.voucher_deals_id,
-    })) ?? [],
-  );
+  const vouchers = held.data?.data?.arrvoucher.map(({ vouchercode, amount, deals_data }) => ({
+    code: vouchercode,
+    amount: Number(amount),
+    deal: deals_data?.voucher_deals_id,
+  }));
+  return { ...held, data: { ...held.data, data: vouchers } };
 }
 
 interface Wanted<Answer> {

@@ -6,7 +6,7 @@ import {
   type RepeatedOrder,
   type ShipmentReceipt,
 } from '@/types/order';
-import { type Id, list, nothing, number, record } from '@/types/readers';
+import { type Id, list, nothing, number, orEmpty, record } from '@/types/readers';
 import { guestsToo, signedIn } from './options';
 
 export const orders = {
@@ -22,7 +22,7 @@ export const orders = {
     ...signedIn,
     shows: ['orders'],
   }),
-  getOrderPage: get(() => record({ rows: list(OnlineOrderSummary), count: number }))<
+  getOrderPage: get(() => orEmpty(record({ rows: list(OnlineOrderSummary), count: number })))<
     [page: number, customerId: Id]
   >('/order/pages?page&customer_id', { ...signedIn, shows: ['orders'] }),
   confirmShipment: post(() => nothing)<[receipt: ShipmentReceipt]>('/order/shipment-status', {
