@@ -2,6 +2,7 @@ import type { Action } from 'redux';
 import { failureOf } from '@/http/outcome';
 import { cancelOrder } from '@/screens/orders/cancellation/cancelOrder';
 import { PAID_OUT } from '@/shop/refund';
+import AddressActions from '@/store/address';
 import CreditCardActions from '@/store/creditCard';
 import DigitalStampActions from '@/store/digistamp';
 import OtpActions from '@/store/otp';
@@ -9,7 +10,7 @@ import ReorderActions from '@/store/reorder';
 import VoucherActions from '@/store/voucher';
 import type { OnlineOrder } from '@/types/order';
 import type { SampleState } from '../../backend/state';
-import { createCustomerStore, otp, password } from '../../scripts/test/customerStore';
+import { addressForm, createCustomerStore, otp, password } from '../../scripts/test/customerStore';
 import { hurry } from '../../scripts/test/hurry';
 
 hurry();
@@ -34,6 +35,10 @@ const refund = {
   phone: '',
 };
 const order = { order_no: 'UVR260001', customer: { email: 'rina@example.test' } } as OnlineOrder;
+const cancel = async () => {
+  const reason = { reason: 'Berubah pikiran', is_other_reason: false };
+  return failureOf(await cancelOrder({ seen: order, reason, onPaid() {} }));
+};
 
 test.each<
   [
@@ -85,10 +90,7 @@ test.each<
   [
     'an order is cancelled',
     '/order/cancel',
-    async () => {
-      const reason = { reason: 'Berubah pikiran', is_other_reason: false };
-      return failureOf(await cancelOrder({ seen: order, reason, onPaid() {} }));
-    },
+    cancel,
     ({ orders }) => orders[order.order_no]?.status,
   ],
   [
@@ -119,6 +121,43 @@ test.each<
     expect(requests).toHaveLength(2);
   },
 );
+
+test.each([
+  [{}, true, null],
+  [{ error: false, message: 'Pesanan sudah dikemas' }, false, 'Pesanan sudah dikemas'],
+])('an order tells whether it is cancelled where the answer is %j', async (body, isServed, end) => {
+  await signIn('rina@example.test');
+  await backend.rule({ path: '/api/domvela/order/cancel', body, isServed });
+  expect(await cancel()).toBe(end);
+});
+
+test.each([
+  ['the same one, tidied', 'Jl Melati No 4/12', null],
+  ['one of the same building', 'Jl. Melati no. 41/2', 'belum tersimpan'],
+])('an address whose answer is lost is found in %s', async (_, full_address, end) => {
+  await signIn('rina@example.test');
+  const typed = {
+    ...addressForm(RINA, 'Rumah Ibu'),
+    first_name: 'Siti',
+    last_name: 'Aminah',
+    full_address: 'Jl. Melati no. 4/12',
+    geolocation: '-6.17539212,106.82715312',
+  };
+  const kept = {
+    ...typed,
+    address_id: 900,
+    first_name: 'SITI AMINAH',
+    last_name: '',
+    phone: '+6281200000002',
+    full_address,
+    geolocation: '-6.175392,106.827153',
+  };
+  const path = '/api/domvela/customer/address';
+  await backend.rule({ path: `${path}/list`, body: { error: null, data: [kept] } });
+  await backend.rule({ path, drop: true });
+  const save = sent((told) => AddressActions.addressCreateRequest(typed, told));
+  expect(await save()).toEqual(end && expect.stringMatching(end));
+});
 
 test('a voucher of another amount, from another device, is not taken for the one that never came', async () => {
   await signIn('rina@example.test');

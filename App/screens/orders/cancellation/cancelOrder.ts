@@ -1,17 +1,16 @@
 import { lookFirst } from '@/http/lookFirst';
-import { GENERAL_FAILURE, refused } from '@/http/outcome';
+import { succeeded } from '@/http/outcome';
 import { type Send, sendForOne } from '@/http/send';
 import { sendOnce } from '@/http/sendOnce';
 import { requests } from '@/shop/requests';
 import type { OnlineOrder, OrderCancellation } from '@/types/order';
 import { isOver, isUnpaid } from '../detail/shipment/facts';
 
-/** Only `error: null` says that the order is cancelled. Any other answer is a refusal. */
+/** Only `error: null` says that the order is cancelled. Without it, the order itself has to show that. */
 async function cancel(send: Send, cancellation: OrderCancellation) {
   const answer = await send(requests.cancelOrder, cancellation);
-  return answer.ok && answer.data?.error !== null
-    ? refused(answer.data?.message || GENERAL_FAILURE)
-    : answer;
+  const isClear = !succeeded(answer) || answer.data?.error === null;
+  return isClear ? answer : { ...answer, ok: false };
 }
 
 interface Change {
