@@ -15,6 +15,13 @@ export const plainOf = (text: string): string =>
 /** A code, which has no blanks: " NDR 0001‑002" → "NDR0001-002" */
 export const codeOf = (text: string): string => plainOf(text).replaceAll(' ', '');
 
+/** What a text says, however it is set: "Jl.  Melati No. 4 " → "jl melati no 4" */
+export const wordsOf = (text: string): string =>
+  text
+    .toLowerCase()
+    .replace(/[\s.,:;!?'"()/-]+/g, ' ')
+    .trim();
+
 /** "Kode Anda 123 456" → "123456" */
 export const digitsOf = (text: string): string => text.replace(/\D/g, '');
 

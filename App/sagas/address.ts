@@ -1,5 +1,7 @@
 import type { Action } from 'redux';
-import { PhoneOrEmail } from '@/basics/contact';
+import { contactOf } from '@/basics/contact';
+import { fullName } from '@/basics/format';
+import { wordsOf } from '@/basics/typed';
 import { sendOnce } from '@/http/sendOnce';
 import { setValue } from '@/http/setValue';
 import AddressActions from '@/store/address';
@@ -11,19 +13,17 @@ import { baseListen, offered, type Steps, serveChange } from './workers';
 
 const resets = [AddressActions.addressInit];
 
-/** The parts that make two addresses the same, in one spelling. */
+/** The parts that make two addresses the same, in one spelling. The back end may round the pinpoint. */
 const wording = (address: AddressDraft | CustomerAddress) =>
   [
     address.address_name,
-    address.first_name,
-    address.last_name ?? '',
-    PhoneOrEmail(address.phone).phone ?? address.phone,
+    fullName(address),
+    contactOf(address.phone),
     address.full_address,
     address.post_code,
     String(address.kecamatan?.kecamatan_id),
-    address.geolocation,
   ]
-    .map((part) => part.trim().toLowerCase())
+    .map(wordsOf)
     .join('\n');
 
 const isSavedAs =

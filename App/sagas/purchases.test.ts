@@ -267,15 +267,19 @@ test('a review whose answer is lost is sent once: it can still be changed', asyn
     invoice_no,
     sku,
     rating: 4,
-    description: '',
+    description: 'Kokoh.\n\nBagus',
     review_tags: [],
     review_images: [],
   };
+  const tidied = { ...review, description: 'Kokoh. Bagus' };
+  const path = '/reviews/wapi-review/customer/purchase';
+  await backend.rule({ path, body: { error: null, data: tidied } });
   await backend.lose('/reviews/wapi-review/product/review');
   await ask(
     ReviewActions.insertReviewProductRequest(review, 0),
     ({ reviewRating }) => reviewRating.successInsert,
   );
+  await backend.relent();
   const stored = await send(requests.getPurchaseReview, invoice_no, sku);
   expect(stored.data?.data).toMatchObject({ rating: 4, is_editable: 1 });
 });

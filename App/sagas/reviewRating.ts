@@ -1,13 +1,14 @@
+import { wordsOf } from '@/basics/typed';
 import { sendOnce } from '@/http/sendOnce';
 import { setValue } from '@/http/setValue';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
 import { baseListen, offered, serveChange } from './workers';
 
-/** Only counts the photos: the back end may have given them new addresses. */
+/** The back end may have tidied the text, and given the photos new addresses: they are only counted. */
 const isSame = (stored: ReviewableProduct, sent: ReviewDraft) =>
   stored.rating === sent.rating &&
-  stored.description === sent.description &&
+  wordsOf(stored.description) === wordsOf(sent.description) &&
   stored.review_tags.length === sent.review_tags.length &&
   stored.review_images.length === sent.review_images.length;
 
