@@ -34,7 +34,7 @@ test.each([
   ['getDeliveries', [], []],
   ['getDeliveries', null, null],
   // No code was sent before
-  ['checkOtp', null, { is_used: false, is_expired: false }],
+  ['checkOtp', null, { is_used: false }],
   // A cart needs its lines
   ['getCart', { ...cart, items: { 1: line } }, { ...cart, items: [line] }],
   ['getCart', { ...cart, items: { A1: line } }, { ...cart, items: [line] }],

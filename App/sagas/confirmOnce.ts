@@ -6,6 +6,7 @@ import type { ApiResponse } from '@/types/api';
 import type { UserProfile } from '@/types/customer';
 import type { CodePayload, CodePurpose, OtpReply } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
+import { codeAnswer } from './codeAnswer';
 import { addToCart } from './inCart';
 import { getNewVoucher } from './newVoucher';
 import { profileShows } from './profileShows';
@@ -34,7 +35,8 @@ export function confirmOnce(
   payload: CodePayload,
   nominal?: number,
 ): Promise<ApiResponse<OtpReply>> {
-  const send = () => api.confirmOtpFor(purpose, payload);
+  const confirm = async (sent: CodePayload) => codeAnswer(await api.confirmOtpFor(purpose, sent));
+  const send = () => confirm(payload);
   // Another try of the same takes another code.
   const { stamp, cart, otp: _, ...choice } = payload;
   if (stamp && cart) {
@@ -42,7 +44,7 @@ export function confirmOnce(
     return addToCart(
       api,
       [paidByStamps],
-      ({ id }) => api.confirmOtpFor(purpose, { ...payload, cart: { ...cart, minicart_id: id } }),
+      ({ id }) => confirm({ ...payload, cart: { ...cart, minicart_id: id } }),
       { choice: paidByStamps, isGrave: true },
     );
   }

@@ -85,6 +85,25 @@ test('points pay at the till by its code alone, or by a code on a channel of cho
 });
 
 test.each([
+  [{ status: 'invalid', message: 'Kode OTP tidak cocok' }, 'Kode OTP tidak cocok'],
+  [{ status: 'OTP Expired' }, 'Kode OTP salah'],
+  [{ status: 'success' }, null],
+  [true, null],
+])('a code that is answered with %j without an error ends with: %s', async (data, end) => {
+  await signIn('rina@example.test');
+  await backend.rule({ path: '/api/domvela/otp/', body: { error: null, data } });
+  for (const request of [
+    OtpActions.otpPayWithPointRequest,
+    OtpActions.otpVerifyValidatePhoneRequest,
+  ]) {
+    const told = await new Promise((resolve) => {
+      store.dispatch(request({ otp }, resolve));
+    });
+    expect(told).toBe(end);
+  }
+});
+
+test.each([
   ['stg', '4711'],
   ['prod', null],
 ])('a code in the answer is for testers: %s keeps %s', async (environment, expected) => {

@@ -18,6 +18,7 @@ import type {
   OtpTemp,
 } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
+import { codeAnswer } from './codeAnswer';
 import { confirmOnce } from './confirmOnce';
 import { profileShows } from './profileShows';
 import { reportCode } from './reportCode';
@@ -136,8 +137,8 @@ const contactCodes = [
   serveChange(OtpActions.otpPayWithPointRequest, {
     ask: (api, { data }, { otp }) => {
       const { action, phone, email } = contactIn(otp.dataTemp) ?? {};
-      return hintIfLost('Kode mungkin sudah terpakai: jika ditolak, minta kode baru.', () =>
-        api.confirmOtp({ ...data, action, phone, email }),
+      return hintIfLost('Kode mungkin sudah terpakai: jika ditolak, minta kode baru.', async () =>
+        codeAnswer(await api.confirmOtp({ ...data, action, phone, email })),
       );
     },
     success: OtpActions.otpPayWithPointSuccess,

@@ -108,7 +108,8 @@ export interface OtpCheck {
 /** The state of the last code of a purpose. */
 export const OtpState = record({
   is_used: flag,
-  is_expired: flag,
+  /** Missing where no code was sent. */
+  is_expired: maybe(flag),
   customer_id: maybe(id),
 });
 export type OtpState = Read<typeof OtpState>;

@@ -35,7 +35,7 @@ export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) 
     dispatch(
       OtpActions.otpCheckRequest(check, undefined, (failure, state) => {
         if (failure) return tell(failure);
-        if (state && !state.is_expired && !state.is_used) {
+        if (state?.is_expired === false && !state.is_used) {
           dispatch(OtpActions.otpSendSuccess('changeEmail', email));
           return end(null);
         }
