@@ -255,6 +255,14 @@ export class Shopper {
     }, 1000 * seconds);
   }
 
+  /** The password is changed on another device, some time after the sign-in. */
+  async endSignIn() {
+    await this.beAway(5);
+    const { sessions } = await this.backend.data();
+    const ended = Object.keys(sessions).map((token) => [token, null]);
+    await this.backend.patch({ sessions: Object.fromEntries(ended) });
+  }
+
   /** Lets something happen to the phone around the app: `device('scanCode', '8991234')`. */
   async device<Name extends keyof Device>(name: Name, ...values: Parameters<Device[Name]>) {
     await this.control(/./).waitFor();

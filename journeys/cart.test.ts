@@ -318,11 +318,6 @@ journey(
   'An expired sign-in is renewed on the way to the payment, which stays one',
   async (shopper) => {
     const { backend } = shopper;
-    const endSignIn = async () => {
-      const { sessions } = await backend.data();
-      const ended = Object.keys(sessions).map((token) => [token, null]);
-      await backend.patch({ sessions: Object.fromEntries(ended) });
-    };
     const payAfterSignIn = async () => {
       await shopper.fillSignIn();
       await shopper.tap('Bayar');
@@ -330,12 +325,12 @@ journey(
     };
     await openCart(shopper, '10000001');
     await shopper.see('Total (1 produk)');
-    await endSignIn();
+    await shopper.endSignIn();
     await shopper.tap('Bayar');
     await shopper.tap('Re-Login Now');
     await payAfterSignIn();
 
-    await endSignIn();
+    await shopper.endSignIn();
     await shopper.device('pressBack');
     await shopper.tap('Tinggalkan');
     await shopper.tap('Re-Login Now');

@@ -3,13 +3,6 @@ import { Shopper } from './Shopper';
 
 const words = 'Empuk, dan warnanya persis seperti di foto';
 
-/** The password was changed on another device. */
-async function endSignIn({ backend }: Shopper) {
-  const { sessions } = await backend.data();
-  const ended = Object.keys(sessions).map((token) => [token, null]);
-  await backend.patch({ sessions: Object.fromEntries(ended) });
-}
-
 const openTab = async ({ page, backend }: Shopper) =>
   new Shopper(await page.context().newPage(), backend);
 
@@ -38,7 +31,7 @@ journey('Who signs in again finds the form that was open', async (shopper) => {
   await shopper.signIn();
   await shopper.tap('Daftar Alamat Atur alamat pengiriman');
   await writeReview(shopper);
-  await endSignIn(shopper);
+  await shopper.endSignIn();
   await shopper.tap('Kirim Ulasan');
   const button = await shopper.placeOf(shopper.control('Re-Login Now'));
   await shopper.tapTwice((button?.x ?? 0) + 20, (button?.y ?? 0) + 20);
@@ -58,7 +51,7 @@ journey('A new sign-in leads back to the wishlist, and to the stamps below', asy
   await shopper.see('Rina Wulandari');
   await shopper.device('openScreen', 'DigitalStamps');
   await shopper.see('Tukarkan dengan produk berikut');
-  await endSignIn(shopper);
+  await shopper.endSignIn();
   await shopper.device('openScreen', 'WishlistPage');
   await shopper.tap('Re-Login Now');
   await shopper.fillSignIn();
@@ -72,7 +65,7 @@ journey('A new sign-in leads back to the form though it needs a code', async (sh
   await shopper.open();
   await shopper.signIn();
   await writeReview(shopper);
-  await endSignIn(shopper);
+  await shopper.endSignIn();
   await shopper.tap('Kirim Ulasan');
   await shopper.tap('Re-Login Now');
   await shopper.tap('Daftar sekarang');
@@ -95,7 +88,7 @@ journey('Another customer finds nothing of the last one, in any tab', async (sho
   await writeReview(other);
   await page.bringToFront();
   await writeReview(shopper);
-  await endSignIn(shopper);
+  await shopper.endSignIn();
   await shopper.tap('Kirim Ulasan');
   await shopper.tap('Re-Login Now');
   await shopper.fillSignIn('budi@example.test');
@@ -117,7 +110,7 @@ journey('The question for a phone number ends with its customer', async (shopper
   await shopper.device('openLink', 'domvela://app/pdp/kayura-alva-sofa-3-dudukan.html');
   await shopper.tap('Tambah ke keranjang');
   await shopper.type('No. Telepon', '081234567890');
-  await endSignIn(shopper);
+  await shopper.endSignIn();
   await shopper.tap('Lanjutkan');
   await shopper.tap('Re-Login Now');
   await shopper.see('Masuk untuk melanjutkan.');

@@ -6,8 +6,8 @@ import { connect } from '../../backend/connect';
 import { fillPath, get, post } from './define';
 import { CONNECTION_FAILURE, failureText, succeeded } from './outcome';
 import { authorization, joinAddress, roots, send } from './send';
-import { onSessionExpired } from './session';
-import { forgetToken, keepToken } from './token';
+import { onSessionExpired, SESSION_EXPIRED } from './session';
+import { forgetToken, keepToken, trustToken } from './token';
 
 const backend = connect();
 const sofa = get(() => anything)<[urlKey: string]>('/product/:url_key');
@@ -66,7 +66,7 @@ describe('the access token', () => {
 test('an expired sign-in is told, unless a new one has taken its place meanwhile', async () => {
   const told = jest.fn();
   const stop = onSessionExpired(told);
-  await keepToken('expired');
+  trustToken('expired');
   await send(requests.getProfile);
   await new Promise((resolve) => setTimeout(resolve));
   expect(told).toHaveBeenCalledTimes(1);
@@ -81,6 +81,26 @@ test('an expired sign-in is told, unless a new one has taken its place meanwhile
   stop();
   await forgetToken();
 });
+
+test.each([
+  ['what it shows comes a moment later', () => send(requests.getProfile), null, 2],
+  ['a change waits for the next tap', () => send(requests.verifyEmail), 'NOT_BEGUN', 1],
+])(
+  'a part of the back end that has yet to hear of a sign-in ends none: %s',
+  async (_, ask, problem, asked) => {
+    const told = jest.fn();
+    const stop = onSessionExpired(told);
+    await backend.patch({ sessions: { fresh: 1001 } });
+    await keepToken('fresh');
+    const before = (await backend.requests()).length;
+    await backend.rule({ path: '/', times: 1, body: { error: true, message: SESSION_EXPIRED } });
+    expect(await ask()).toMatchObject({ problem });
+    expect(await backend.requests()).toHaveLength(before + asked);
+    expect(told).not.toHaveBeenCalled();
+    stop();
+    await forgetToken();
+  },
+);
 
 const body = (data: unknown) => ({ ok: true, data }) as ApiResponse;
 

@@ -4,12 +4,13 @@ import AppConfig from '@/config/AppConfig';
 import { network } from '@/platform/network';
 import type { ApiResponse, UnsureResponse } from '@/types/api';
 import { type Changing, fillPath, type RequestDefinition, type Service } from './define';
-import { GENERAL_FAILURE, refused } from './outcome';
+import { pause } from './doubt';
+import { GENERAL_FAILURE, refused, unanswered } from './outcome';
 import { readAnswer } from './readAnswer';
 import { followServer } from './serverTime';
-import { checkSession } from './session';
+import { checkSession, isExpired } from './session';
 import { followChange } from './subjects';
-import { readToken } from './token';
+import { isNewToken, readToken } from './token';
 import { customerVisit } from './visit';
 
 const staging = AppConfig.developmentENV === 'stg';
@@ -114,12 +115,20 @@ const sender = (readOwn: () => Promise<string | null>, isOpen = () => true): Sen
       ...definition.headers,
       ...(definition.token && authorization(address, token)),
     };
-    const response = await exchangeIfOnline({
-      method,
-      address,
-      headers,
-      body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
-    });
+    const ask = () =>
+      exchangeIfOnline({
+        method,
+        address,
+        headers,
+        body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
+      });
+    let response = await ask();
+    while (isExpired(response) && isNewToken(token)) {
+      // What shows something can be asked again without harm; all else waits for the shopper's next try.
+      if (!definition.shows) return { ...unanswered, problem: 'NOT_BEGUN' };
+      await pause(1000);
+      response = await ask();
+    }
     followServer(response.headers);
     checkSession(response, headers);
     return readAnswer(definition, response);

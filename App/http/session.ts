@@ -4,14 +4,16 @@ import { readToken } from './token';
 
 export const SESSION_EXPIRED = 'Your session is expired. Please login to access this page.';
 
+export const isExpired = ({ data }: ApiResponse): boolean => data?.message === SESSION_EXPIRED;
+
 const listeners = createListeners();
 
 /** Tells when the back end has refused the customer's sign-in, whichever request it was. */
 export const onSessionExpired = listeners.add;
 
 /** A late answer to a token that was replaced since says nothing about the new one. */
-export async function checkSession({ data }: ApiResponse, sent?: Record<string, string>) {
-  if (data?.message !== SESSION_EXPIRED) return;
+export async function checkSession(response: ApiResponse, sent?: Record<string, string>) {
+  if (!isExpired(response)) return;
   const token = await readToken();
   if (sent?.authorization !== (token ? `Bearer ${token}` : undefined)) return;
   listeners.tell();
