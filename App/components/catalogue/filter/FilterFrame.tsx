@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
   hidden: { display: 'none' },
   shown: { flex: 1 },
-  content: { gap: space.xl, padding: space.lg },
+  content: { gap: space.lg, padding: space.lg },
   foot: { padding: space.lg, borderTopWidth: 1, borderTopColor: colors.lightGrey },
 });
