@@ -9,7 +9,7 @@ import ProductTile from './ProductTile';
 
 const deliveryWords = { instant: 'instant', sameDay: 'sameday' };
 
-/** Room for a price of tens of millions, which browsers would cut off. */
+/** Room for a price of tens of millions beside its discount. */
 const NARROWEST = 130;
 
 function widthOf({ home, fromHome }: BorderedProductCardProps) {

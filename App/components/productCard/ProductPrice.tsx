@@ -32,7 +32,7 @@ export default function ProductPrice({ itemData, hidePrice, isNarrow }: Props) {
         {!!before && <FormerPrice {...fitting} price={before} style={styles.before} />}
         <SecondaryTextBold
           {...fitting}
-          style={[styles.now, !!before && styles.reduced, !!off && isNarrow && styles.narrow]}
+          style={[styles.now, !!before && styles.reduced, isNarrow && styles.narrow]}
         >
           {now}
         </SecondaryTextBold>
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   before: { fontSize: 12, lineHeight: 16 },
   now: { fontSize: 15, lineHeight: 20 },
   reduced: { color: colors.red },
-  narrow: { fontSize: 12 },
+  narrow: { fontSize: 13 },
   badge: {
     marginLeft: 'auto',
     minWidth: 28,

@@ -18,7 +18,7 @@ import WishlistButton from './wishlist/WishlistButton';
 
 interface Props<Card extends CardProps> {
   item: ProductListItem;
-  card: Card & { isWishlist?: boolean; referrerPage?: string };
+  card: Card & { isWishlist?: boolean; noBorder?: boolean; referrerPage?: string };
   rules: TapRules<Card>;
   /** Missing when the tile has no badge for fast delivery. */
   deliveryWords?: DeliveryWords;
@@ -84,7 +84,13 @@ export default function ProductTile<Card extends CardProps>({
             {pictureMark}
           </ProductPicture>
         )}
-        <View style={[styles.texts, !images && !card.noWishlist && styles.belowHeart]}>
+        <View
+          style={[
+            styles.texts,
+            card.noBorder && styles.flush,
+            !images && !card.noWishlist && styles.belowHeart,
+          ]}
+        >
           {children}
           {!!label && (
             <View style={styles.line}>
@@ -153,6 +159,7 @@ const styles = StyleSheet.create({
     paddingTop: space.sm,
     paddingBottom: space.md,
   },
+  flush: { paddingHorizontal: 0 },
   belowHeart: { paddingTop: 52 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   // The picture has empty margins on both sides.
