@@ -34,7 +34,9 @@ export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
             style={styles.picture}
           />
           {!isUntitled && !!tile.title && (
-            <PrimaryText style={cmsLayoutStyles.cmsItemTitle}>{tile.title}</PrimaryText>
+            <PrimaryText style={[cmsLayoutStyles.cmsItemTitle, styles.title]}>
+              {tile.title}
+            </PrimaryText>
           )}
         </TileLink>
       ))}
@@ -46,4 +48,5 @@ const styles = StyleSheet.create({
   grid: { justifyContent: 'space-between', rowGap: space.sm, paddingHorizontal: space.lg },
   tile: { width: WIDTH, gap: space.xs },
   picture: { borderRadius: radii.sm },
+  title: { marginHorizontal: 0 },
 });
