@@ -19,7 +19,8 @@ interface Props {
 export default function ShippingAddress({ address, label = 'Dikirim ke', asTyped }: Props) {
   const [isWhole, setIsWhole] = useState(false);
   const { kecamatan, city, province } = address;
-  const written = (text?: string) => (asTyped ? text : titleCase(text));
+  const written = (text?: string) =>
+    asTyped ? text : UpperCase(text === text?.toUpperCase() ? text?.toLowerCase() : text);
   const lines = [
     joined(' - ', written(address.first_name), address.phone),
     written(address.full_address),
