@@ -23,7 +23,7 @@ const SMALL = 'f_auto,fl_lossy,q_auto/w_640/';
 const { HTMLExploreCategoryClassStyles, HTMLExploreCategoryTagStyles } = htmlTagStyles;
 
 /** What the description may be made of; all of it is white on a cover. */
-const tags = { div: {}, h1: {}, h3: {}, ...HTMLExploreCategoryTagStyles };
+const tags = { div: {}, h1: {}, h3: {}, h4: {}, ...HTMLExploreCategoryTagStyles };
 const onCover = Object.fromEntries(
   Object.entries(tags).map(([tag, style]) => [tag, { ...style, color: '#ffffff' }]),
 );
