@@ -29,7 +29,7 @@ export default function RouteCampaign(props: Props) {
   const { entries, error, isRefused, more, refresh } = usePages(source);
   const template = entries[0]?.template;
   if (!template) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
-  if (!children && isOver(entries)) return <MissingCampaign />;
+  if (isOver(entries)) return <MissingCampaign />;
 
   const page: CampaignPage = {
     event: url_key.replace('.html', ''),
