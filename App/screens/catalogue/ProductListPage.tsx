@@ -124,8 +124,7 @@ export default function ProductListPage<Row>({
           header={
             <>
               {!hasFixedBar && controls}
-              {/* Where a category has no products of its own, it leads to those that do. */}
-              {(place === 'above' || !(hasProducts || isBusy)) && head.content}
+              {place === 'above' && head.content}
               {place && hasProducts ? (
                 <ProductCountBanner productInfo={{ category, name: keyword, total }} />
               ) : (

@@ -4,14 +4,14 @@ import { useEffect, useState } from 'react';
 const TIMEOUT_MS = 800;
 
 /**
- * Where the editors' content of a list shows. If it arrives in time, it shows above the products.
- * Otherwise it shows among them, further down, because it would push them away under the shopper's
- * finger. Undefined while the products wait for it.
+ * Where the editors' content of a list shows. If it arrives in time, it shows above the products, as it
+ * does where there are none. Otherwise it shows among them, further down, because it would push them
+ * away under the shopper's finger. Undefined while the products wait for it.
  */
 export function useHead(list: string, hasProducts: boolean, isKnown: boolean) {
   const [decided, decide] = useState<{ list: string; place: 'above' | 'below' }>();
   const place = decided?.list === list ? decided.place : undefined;
-  if (hasProducts && isKnown && !place) decide({ list, place: 'above' });
+  if (isKnown && !place) decide({ list, place: 'above' });
 
   const isWaiting = hasProducts && !place;
   useEffect(() => {
