@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import Picture from '../picture/Picture';
 import type { HtmlStyle } from './styles';
 
@@ -19,14 +20,17 @@ const ROUNDED = 2;
 export default function HtmlPicture({ path, label, maxWidth, style }: Props) {
   const [aspectRatio, setAspectRatio] = useState(16 / 9);
   return (
-    <Picture
-      path={path}
-      label={label}
-      width={maxWidth}
-      onLoad={({ width, height }) => {
-        if (Math.abs(width / aspectRatio - height) > ROUNDED) setAspectRatio(width / height);
-      }}
-      style={[{ width: '100%', maxWidth, aspectRatio }, style]}
-    />
+    // Phones would give a picture with a `maxWidth` of its own the height for all the room.
+    <View style={[{ width: '100%', maxWidth, overflow: 'hidden' }, style]}>
+      <Picture
+        path={path}
+        label={label}
+        width={maxWidth}
+        onLoad={({ width, height }) => {
+          if (Math.abs(width / aspectRatio - height) > ROUNDED) setAspectRatio(width / height);
+        }}
+        style={{ width: '100%', aspectRatio }}
+      />
+    </View>
   );
 }
