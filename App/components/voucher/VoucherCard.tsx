@@ -8,9 +8,6 @@ import { voucherSize } from './voucherSize';
 /** The radius of the holes at both ends of the line along which a voucher is torn. */
 const NOTCH = voucherSize.width * 0.022;
 
-/** Phones would set a longer title in letters that nobody can read: it is cut instead. */
-const LONGEST_TITLE = 60;
-
 interface Props {
   /** Shows when the back end gives no picture, or one that can't be loaded. */
   picture?: ImageSourcePropType;
@@ -74,11 +71,7 @@ export default function VoucherCard({
           <PrimaryText numberOfLines={3} style={styles.line}>
             {kind}
           </PrimaryText>
-          <SecondaryTextBold
-            adjustsFontSizeToFit={title.length <= LONGEST_TITLE}
-            numberOfLines={2}
-            style={[styles.title, isBanner && styles.longTitle]}
-          >
+          <SecondaryTextBold numberOfLines={2} style={[styles.title, isBanner && styles.longTitle]}>
             {title}
           </SecondaryTextBold>
         </View>
