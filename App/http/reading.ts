@@ -1,5 +1,6 @@
 import { appState } from '@/platform/appState';
 import type { ApiResponse, Subject } from '@/types/api';
+import { SETTLING_MS } from './doubt';
 import { onNextTry } from './nextTry';
 import { failedForNow } from './outcome';
 import type { Sight } from './sight';
@@ -30,6 +31,7 @@ export function createReading<Answer>({ shows, isNear = () => true }: Options = 
   let turn = 0;
   let isAwaited = false;
   let subjects = shows;
+  let newest: Answer | null | undefined;
   let askedAt = 0;
   /** What is shown isn't so any more. */
   let isOld = false;
@@ -48,6 +50,7 @@ export function createReading<Answer>({ shows, isNear = () => true }: Options = 
     const response = await own.ask(isAwaited);
     if (began !== turn) return response;
     subjects = response.shows ?? subjects;
+    newest = response.data?.data;
     const isMissed = failedForNow(response) || own.isThere?.(response) === false;
     misses = isMissed && (isOld || own.isThere) ? misses + 1 : 0;
     isOld &&= isMissed;
@@ -71,9 +74,17 @@ export function createReading<Answer>({ shows, isNear = () => true }: Options = 
     if (misses && sight) callOff = onNextTry(misses, renew, sight);
   }
 
-  /** These have changed at the back end. */
-  const hear = (changed: Subject[]) => {
-    if (concerns(subjects, changed)) renew();
+  /** These have changed at the back end. Where nothing of it shows yet, it may a moment later. */
+  const hear = async (changed: Subject[]) => {
+    if (!concerns(subjects, changed)) return;
+    const before = newest;
+    const renewal = renew();
+    const own = turn;
+    await renewal;
+    const isSettled = own !== turn || isOld || isPutOff;
+    if (isSettled || JSON.stringify(newest) !== JSON.stringify(before)) return;
+    const timer = setTimeout(renew, SETTLING_MS);
+    callOff = () => clearTimeout(timer);
   };
   /** The shopper has come back to it. What has failed waits for its next try. */
   const look = () => {

@@ -22,7 +22,7 @@ test("the start loads the phone's cart, and asks again after pauses that grow un
   await jest.advanceTimersByTimeAsync(600_000);
   expect(asked.length).toBeGreaterThan(4);
   expect(asked.length).toBeLessThan(10);
-  answer = {};
+  answer = { total_qty: 3 };
   await jest.advanceTimersByTimeAsync(400_000);
   expect(store.getState().cart.data).toBeNull();
   answer = cart;

@@ -15,7 +15,7 @@ import { hurry } from '../../scripts/test/hurry';
 
 hurry();
 
-const { backend, store, ask, signIn } = createCustomerStore();
+const { backend, store, ask, until, signIn } = createCustomerStore();
 const RINA = 1001;
 
 /** How a change has ended, as its sender hears it: null when it was made. */
@@ -157,6 +157,16 @@ test.each([
   await backend.rule({ path, drop: true });
   const save = sent((told) => AddressActions.addressCreateRequest(typed, told));
   expect(await save()).toEqual(end && expect.stringMatching(end));
+});
+
+test('a new address is shown, though the first look after it still gets the old ones', async () => {
+  await signIn('rina@example.test');
+  const data = await ask(AddressActions.addressRequest(), ({ address }) => address.data);
+  const path = '/api/domvela/customer/address/list';
+  await backend.rule({ path, times: 1, body: { error: null, data } });
+  const form = addressForm(RINA, 'Kantor');
+  expect(await sent((told) => AddressActions.addressCreateRequest(form, told))()).toBeNull();
+  await until(({ address }) => address.data?.length === data.length + 1);
 });
 
 test('a voucher of another amount, from another device, is not taken for the one that never came', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import { SETTLING_MS } from '@/http/doubt';
 import { haveChanged } from '@/http/subjects';
 import AlertModal from '@/kit/modal/AlertModal';
 import EmptyView from '@/kit/page/EmptyView';
@@ -40,6 +41,8 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     () => () => {
       closed.add(route.key);
       haveChanged(['cart', 'orders', 'profile', 'points', 'vouchers', 'stamps']);
+      // The payment service may tell the back end a moment later.
+      setTimeout(() => haveChanged(['cart']), SETTLING_MS);
     },
     [route.key],
   );

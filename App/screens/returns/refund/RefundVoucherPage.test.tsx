@@ -56,16 +56,6 @@ test('an account that is gone is replaced by another one only without the tick',
   screen.getByRole('button', { name: 'Cairkan', disabled: true });
 });
 
-test('a new account that is listed late is there after the next try', async () => {
-  await setAccounts([]);
-  await act(async () => haveChanged(['bankAccounts']));
-  await screen.findByText('Belum ada rekening');
-  fireEvent.press(screen.getByRole('checkbox', { name: TICK }));
-  await setAccounts([account]);
-  cashOut();
-  await screen.findByText(/^5550001/);
-});
-
 test('a voucher that was paid out already is not offered again', async () => {
   const { wallets } = await backend.data();
   const online = wallets[RINA]?.online.map((each) => ({ ...each, is_refunded: true }));

@@ -48,11 +48,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   }, [dispatch]);
 
   const cashOut = ({ voucher_code, is_dc_voucher }: OnlineVoucher) => {
-    if (!account) {
-      // A new one may be listed a moment after it was added.
-      dispatch(VoucherActions.userBankAccountRequest());
-      return refuse('Mohon isi data rekening anda');
-    }
+    if (!account) return refuse('Mohon isi data rekening anda');
     const refund = {
       voucherCode: voucher_code,
       password,
