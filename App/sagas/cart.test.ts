@@ -482,6 +482,27 @@ test('a cart that is shown as it was before a change takes nothing of it back', 
   await until(({ cart }) => !isOnItsWay(cart) && cart.data?.items[0]?.is_checked);
 });
 
+test('a cart that holds again what it held before is believed at once where no answer has told of it', async () => {
+  await added(change(2));
+  const path = '/api/domvela/cart/minicart/items';
+  await backend.rule({ path, times: 1, isServed: true, body: { error: null, data: null } });
+  await added(change(1));
+  const before = (await backend.requests()).length;
+  await ask(CartActions.cartRequest(), ({ cart: { success, data } }) =>
+    Boolean(success && data?.items[0]?.qty_ordered === 1),
+  );
+  expect((await backend.requests()).length - before).toBeLessThan(4);
+});
+
+test('a full cart of which there seems to be none for a moment is kept', async () => {
+  const id = await storage.getItem('minicart_id');
+  const body = { error: null, data: null };
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart', body });
+  const more = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, qty_ordered: 3 }] });
+  expect(await added(more)).toMatch('tidak ada di keranjang');
+  expect(await storage.getItem('minicart_id')).toBe(id);
+});
+
 test('an answer without lines or their names is asked for again', async () => {
   const read = { method: 'GET', path: '/api/domvela/cart', times: 1 };
   await backend.rule({ ...read, body: { error: null, data: { items: [line(1)] } } });

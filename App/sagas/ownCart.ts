@@ -1,11 +1,10 @@
 import { runningTime } from '@/basics/clock';
 import { createQueue } from '@/basics/queue';
-import { LATE_MS, pause, SETTLING_MS } from '@/http/doubt';
+import { pause, SETTLING_MS } from '@/http/doubt';
 import { tryNow } from '@/http/nextTry';
 import {
   answered,
   failedBy,
-  failedForNow,
   failureText,
   GENERAL_FAILURE,
   isRefused,
@@ -26,7 +25,6 @@ import { read } from '@/types/readers';
 import { apiClient, type GuestClient } from './ApiClient';
 
 const KEY = 'minicart_id';
-const AGAIN_MS = 1500;
 const keptId = keptText(KEY);
 /** It counts while the phone doesn't let the app look. */
 let lastId = '';
@@ -52,49 +50,11 @@ const keepId = (id: string) => {
 /** Carts are made and left one after the other, so that the phone never has two. */
 const inTurn = createQueue();
 
-/**
- * What the phone's cart has held lately, the newest last. For some seconds after a change the back end may still show
- * an older content, or no such cart.
- */
-let contents: string[] = [];
-let changedAt = Number.NEGATIVE_INFINITY;
-
-const contentOf = (cart?: Cart | null) =>
-  (cart?.items ?? [])
-    .map((line) => `${lineKey(line)} ${line.qty_ordered} ${line.is_checked}`)
-    .sort()
-    .join();
-
-const isFresh = () => runningTime() - changedAt < LATE_MS;
-
-function remember(...newest: string[]) {
-  contents = isFresh() ? [...contents, ...newest] : newest;
-  changedAt = runningTime();
-}
-
-function isLate(answer: ApiResponse<Cart | null>) {
-  if (!isFresh() || failedForNow(answer)) return false;
-  const content = contentOf(answer.data?.data);
-  return isRefused(answer) || (contents.includes(content) && content !== contents.at(-1));
-}
-
-/** Reads a cart as it is after its last change. That there is none is believed the second time. */
-async function look(api: GuestClient, id: string) {
-  for (let looks = 1; ; looks += 1) {
-    const answer = await api.getCart(id);
-    const isNone = succeeded(answer) && !answer.data?.data;
-    if (!isLate(answer) && !(isNone && looks === 1)) return answer;
-    await pause(AGAIN_MS);
-  }
-}
-
 async function create(api: GuestClient): Promise<ApiResponse<string>> {
   const made = await api.createCart({});
   if (!succeeded(made)) return failedBy(made);
   const id = made.data?.data?.minicart_id;
-  if (!id) return refused(GENERAL_FAILURE);
-  remember(contentOf());
-  return answered(id);
+  return id ? answered(id) : refused(GENERAL_FAILURE);
 }
 
 /** Makes the phone's cart unless it has another than the `ended` one, whoever asks for it at the same time. */
@@ -116,9 +76,6 @@ export const makeCart = (api: GuestClient, ended = '') =>
 const visit = createVisit();
 paymentCart.onEnd(visit.end);
 visit.onEnd(tryNow);
-visit.onEnd(() => {
-  changedAt = Number.NEGATIVE_INFINITY;
-});
 
 /** Tells when another tab of the browser has made the cart that both have from now on, or has left it. */
 export const onOtherCart = (listener: () => void) =>
@@ -151,22 +108,47 @@ export function leaveCart() {
   });
 }
 
+/** What the cart has held lately, the newest last: for some seconds the back end may show an older content. */
+let contents: string[] = [];
+let changedAt = 0;
+visit.onEnd(() => {
+  contents = [];
+});
+
+const contentOf = (cart?: Cart | null) =>
+  (cart?.items ?? [])
+    .map((line) => `${lineKey(line)} ${line.qty_ordered} ${line.is_checked}`)
+    .sort()
+    .join();
+
+/** Reads a cart as it is after its last change. */
+async function look(api: GuestClient, id: string): Promise<ApiResponse<Cart | null>> {
+  const answer = await api.getCart(id);
+  const content = contentOf(answer.data?.data);
+  const isOld = contents.includes(content) && content !== contents.at(-1);
+  if (!isOld || !succeeded(answer) || runningTime() - changedAt > SETTLING_MS) return answer;
+  await pause(SETTLING_MS / 3);
+  return look(api, id);
+}
+
+const isNone = (answer: ApiResponse<Cart | null>) => succeeded(answer) && !answer.data?.data;
+
 const seen = (id: string, answer: ApiResponse<Cart | null>): ApiResponse<OwnCart> =>
   succeeded(answer) ? answered({ id, cart: answer.data?.data ?? null }) : failedBy(answer);
 
 /**
- * Puts a new cart in the place of one that the back end refuses, if it goes on refusing that one once
- * it can show the new one: else the service was at fault, not the cart.
+ * Puts a new cart in the place of one that the back end refuses, if it goes on refusing that one while
+ * it can show the new one: else the service was at fault, not the cart. Both may show late.
  */
 const replaceCart = (api: GuestClient) =>
   inTurn(async () => {
     const kept = await cartId();
     const made = await create(api);
     const id = made.data?.data;
-    const shown = id ? await look(api, id) : failedBy(made);
+    if (id) await pause(SETTLING_MS);
+    const shown = id ? await api.getCart(id) : failedBy(made);
     // Whatever was said, it may pass.
     if (!id || !succeeded(shown)) return { ...unanswered, data: { message: failureText(shown) } };
-    await pause(SETTLING_MS);
     const last = kept ? await api.getCart(kept) : answered(null);
     if (!isRefused(last)) return seen(kept, last);
     await keepId(id);
@@ -177,7 +159,10 @@ const replaceCart = (api: GuestClient) =>
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
 export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const id = await cartId();
-  const asked = id ? await look(api, id) : answered(null);
+  if (!id) return answered({ id, cart: null });
+  const first = await look(api, id);
+  // That there is none may be a slip.
+  const asked = isNone(first) ? await look(api, id) : first;
   return isRefused(asked) ? replaceCart(api) : seen(id, asked);
 }
 
@@ -188,8 +173,8 @@ export async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> 
 }
 
 /**
- * Changes the phone's cart. What one in which nothing lies refuses goes into a new one, as it may have ended; and
- * the back end may go on with another cart, such as one that the customer has had before.
+ * Changes the phone's cart. The back end may go on with another one, such as the customer's own. Where it shows none, it
+ * may have ended: what is refused then goes into a new one.
  */
 export async function changeCart<Answer>(
   api: GuestClient,
@@ -197,14 +182,16 @@ export async function changeCart<Answer>(
   send: (own: OwnCart) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
   const answer = await send(own);
-  if (isRefused(answer) && !own.cart) {
+  // What the app itself refuses has no status.
+  if (isRefused(answer) && answer.status && !own.cart) {
     const next = (await makeCart(api, own.id)).data?.data;
     return next ? changeCart(api, next, send) : answer;
   }
-  const cart = succeeded(answer) ? read(Cart, answer.data?.data) : undefined;
-  if (!cart) return answer;
-  remember(contentOf(own.cart), contentOf(cart));
-  if (cart.minicart_id !== own.id)
+  if (!succeeded(answer)) return answer;
+  const cart = read(Cart, answer.data?.data);
+  contents = cart ? [...contents.slice(-4), contentOf(own.cart), contentOf(cart)] : [];
+  changedAt = runningTime();
+  if (cart && cart.minicart_id !== own.id)
     await inTurn(async () => {
       if ((await cartId()) === own.id) await keepId(cart.minicart_id);
     });
