@@ -454,6 +454,17 @@ test.each([
   expect(own?.items).toMatchObject([{ qty_ordered: 2 }]);
 });
 
+test('a refused product takes nothing away that was put into an empty cart beside it', async () => {
+  await added(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }) as never);
+  const body = { error: null, data: null };
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 4, body });
+  const ends = await Promise.all([added(addition(1)), added(addition(999, '10000002'))]);
+  expect(ends).toEqual([null, expect.stringMatching('Maksimal')]);
+  const { carts } = await backend.data();
+  const own = carts[String(await storage.getItem('minicart_id'))];
+  expect(own?.items).toMatchObject([{ sku: SOFA }]);
+});
+
 test('the cart that the back end goes on with after a change is the phone’s from then on', async () => {
   const cart = { ...store.getState().cart.data, minicart_id: 'mc-own' };
   await backend.patch({ carts: { 'mc-own': cart } });

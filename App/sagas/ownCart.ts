@@ -173,8 +173,8 @@ export async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> 
 }
 
 /**
- * Changes the phone's cart. The back end may go on with another one, such as the customer's own. Where it shows none, it
- * may have ended: what is refused then goes into a new one.
+ * Changes the phone's cart. The back end may go on with another one, such as the customer's own. Where it goes on
+ * showing none, the cart has ended: what is refused then goes into a new one.
  */
 export async function changeCart<Answer>(
   api: GuestClient,
@@ -183,7 +183,8 @@ export async function changeCart<Answer>(
 ): Promise<ApiResponse<Answer>> {
   const answer = await send(own);
   // What the app itself refuses has no status.
-  if (isRefused(answer) && answer.status && !own.cart) {
+  const mayHaveEnded = isRefused(answer) && answer.status && !own.cart;
+  if (mayHaveEnded && isNone(await api.getCart(own.id))) {
     const next = (await makeCart(api, own.id)).data?.data;
     return next ? changeCart(api, next, send) : answer;
   }
