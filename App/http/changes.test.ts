@@ -4,8 +4,11 @@ import { hintIfLost } from './hintIfLost';
 import { lookFirst } from './lookFirst';
 import { answered, failureText, refused, succeeded, unanswered } from './outcome';
 import { workOn } from './queues';
+import { createReading } from './reading';
 import { sendOnce } from './sendOnce';
 import { setPart, setValue } from './setValue';
+import { wholeApp } from './sight';
+import { haveChanged } from './subjects';
 import { trustToken } from './token';
 import { customerVisit } from './visit';
 
@@ -468,4 +471,25 @@ describe('of what only sets a value', () => {
     expect(await Promise.all(ends)).toEqual(ends.map(() => ['made', expect.any(Number)]));
     expect(values).toEqual([1, 3]);
   });
+});
+
+test('what is the same after a change is asked for once more, unless its page has closed meanwhile', async () => {
+  const ask = jest.fn(
+    () =>
+      new Promise<ApiResponse<string>>((resolve) => {
+        setTimeout(resolve, 100, answered('same'));
+      }),
+  );
+  const reading = createReading({ shows: ['orders'] });
+  const leave = reading.follow(wholeApp);
+  reading.ask({ ask, show() {} });
+  await jest.advanceTimersByTimeAsync(100);
+  haveChanged(['orders']);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ask).toHaveBeenCalledTimes(3);
+  haveChanged(['orders']);
+  await jest.advanceTimersByTimeAsync(100);
+  leave();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ask).toHaveBeenCalledTimes(4);
 });

@@ -81,8 +81,8 @@ export function createReading<Answer>({ shows, isNear = () => true }: Options = 
     const renewal = renew();
     const own = turn;
     await renewal;
-    const isSettled = own !== turn || isOld || isPutOff;
-    if (isSettled || JSON.stringify(newest) !== JSON.stringify(before)) return;
+    const isOver = own !== turn || isOld || isPutOff || !sight;
+    if (isOver || JSON.stringify(newest) !== JSON.stringify(before)) return;
     const timer = setTimeout(renew, SETTLING_MS);
     callOff = () => clearTimeout(timer);
   };
