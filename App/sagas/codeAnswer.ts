@@ -10,5 +10,5 @@ export function codeAnswer(response: ApiResponse<OtpReply>): ApiResponse<OtpRepl
   const reply = response.data?.data;
   if (!reply || typeof reply === 'string') return response;
   const isWrong = /invalid|expired/i.test(reply.status ?? '');
-  return isWrong ? refused(reply.message || 'Kode OTP salah') : response;
+  return isWrong ? refused(reply.message || 'Kode OTP salah atau sudah kedaluwarsa') : response;
 }

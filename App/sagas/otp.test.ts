@@ -86,7 +86,7 @@ test('points pay at the till by its code alone, or by a code on a channel of cho
 
 test.each([
   [{ status: 'invalid', message: 'Kode OTP tidak cocok' }, 'Kode OTP tidak cocok'],
-  [{ status: 'OTP Expired' }, 'Kode OTP salah'],
+  [{ status: 'OTP Expired' }, 'Kode OTP salah atau sudah kedaluwarsa'],
   [{ status: 'success' }, null],
   [true, null],
 ])('a code that is answered with %j without an error ends with: %s', async (data, end) => {
