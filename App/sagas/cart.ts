@@ -1,6 +1,6 @@
 import { lookFirst } from '@/http/lookFirst';
 import { answered, failedBy, failureText, isRefused, refused, succeeded } from '@/http/outcome';
-import { SESSION_EXPIRED } from '@/http/session';
+import { isExpired } from '@/http/session';
 import { haveChanged } from '@/http/subjects';
 import {
   changeOf,
@@ -70,8 +70,7 @@ async function toPayment(
   // A payment that gets no id of its own goes by that of its cart.
   if (succeeded(answer))
     return answered({ payment_cart_id: answer.data?.data?.payment_cart_id || id || minicart_id });
-  if (!id || !isRefused(answer) || answer.data?.message === SESSION_EXPIRED)
-    return failedBy(answer);
+  if (!id || !isRefused(answer) || isExpired(answer)) return failedBy(answer);
   if (ended.has(id)) return toPayment(api, { ...cart, payment_cart_id: null });
   ended.add(id);
   const reason = failureText(answer).replace(/\.$/, '');

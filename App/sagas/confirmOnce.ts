@@ -1,7 +1,7 @@
 import { isSameContact } from '@/basics/contact';
 import { answered, failedBy, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
-import { SESSION_EXPIRED } from '@/http/session';
+import { isExpired } from '@/http/session';
 import type { ApiResponse } from '@/types/api';
 import type { UserProfile } from '@/types/customer';
 import type { CodePayload, CodePurpose, OtpReply } from '@/types/otp';
@@ -65,7 +65,7 @@ export function confirmOnce(
       send,
       read: async () => {
         const profile = await api.getProfile();
-        if (profile.data?.message === SESSION_EXPIRED) return answered(true);
+        if (isExpired(profile)) return answered(true);
         return succeeded(profile) ? answered(false) : failedBy(profile);
       },
       // Nothing else than a sign-in that no longer holds proves it.
