@@ -72,7 +72,7 @@ export function addToCart<Answer>(
     ...options,
     names: lines.map(nameOf),
     before: () => ask(() => findCart(api)),
-    send: (own) => inCartTurn(() => ask(() => changeCart(api, own, send))),
+    send: (own) => inCartTurn(() => ask(() => changeCart(api, own, send, options.isGrave))),
     read: () => ask(() => readCart(api)),
     find: (now, before) =>
       lines.some(

@@ -1,4 +1,5 @@
 import AppConfig from '@/config/AppConfig';
+import { storage } from '@/platform/storage';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import UserActions from '@/store/user';
@@ -101,6 +102,32 @@ test.each([
     });
     expect(told).toBe(end);
   }
+});
+
+test('a wrong code for a product by stamps is tried once, also where an empty cart is shown as none', async () => {
+  await signIn('rina@example.test');
+  await storage.setItem('minicart_id', 'mc-empty');
+  await backend.rule({ path: '/api/domvela/cart/minicart/mc-empty', body: { data: null } });
+  const path = '/api/domvela/otp/stampExchange/confirm';
+  await backend.rule({ path, body: { error: true, message: 'Kode OTP salah' } });
+  const exchange = {
+    business_unit: 'domvela',
+    stamp: { config_digital_stamps_id: 1, product_digital_stamps_id: 1, otp },
+    cart: {
+      sku: '10000001',
+      stamp_used: 10,
+      stamp_discount: 0,
+      minicart_id: null,
+      device: 'domvela-android',
+      payment_cart_id: null,
+    },
+  };
+  const told = await new Promise((resolve) => {
+    store.dispatch(OtpActions.otpVerifyStampExchangeRequest(exchange, resolve));
+  });
+  expect(told).toBe('Kode OTP salah');
+  const tries = (await backend.requests()).filter((request) => request.path === path);
+  expect(tries).toHaveLength(1);
 });
 
 test.each([

@@ -180,13 +180,15 @@ export async function changeCart<Answer>(
   api: GuestClient,
   own: OwnCart,
   send: (own: OwnCart) => Promise<ApiResponse<Answer>>,
+  isGrave?: boolean,
 ): Promise<ApiResponse<Answer>> {
   const answer = await send(own);
   // What the app itself refuses has no status.
   const mayHaveEnded = isRefused(answer) && answer.status && !own.cart;
   if (mayHaveEnded && isNone(await api.getCart(own.id))) {
     const next = (await makeCart(api, own.id)).data?.data;
-    return next ? changeCart(api, next, send) : answer;
+    // A code has few tries: the next one is the shopper's.
+    return next && !isGrave ? changeCart(api, next, send) : answer;
   }
   if (!succeeded(answer)) return answer;
   const cart = read(Cart, answer.data?.data);
