@@ -66,11 +66,13 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
   const backgroundColor = text.background_transparent
     ? 'transparent'
     : text.background_color || 'white';
-  const heading = !!title && title !== KNOWN_TITLE && (
-    <PrimaryTextBold role="heading" style={[styles.title, { color: text.text_color || '#555761' }]}>
-      {title}
-    </PrimaryTextBold>
-  );
+  const headingIn = (color?: string) =>
+    !!title &&
+    title !== KNOWN_TITLE && (
+      <PrimaryTextBold role="heading" style={[styles.title, { color: color || '#555761' }]}>
+        {title}
+      </PrimaryTextBold>
+    );
   return (
     <View
       style={{
@@ -78,7 +80,7 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
         backgroundColor,
       }}
     >
-      {heading}
+      {headingIn(text.text_color)}
       {!!html && (
         <HtmlView
           html={isVoucher ? `${limitHtmlText(html, 350)} ...` : html}
@@ -99,11 +101,11 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
             backdropOpacity={0.3}
           >
             <View style={[styles.whole, { backgroundColor }]}>
-              {heading}
+              {/* The page behind a transparent text isn't there. */}
+              {headingIn(text.background_transparent ? undefined : text.text_color)}
               <HtmlView
                 html={html}
                 tagsStyles={tagsStyles}
-                // The page behind a transparent text isn't there.
                 hasOwnStyles={!text.background_transparent}
               />
             </View>
