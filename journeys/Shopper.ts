@@ -53,13 +53,6 @@ export class Shopper {
     await field.fill(text);
   }
 
-  /** Opens a list's filter. What the district offers comes later, and moves what lies below it. */
-  async openFilter() {
-    await this.tap('Filter');
-    await this.control(/, Lihat Semua$/).waitFor();
-    await this.dontSee(/hanya support di area Jakarta/);
-  }
-
   /** Taps what asks for a photo, and gives it one. */
   async givePhoto(name: Name) {
     const chooser = this.page.waitForEvent('filechooser');

@@ -13,7 +13,7 @@ journey('A search is narrowed, sorted and found again in its place', async (shop
   await shopper.tap('Paling Relevan');
   await shopper.tap('Harga Termurah');
   await shopper.dontSee('Urut Berdasarkan');
-  await shopper.openFilter();
+  await shopper.tap('Filter');
   await shopper.tap('Warna, Lihat Semua');
   await shopper.tap('BIRU');
   await shopper.tap('Simpan');
