@@ -8,6 +8,8 @@ import { colors, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 
 interface Props {
   isLoading?: boolean;
+  /** Some of the choices are still to come. */
+  isPending?: boolean;
   /** The list is loading with the new filter. */
   isApplying?: boolean;
   onReset: () => void;
@@ -16,12 +18,13 @@ interface Props {
   children: ReactNode;
 }
 
-/** So long the choices wait for what the district offers, which would move them under the finger. */
+/** So long the choices wait for what comes late, and would move them under the finger. */
 const PATIENCE_MS = 3000;
 
 /** The layout of a filter page: its bar, the choices and the button "Terapkan". */
 export default function FilterFrame({
   isLoading,
+  isPending,
   isApplying,
   onReset,
   onClose,
@@ -32,7 +35,7 @@ export default function FilterFrame({
     ({ misc }) => misc.fetchingExpressDelivery && !misc.expressDelivery,
   );
   const [isPatient, setIsPatient] = useState(true);
-  const isWaiting = isLoading || (isAsking && isPatient);
+  const isWaiting = isLoading || (isPatient && (isAsking || isPending));
 
   useEffect(() => {
     const timer = setTimeout(() => setIsPatient(false), PATIENCE_MS);

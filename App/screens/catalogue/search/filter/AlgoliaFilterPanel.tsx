@@ -37,6 +37,7 @@ export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }
 
   return (
     <FilterFrame
+      isPending={asked.isLoading}
       onReset={() => {
         setAlgolia(noSelection);
         price.current?.reset();
