@@ -84,6 +84,7 @@ test('an expired sign-in is told, unless a new one has taken its place meanwhile
 
 test.each([
   ['what it shows comes a moment later', () => send(requests.getProfile), null, 2],
+  ['so does what is only read', () => send(requests.getClosingCheck), null, 2],
   ['a change waits for the next tap', () => send(requests.verifyEmail), 'NOT_BEGUN', 1],
 ])(
   'a part of the back end that has yet to hear of a sign-in ends none: %s',

@@ -76,7 +76,7 @@ export function createReading<Answer>({ shows, isNear = () => true }: Options = 
 
   /** These have changed at the back end. Where nothing of it shows yet, it may a moment later. */
   const hear = async (changed: Subject[]) => {
-    if (!concerns(subjects, changed)) return;
+    if (!question || !concerns(subjects, changed)) return;
     const before = newest;
     const renewal = renew();
     const own = turn;

@@ -124,8 +124,8 @@ const sender = (readOwn: () => Promise<string | null>, isOpen = () => true): Sen
       });
     let response = await ask();
     while (isExpired(response) && isNewToken(token)) {
-      // What shows something can be asked again without harm; all else waits for the shopper's next try.
-      if (!definition.shows) return { ...unanswered, problem: 'NOT_BEGUN' };
+      // What only reads can be asked again without harm; a change waits for the shopper's next try.
+      if (method === 'POST' && !definition.shows) return { ...unanswered, problem: 'NOT_BEGUN' };
       await pause(1000);
       response = await ask();
     }

@@ -80,6 +80,17 @@ test.each([
   },
 );
 
+test.each([
+  [{ device_token: 'of-the-shop' }, 'of-the-shop'],
+  [true, 'D1'],
+])('a phone whose registration is answered with %j is known as %s', async (data, device_token) => {
+  await backend.rule({ path: '/api/domvela/customer/device', times: 1, body: { data } });
+  await ask(
+    AuthActions.authSetDeviceTokenRequest({ device_token: 'D1' }),
+    ({ auth }) => auth.dataDeviceToken.device_token === device_token,
+  );
+});
+
 test('the phone and outside services follow each change of the customer', async () => {
   const dismissAll = jest.spyOn(notifications, 'dismissAll');
   const registrations = async () =>
@@ -200,17 +211,20 @@ test('a social account without a phone number is asked for one, then signed in',
 test('a forgotten password is replaced by code, and the old one opens nothing', async () => {
   const email = 'budi@example.test';
   const hidden = 'b***@example.test';
-  for (const [body, sent_to] of [
-    [{}, email],
-    [{ data: { email: hidden } }, hidden],
-  ]) {
+  const phone = '081200000002';
+  for (const [typed, body, account, sent_to] of [
+    [email, {}, email, email],
+    [email, { data: { email: hidden } }, email, hidden],
+    [phone, { data: { email: hidden } }, phone, hidden],
+    [phone, { data: { email } }, email, email],
+  ] as const) {
     const path = '/api/domvela/customer/password/';
     await backend.rule({ path, times: 1, isServed: true, body });
     const sent = await ask(
-      AuthActions.authForgotPasswordRequest({ email }),
+      AuthActions.authForgotPasswordRequest({ email: typed }),
       ({ auth }) => !auth.fetching && auth.forgetPass,
     );
-    expect(sent).toEqual({ email, sent_to });
+    expect(sent).toEqual({ email: account, sent_to });
   }
   const newPassword = 'rumahbaru9';
   await ask(

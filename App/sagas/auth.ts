@@ -1,3 +1,4 @@
+import { isEmail } from '@/basics/contact';
 import { createNewest } from '@/basics/newest';
 import { hintIfLost } from '@/http/hintIfLost';
 import { answered, isRefused, succeeded, unanswered } from '@/http/outcome';
@@ -59,6 +60,10 @@ async function signOut(device: SignOut) {
     async () => Boolean(token) && !(await readToken()),
   );
 }
+
+/** Whose password is replaced: for a phone number the answer names the address, unless it hides a part of that. */
+const accountOf = (typed: string, answered: string) =>
+  isEmail(typed) || !answered || /[*•]/.test(answered) ? typed : answered;
 
 export const authWatchers = [
   serveChange(AuthActions.authRequest, {
@@ -129,10 +134,10 @@ export const authWatchers = [
   }),
   serveChange(AuthActions.authForgotPasswordRequest, {
     ask: (api, { data }) => api.forgotPassword(data),
-    // The code was sent, even if the answer says nothing of the address, or hides a part of it.
+    // The code was sent, even if the answer doesn't say where to.
     success: ({ email, sent_to }, { data }) =>
       AuthActions.authForgotPasswordSuccess({
-        email: data.email,
+        email: accountOf(data.email, email),
         sent_to: sent_to || email || data.email,
       }),
     failure: AuthActions.authForgotPasswordFailure,

@@ -59,7 +59,9 @@ export const customerWatchers = [
       registration.end();
       return untilHeard(() => api.registerDevice(data), registration.begin());
     },
-    success: (_, { data }) => AuthActions.authSetDeviceTokenSuccess(data),
+    // The back end may know the phone by a token of its own, or say nothing of it.
+    success: (answer, { data }) =>
+      AuthActions.authSetDeviceTokenSuccess(answer?.device_token ? answer : data),
     failure: () => [],
   }),
 ];

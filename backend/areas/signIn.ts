@@ -144,7 +144,7 @@ export const signInAnswers = {
     return null;
   },
 
-  registerDevice: () => null,
+  registerDevice: ({ values: [{ device_token }] }) => ({ device_token: device_token || 'dt-1' }),
 
   getClosingReasons: () => closingReasons,
 

@@ -1,7 +1,7 @@
 import { get, post } from '@/http/define';
 import {
   type Credentials,
-  type DeviceRegistration,
+  DeviceRegistration,
   ForgottenPassword,
   type PasswordChange,
   type PasswordReset,
@@ -11,7 +11,7 @@ import {
   type SocialSignIn,
 } from '@/types/account';
 import { ClosingReason } from '@/types/customer';
-import { flag, list, nothing, orEmpty, record, text } from '@/types/readers';
+import { either, flag, list, nothing, orEmpty, record, text } from '@/types/readers';
 import { guestsToo, signedIn } from './options';
 
 export const signIn = {
@@ -27,7 +27,10 @@ export const signIn = {
   ),
   resetPassword: post(() => nothing)<[reset: PasswordReset]>('/customer/password/reset'),
   changePassword: post(() => nothing)<[change: PasswordChange]>('/customer/password', signedIn),
-  registerDevice: post(() => nothing)<[device: DeviceRegistration]>('/customer/device', guestsToo),
+  registerDevice: post(() => either(DeviceRegistration, nothing))<[device: DeviceRegistration]>(
+    '/customer/device',
+    guestsToo,
+  ),
   getClosingReasons: get(() => list(ClosingReason))('/customer/inactive/reason'),
   getClosingCheck: get(() => record({ is_can_inactive_account: flag }))(
     '/customer/inactive/transaction',
