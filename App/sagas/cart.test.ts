@@ -77,6 +77,28 @@ test.each([
   for (const spy of spies) spy.mockRestore();
 });
 
+test('a phone that is slow to tell which cart it had puts nothing into that one any more', async () => {
+  await ask(CartActions.cartDeleteRequest(), ({ cart }) => !cart.fetching && !cart.data);
+  const path = '/api/domvela/cart/minicart';
+  await backend.rule({ method: 'POST', path, times: 1, delayMs: 40 });
+  const { getItem, setItem } = storage;
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
+  const spies = [
+    jest.spyOn(storage, 'getItem').mockImplementation((key) => getItem(key).finally(pause)),
+    jest
+      .spyOn(storage, 'setItem')
+      .mockImplementation((key, value) => setItem(key, value).finally(pause)),
+  ];
+  const end = added(addition(2));
+  while ((await backend.requests()).at(-1)?.path !== path)
+    await new Promise((resolve) => setTimeout(resolve, 1));
+  store.dispatch(CartActions.cartRequest());
+  expect(await end).toBeNull();
+  for (const spy of spies) spy.mockRestore();
+  const id = String(await storage.getItem('minicart_id'));
+  expect((await backend.data()).carts[id]?.items).toMatchObject([{ qty_ordered: 2 }]);
+});
+
 test('the cart follows its changes while a code for something else is checked', async () => {
   await backend.rule({ path: '/api/domvela/otp', delayMs: 600 });
   store.dispatch(OtpActions.otpVerifyChangePhoneRequest({ new_phone: '081300000001', otp: '1' }));
@@ -439,12 +461,13 @@ test.each([
 });
 
 test.each([
-  ['shows a new one late', 200, { error: true, message: 'Keranjang tidak ditemukan' }],
-  ['has no words for an empty one', 5000, { error: null, data: null }],
-])('a cart that has ended is replaced though the back end %s', async (_, ms, body) => {
+  ['shows a new one late', 200, { body: { error: true, message: 'Keranjang tidak ditemukan' } }],
+  ['has no words for an empty one', 5000, { body: { error: null, data: null } }],
+  ['finds no empty one', 5000, { status: 404 }],
+])('a cart that has ended is replaced though the back end %s', async (_, ms, answer) => {
   const id = String(await storage.getItem('minicart_id'));
   await backend.patch({ carts: { [id]: null } });
-  await backend.rule({ method: 'GET', path: '/api/domvela/cart/minicart', body });
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart/minicart', ...answer });
   const end = added(addition(2));
   await Promise.race([end, new Promise((resolve) => setTimeout(resolve, ms))]);
   await backend.relent();
@@ -457,7 +480,7 @@ test.each([
 test('a refused product takes nothing away that was put into an empty cart beside it', async () => {
   await added(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }) as never);
   const body = { error: null, data: null };
-  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 4, body });
+  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 5, body });
   const ends = await Promise.all([added(addition(1)), added(addition(999, '10000002'))]);
   expect(ends).toEqual([null, expect.stringMatching('Maksimal')]);
   const { carts } = await backend.data();
@@ -473,6 +496,32 @@ test('the cart that the back end goes on with after a change is the phone’s fr
   expect(await added(addition(1))).toBeNull();
   await until(({ cart: { data } }) => data?.minicart_id === 'mc-own');
 });
+
+test.each([
+  ['seems to be none', 30, { delayMs: 60, body: { error: null, data: null } }],
+  ['is refused', 100, { body: { error: true, message: 'Keranjang tidak ditemukan' } }],
+])(
+  'a change is made where the cart goes on, though the former one %s',
+  async (_, delayMs, former) => {
+    await added(addition(1, '10000002'));
+    const id = await storage.getItem('minicart_id');
+    const cart = { ...(await until((state) => !isOnItsWay(state.cart) && state.cart.data)) };
+    cart.minicart_id = 'mc-own';
+    await backend.patch({ carts: { 'mc-own': cart } });
+    const path = '/api/domvela/cart/minicart';
+    const body = { error: null, data: cart };
+    await backend.rule({ path: `${path}/items`, times: 1, delayMs, body });
+    const first = added(change(2));
+    while ((await backend.requests()).at(-1)?.method !== 'POST')
+      await new Promise((resolve) => setTimeout(resolve, 1));
+    await backend.rule({ path: `${path}/${id}`, ...former });
+    const untick = { sku: '10000002', is_checked: false };
+    const second = added(CartActions.cartUpdateRequest({ items: [untick] }));
+    expect(await Promise.all([first, second])).toEqual([null, null]);
+    const { carts } = await backend.data();
+    expect(carts['mc-own']?.items[1]).toMatchObject(untick);
+  },
+);
 
 test('a cart that is shown as it was before a change takes nothing of it back', async () => {
   const showOlder = async () => {

@@ -28,7 +28,7 @@ export function setInCart<Line extends LineName, Answer>(
       read: () => ask(() => findCart(api)),
       async send(own) {
         const set = (due: Line[]) =>
-          inCartTurn(() => ask(() => changeCart(api, own, (to) => send(due, to))));
+          inCartTurn(() => changeCart(api, own, (to) => ask(() => send(due, to))));
         const touched = lines.map(
           (_, place): Line => Object.assign({}, ...parts.map((part) => part[place])),
         );
@@ -72,7 +72,8 @@ export function addToCart<Answer>(
     ...options,
     names: lines.map(nameOf),
     before: () => ask(() => findCart(api)),
-    send: (own) => inCartTurn(() => ask(() => changeCart(api, own, send, options.isGrave))),
+    send: (own) =>
+      inCartTurn(() => changeCart(api, own, (to) => ask(() => send(to)), options.isGrave)),
     read: () => ask(() => readCart(api)),
     find: (now, before) =>
       lines.some(

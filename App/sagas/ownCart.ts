@@ -26,7 +26,7 @@ import { apiClient, type GuestClient } from './ApiClient';
 
 const KEY = 'minicart_id';
 const keptId = keptText(KEY);
-/** It counts while the phone doesn't let the app look. */
+/** As it was last known: that counts while the phone doesn't let the app look. */
 let lastId = '';
 
 /** The phone's cart: its id, empty while the phone has none, and what lies in it, where that is known. */
@@ -37,8 +37,10 @@ export interface OwnCart {
 
 /** The id of the phone's cart; empty when it has none. */
 export async function cartId() {
+  const before = lastId;
   const id = await keptId.read();
-  if (id !== undefined) lastId = id ?? '';
+  // What was kept meanwhile is newer.
+  if (id !== undefined && lastId === before) lastId = id ?? '';
   return lastId;
 }
 
@@ -121,20 +123,32 @@ const contentOf = (cart?: Cart | null) =>
     .sort()
     .join();
 
-/** Reads a cart as it is after its last change. */
-async function look(api: GuestClient, id: string): Promise<ApiResponse<Cart | null>> {
+/** What the back end shows of a cart. It may have none to show where nothing lies in it. */
+async function show(api: GuestClient, id: string): Promise<ApiResponse<OwnCart>> {
   const answer = await api.getCart(id);
-  const content = contentOf(answer.data?.data);
-  const isOld = contents.includes(content) && content !== contents.at(-1);
-  if (!isOld || !succeeded(answer) || runningTime() - changedAt > SETTLING_MS) return answer;
-  await pause(SETTLING_MS / 3);
-  return look(api, id);
+  if (!succeeded(answer) && answer.status !== 404) return failedBy(answer);
+  return answered({ id, cart: answer.data?.data ?? null });
 }
 
-const isNone = (answer: ApiResponse<Cart | null>) => succeeded(answer) && !answer.data?.data;
+const isNone = (shown: ApiResponse<OwnCart>) => succeeded(shown) && !shown.data?.data?.cart;
 
-const seen = (id: string, answer: ApiResponse<Cart | null>): ApiResponse<OwnCart> =>
-  succeeded(answer) ? answered({ id, cart: answer.data?.data ?? null }) : failedBy(answer);
+/** Reads the phone's cart as it is after its last change, which may have moved it. */
+async function look(api: GuestClient): Promise<ApiResponse<OwnCart>> {
+  const id = await cartId();
+  if (!id) return answered({ id, cart: null });
+  const askedAt = runningTime();
+  const shown = await show(api, id);
+  const content = contentOf(shown.data?.data?.cart);
+  const isOld =
+    succeeded(shown) &&
+    runningTime() - changedAt <= SETTLING_MS &&
+    contents.includes(content) &&
+    content !== contents.at(-1);
+  if (!isOld && id === lastId) return shown;
+  // What was asked for before the change is older by itself.
+  if (askedAt > changedAt) await pause(SETTLING_MS / 3);
+  return look(api);
+}
 
 /**
  * Puts a new cart in the place of one that the back end refuses, if it goes on refusing that one while
@@ -142,28 +156,25 @@ const seen = (id: string, answer: ApiResponse<Cart | null>): ApiResponse<OwnCart
  */
 const replaceCart = (api: GuestClient) =>
   inTurn(async () => {
-    const kept = await cartId();
     const made = await create(api);
     const id = made.data?.data;
     if (id) await pause(SETTLING_MS);
-    const shown = id ? await api.getCart(id) : failedBy(made);
+    const shown = id ? await show(api, id) : failedBy(made);
     // Whatever was said, it may pass.
     if (!id || !succeeded(shown)) return { ...unanswered, data: { message: failureText(shown) } };
-    const last = kept ? await api.getCart(kept) : answered(null);
-    if (!isRefused(last)) return seen(kept, last);
+    const last = await look(api);
+    if (!isRefused(last)) return last;
     await keepId(id);
     haveChanged(['cart']);
-    return seen(id, shown);
+    return shown;
   });
 
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
 export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
-  const id = await cartId();
-  if (!id) return answered({ id, cart: null });
-  const first = await look(api, id);
+  const first = await look(api);
   // That there is none may be a slip.
-  const asked = isNone(first) ? await look(api, id) : first;
-  return isRefused(asked) ? replaceCart(api) : seen(id, asked);
+  const asked = isNone(first) ? await look(api) : first;
+  return isRefused(asked) ? replaceCart(api) : asked;
 }
 
 /** The phone's cart with what lies in it before a change. */
@@ -182,21 +193,25 @@ export async function changeCart<Answer>(
   send: (own: OwnCart) => Promise<ApiResponse<Answer>>,
   isGrave?: boolean,
 ): Promise<ApiResponse<Answer>> {
-  const answer = await send(own);
+  // The change before this one may have moved it.
+  const id = lastId || own.id;
+  const answer = await send({ ...own, id });
   // What the app itself refuses has no status.
   const mayHaveEnded = isRefused(answer) && answer.status && !own.cart;
-  if (mayHaveEnded && isNone(await api.getCart(own.id))) {
-    const next = (await makeCart(api, own.id)).data?.data;
+  if (mayHaveEnded && isNone(await look(api))) {
+    const next = (await makeCart(api, id)).data?.data;
     // A code has few tries: the next one is the shopper's.
     return next && !isGrave ? changeCart(api, next, send) : answer;
   }
   if (!succeeded(answer)) return answer;
   const cart = read(Cart, answer.data?.data);
-  contents = cart ? [...contents.slice(-4), contentOf(own.cart), contentOf(cart)] : [];
+  // One that was just moved may show nothing yet.
+  contents = cart ? ['', ...contents.slice(-20), contentOf(own.cart), contentOf(cart)] : [];
   changedAt = runningTime();
-  if (cart && cart.minicart_id !== own.id)
-    await inTurn(async () => {
-      if ((await cartId()) === own.id) await keepId(cart.minicart_id);
-    });
+  if (cart && cart.minicart_id !== id) {
+    await cartId();
+    // The phone may have left it, or have another one, by now.
+    if (lastId === id) await keepId(cart.minicart_id);
+  }
   return answer;
 }
