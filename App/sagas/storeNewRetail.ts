@@ -1,16 +1,18 @@
 import { answered, failedForNow, succeeded } from '@/http/outcome';
+import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import { keptValues } from '@/store/kept';
 import StoreDataActions from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
-import { baseListen, listen } from './workers';
+import { baseListen, listen, type Watcher } from './workers';
 
 /** Going back to the usual kind of cart ends the store visit. */
-const leave = listen(CartActions.cartTypeRequest, () =>
+const leave = [
   StoreNewRetailActions.setStoreNewRetail(null),
-);
+  StoreDataActions.removeStoreData(),
+].map((end) => listen(CartActions.cartTypeRequest, () => end));
 
-export const storeNewRetailWatchers = [
+export const storeNewRetailWatchers: Watcher[] = [
   baseListen(
     StoreNewRetailActions.retrieveStoreNewRetail,
     {
@@ -35,5 +37,7 @@ export const storeNewRetailWatchers = [
     success: StoreNewRetailActions.storeNewRetailSuccess,
     failure: (text) => StoreNewRetailActions.storeNewRetailFailure(text),
   }),
-  leave,
+  ...leave,
+  // What is in the cart after that isn't from the last visit.
+  ({ dispatch }) => [paymentCart.onEnd(() => dispatch(StoreDataActions.removeStoreData()))],
 ];

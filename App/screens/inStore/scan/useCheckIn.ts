@@ -13,13 +13,16 @@ type Step = 'ready' | 'lookingUp' | 'welcome' | 'missed';
 
 /**
  * Checks the shopper in to a store. A store visit has a cart of its own, so the cart before it is
- * dropped, but only once the store is known, and not if the shopper is in that store already. A
- * shopper who leaves the page before that isn't checked in.
+ * dropped, but only once the store is known, and not if it is from that store already. A shopper who
+ * leaves the page before that isn't checked in.
  */
 export function useCheckIn() {
   const dispatch = useAppDispatch();
   const records = useStore<RootState>();
-  const here = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
+  /** The store that the cart is from; a visit that has ended by itself has left it there. */
+  const cartOf = useAppSelector(
+    ({ storeNewRetail, storeData }) => (storeNewRetail.data ?? storeData.data)?.store_code,
+  );
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<Step>('ready');
   const [store, setStore] = useState<StoreNewRetailData | null>(null);
@@ -38,7 +41,7 @@ export function useCheckIn() {
         setLost(records.getState().storeNewRetail.isUnanswered ? code : null);
         if (!found) return;
         setStore(found);
-        if (found.store_code !== here) dispatch(CartActions.cartDeleteRequest());
+        if (found.store_code !== cartOf) dispatch(CartActions.cartDeleteRequest());
         if (isSignedIn) dispatch(UserActions.userGetAllWishlistRequest());
       }),
     );
