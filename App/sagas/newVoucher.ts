@@ -1,3 +1,4 @@
+import { answered, isRefused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
 import type { Id } from '@/types/readers';
@@ -38,6 +39,8 @@ interface Wanted<Answer> {
   names: string[];
   choice: unknown;
   isGrave?: boolean;
+  /** Who isn't a member may be refused a wallet, and can claim what is for everybody. */
+  mayLackWallet?: boolean;
   isWanted: (voucher: HeldVoucher) => boolean;
   send: () => Promise<ApiResponse<Answer>>;
   /** What the back end would have answered. */
@@ -47,11 +50,14 @@ interface Wanted<Answer> {
 /** Gets a voucher, once: after a lost answer, a new one in the wallet shows it. */
 export const getNewVoucher = <Answer>(
   api: ApiClient,
-  { type, isWanted, answerFor, ...change }: Wanted<Answer>,
+  { type, mayLackWallet, isWanted, answerFor, ...change }: Wanted<Answer>,
 ) =>
   sendOnce<HeldVoucher[], Answer>({
     ...change,
-    before: () => readWallet(api, type),
+    before: async () => {
+      const held = await readWallet(api, type);
+      return mayLackWallet && isRefused(held) ? answered([]) : held;
+    },
     read: () => readWallet(api, type),
     find: (now = [], before = []) => {
       const known = before.map(({ code }) => code);

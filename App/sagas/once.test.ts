@@ -190,3 +190,29 @@ test('a voucher of another amount, from another device, is not taken for the one
   await backend.patch({ wallets: { [RINA]: { store: [other, ...held] } } });
   expect(await bought).toMatch('belum tersimpan');
 });
+
+test('a member claims nothing while the wallet is refused: an earlier voucher could pass for the new one', async () => {
+  await signIn('rina@example.test');
+  const body = { error: true, message: 'Terjadi kesalahan' };
+  await backend.rule({ path: '/api/domvela/membership/vouchers', times: 1, body });
+  const claim = sent((end) => VoucherActions.claimDealsRequest(810, 'offline', end));
+  expect(await claim()).toBe(body.message);
+});
+
+test('points are spent once, though the wallet is refused after a lost answer', async () => {
+  await signIn('rina@example.test');
+  const spent = async () => (await backend.data()).customers[RINA]?.points.length ?? 0;
+  const before = await spent();
+  const buy = async () => {
+    await backend.patch({ codes: { '081200000001:redeemVoucher': true } });
+    return sent((end) => OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }, end));
+  };
+  await backend.lose('/api/domvela/otp/redeemVoucher/confirm');
+  const first = (await buy())();
+  while ((await spent()) === before) await new Promise((resolve) => setTimeout(resolve, 1));
+  const body = { error: true, message: 'Terjadi kesalahan' };
+  await backend.rule({ path: '/api/domvela/membership/vouchers', body });
+  await first;
+  await (await buy())();
+  expect(await spent()).toBe(before + 1);
+});

@@ -304,18 +304,24 @@ test('a claimed deal is in the wallet and its quota is smaller', async () => {
   expect(refusal).toBe('Anda sudah mengklaim voucher ini');
 });
 
-test('whoever has no wallet yet can claim a first voucher, and none is called unclaimed without proof', async () => {
-  const body = { error: 'Voucher tidak ditemukan' };
-  await backend.rule({ path: '/api/domvela/membership/vouchers', status: 404, body });
-  const claim = (id: number) =>
-    ask(
-      VoucherActions.claimDealsRequest(id, 'offline'),
-      ({ voucher }) => !voucher.fetchingClaimDeals && voucher,
-    );
-  expect(await claim(801)).toMatchObject({ successClaimDeals: true, errClaimDeals: null });
-  await backend.lose('/api/domvela/voucher/deals/claim');
-  expect((await claim(802)).errClaimDeals).toMatch('periksa voucher Anda');
-});
+test.each([
+  ['has no wallet yet', 404, 802],
+  ['is refused one as no member', 200, 806],
+])(
+  'whoever %s can claim a first voucher, and none is called unclaimed without proof',
+  async (_, status, next) => {
+    const body = { error: 'Voucher tidak ditemukan' };
+    await backend.rule({ path: '/api/domvela/membership/vouchers', status, body });
+    const claim = (id: number) =>
+      ask(
+        VoucherActions.claimDealsRequest(id, 'offline'),
+        ({ voucher }) => !voucher.fetchingClaimDeals && voucher,
+      );
+    expect(await claim(801)).toMatchObject({ successClaimDeals: true, errClaimDeals: null });
+    await backend.lose('/api/domvela/voucher/deals/claim');
+    expect((await claim(next)).errClaimDeals).toMatch('periksa voucher Anda');
+  },
+);
 
 test('a refund voucher is paid out once, even when the answer is lost, and only with the password', async () => {
   const [account] = await ask(

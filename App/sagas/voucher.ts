@@ -1,6 +1,7 @@
 import { refused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { PAID_OUT } from '@/shop/refund';
+import { customerOf } from '@/store/customer';
 import VoucherActions from '@/store/voucher';
 import type { OnlineVouchers } from '@/types/customer';
 import { isSameId } from '@/types/readers';
@@ -79,9 +80,10 @@ export const voucherWatchers = [
     failure: VoucherActions.submitRefundFailure,
   }),
   serveChange(VoucherActions.claimDealsRequest, {
-    ask: (api, { id, dealsType: type }) =>
+    ask: (api, { id, dealsType: type }, state) =>
       getNewVoucher(api, {
         type,
+        mayLackWallet: !customerOf(state)?.is_paid_member,
         names: [`deal ${id} ${type}`],
         choice: id,
         isWanted: ({ deal }) => isSameId(deal, id),
