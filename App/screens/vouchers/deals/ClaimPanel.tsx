@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { haveChanged } from '@/http/subjects';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import type { Messages } from '@/kit/page/useMessages';
 import { AskToSignIn } from '@/navigation/NavigationService';
@@ -62,7 +63,11 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
       setChoice(null);
       return AskToSignIn();
     }
-    if (deal.user_type === MEMBERS_ONLY && !customer.is_paid_member) return refuse(REFUSAL);
+    if (deal.user_type === MEMBERS_ONLY && !customer.is_paid_member) {
+      // They may have paid for the membership in a store by now.
+      haveChanged(['profile']);
+      return refuse(REFUSAL);
+    }
     trackMixpanel(eventType.LANJUT_CLAIM_VOUCHER_DEALS);
     send(choice, answered);
   };
