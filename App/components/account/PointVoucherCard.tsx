@@ -90,6 +90,8 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
 
   const loadMissing = useMissing();
   useFresh(
+    // A store's till makes members, who have points from then on.
+    UserActions.userRequest,
     UserActions.userMemberRequest,
     UserActions.userVoucherRequest,
     UserActions.userOnlineVoucherRequest,

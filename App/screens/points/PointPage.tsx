@@ -8,7 +8,7 @@ import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
-import { useAppDispatch, useAppSelector, useLoad } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useFresh, useLoad } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import UserActions from '@/store/user';
 import PaymentCode from './PaymentCode';
@@ -28,6 +28,7 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
   const dispatch = useAppDispatch();
   const { snackbar, tell } = useMessages();
   const isMember = useAppSelector((state) => Boolean(customerOf(state)?.is_paid_member));
+  useFresh(UserActions.userRequest);
 
   const wanted = route.params?.tabScreen;
   const [selected, setSelected] = useState(0);

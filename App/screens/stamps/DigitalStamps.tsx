@@ -9,7 +9,8 @@ import { AskToSignIn } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import DigitalStampActions from '@/store/digistamp';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
+import UserActions from '@/store/user';
 import { PrimaryText, space, TertiaryTextBold } from '@/theme';
 import ProgramRules from './ProgramRules';
 import ProgramTerms, { TERMS } from './ProgramTerms';
@@ -25,6 +26,7 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
   const dispatch = useAppDispatch();
   const terms = useRef<EasyModalRef>(null);
   const customer = useAppSelector(({ user }) => user.user);
+  useFresh(UserActions.userRequest);
   const { isSignedIn, program, balance } = useStamps();
   const stamp = balance.data;
   // Until the profile has loaded, a signed-in customer counts as a member.

@@ -7,9 +7,10 @@ import type { Messages } from '@/kit/page/useMessages';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
-import { useAppSelector } from '@/store/hooks';
+import { useAppSelector, useFresh } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
 import { useChange } from '@/store/useChange';
+import UserActions from '@/store/user';
 import VoucherActions from '@/store/voucher';
 import { inLines, SecondaryTextBold } from '@/theme';
 import type { DealsType, VoucherDeal } from '@/types/voucher';
@@ -28,6 +29,7 @@ interface Props {
 export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Props) {
   const navigation = useNavigation();
   const customer = useAppSelector(customerOf);
+  useFresh(UserActions.userRequest);
   const [choice, setChoice] = useState<DealsType | null>(null);
   const [isClaimed, setIsClaimed] = useState(false);
   const { voucher_deals_id, title } = deal;
