@@ -34,8 +34,8 @@ export default function RedeemableVouchers({ onMessage }: Props) {
     const { amount, tradepoint = 0 } = voucher;
     if (tradepoint <= points) setChosen(voucher);
     else {
-      // There may be more by now, from a purchase in a store.
-      haveChanged(['points']);
+      // There may be more by now, from a purchase in a store, or the first ones of a new member.
+      haveChanged(['points', 'profile']);
       onMessage(isMissing ? 'Poin belum dapat dimuat' : 'Maaf, Point Anda Tidak Mencukupi');
     }
     trackMixpanel(eventType.CLICK_REDEEM_SHOPPING_VOUCHER, {

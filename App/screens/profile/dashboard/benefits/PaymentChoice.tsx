@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
+import { haveChanged } from '@/http/subjects';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -35,6 +36,12 @@ export default function PaymentChoice({ code, onPay }: Props) {
   const [method, setMethod] = useState(0);
   const [isCodeShown, setIsCodeShown] = useState(false);
   const { buy, isBuying } = useMembershipPurchase(onPay);
+
+  useEffect(() => {
+    if (!isCodeShown) return;
+    // The till may have made the customer a member meanwhile.
+    return () => haveChanged(['profile', 'points', 'vouchers', 'stamps']);
+  }, [isCodeShown]);
 
   const goOn = () => {
     if (method === IN_STORE) setIsCodeShown(true);
