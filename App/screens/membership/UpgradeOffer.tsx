@@ -44,12 +44,14 @@ const Mark = ({ isOn }: { isOn: boolean }) => (
 export default function UpgradeOffer({ navigation }: ScreenProps<'MemberUpgrade'>) {
   const { snackbar, tell } = useMessages();
   const user = useAppSelector((state) => state.user.user);
+  const newCard = useAppSelector(({ register }) => register.orvSuccess?.groups?.ZBT);
   const link = purchaseLink({
     page: entryOf(pages, AppConfig.developmentENV) ?? AppConfig.baseURL,
     sku: UPGRADE,
     user,
     phone: user?.phone?.replace(/^0/, '+62'),
-    card: user?.group?.ZBT,
+    // Right after joining, the profile may not name it yet.
+    card: user?.group?.ZBT || newCard,
   });
   return (
     <Page

@@ -1,0 +1,18 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import RegisterActions from '@/store/register';
+import { createCustomerStore } from '../../../scripts/test/customerStore';
+import { renderScreen } from '../../../scripts/test/renderScreen';
+import UpgradeOffer from './UpgradeOffer';
+
+const { backend, store, signIn } = createCustomerStore();
+
+test('the upgrade is for the card that the customer has just got, though the profile comes late', async () => {
+  await signIn('tono@example.test');
+  store.dispatch(RegisterActions.registerOrvSuccess({ groups: { ZBT: 'TOM0002007' } }));
+  renderScreen(store, UpgradeOffer, { route: 'ZBT' });
+  fireEvent.press(screen.getByRole('button', { name: 'Tingkatkan Membership' }));
+  await waitFor(async () => {
+    const bought = (await backend.requests()).find(({ path }) => path.endsWith('/items'));
+    expect(JSON.stringify(bought?.body)).toMatch('temp_member=TOM0002007');
+  });
+});
