@@ -16,7 +16,8 @@ export interface CardVerificationRequest {
   card_exp_year: string;
   card_cvv: string;
   cc_name: string;
-  customer_id: Id;
+  /** Always a number here, also where the sign-in names the customer by a text. */
+  customer_id: number;
   /** The first 8 digits, "-", the last 4. */
   masked_card: string;
   /** The card that this one replaces, written the same way. */

@@ -84,7 +84,7 @@ export const verificationOf = (
   card_exp_month: form.month,
   card_exp_year: form.year,
   masked_card: maskedCard(form.number),
-  customer_id: customerId,
+  customer_id: Number(customerId),
   cc_name: form.name,
   ...(replaced !== undefined && { prev_card: maskedCard(replaced) }),
 });

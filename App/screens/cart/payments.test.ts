@@ -79,7 +79,8 @@ test('a card is known by its ends, however many of its digits a mask shows', () 
   expect(isSameCard('48111111-1114', '481111-1114')).toBe(true);
   expect(isSameCard('48111111-1114', '48111111-1115')).toBe(false);
   expect(verificationOf(form, 17)).not.toHaveProperty('prev_card');
-  expect(verificationOf(form, 17, '5211 1111-1117')).toMatchObject({
+  expect(verificationOf(form, '17', '5211 1111-1117')).toMatchObject({
+    customer_id: 17,
     card_number: '4811111111111114',
     masked_card: '48111111-1114',
     prev_card: '52111111-1117',
