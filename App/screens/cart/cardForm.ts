@@ -44,17 +44,28 @@ export const maskedCard = (number: string): string => {
   return `${text.slice(0, 8)}-${text.slice(-4)}`;
 };
 
-/** "48111111-1114" or "481111-1114" → "4811 11•• •••• 1114" */
-export const shownCard = (number: string): string =>
-  `${number.slice(0, 4)} ${number.slice(4, 6)}•• •••• ${number.slice(-4)}`;
+/** Masks show more or fewer digits: "48111111-1114", "4811 11** **** 1114", "**** 1114". */
+function endsOf(number: string) {
+  const text = number.replace(/\s/g, '');
+  return { start: /^\d{0,6}/.exec(text.slice(0, -4))?.[0] ?? '', end: text.slice(-4) };
+}
+
+/** "48111111-1114" → "4811 11•• •••• 1114" */
+export function shownCard(number: string): string {
+  const { start, end } = endsOf(number);
+  const known = start.padEnd(6, '•');
+  return `${known.slice(0, 4)} ${known.slice(4)}•• •••• ${end}`;
+}
 
 /** What a screen reader says. */
 export const nameOfCard = ({ cc_brand, cc_name, cc_number }: SavedCard): string =>
   `Kartu ${cc_brand} ${cc_name} dengan akhiran ${cc_number.slice(-4)}`;
 
-/** Compares two masked numbers, which may show different numbers of digits. */
-export const isSameCard = (one: string, other: string): boolean =>
-  one.slice(0, 6) === other.slice(0, 6) && one.slice(-4) === other.slice(-4);
+/** Compares two masked numbers by the digits that both show. */
+export function isSameCard(one: string, other: string): boolean {
+  const [{ start, end }, known] = [endsOf(one), endsOf(other)];
+  return end === known.end && (start.startsWith(known.start) || known.start.startsWith(start));
+}
 
 const isNumber = (number: string) => [15, 16].includes(digitsOf(number).length);
 const hasExpiry = ({ month, year }: CardForm) => month.length === 2 && year.length === 2;

@@ -70,14 +70,19 @@ test.each<[Partial<CardForm>, Partial<ReturnType<typeof cardErrors>>, boolean]>(
   expect(isComplete(typed)).toBe(complete);
 });
 
-test('a card is known by its ends, however many of its digits a mask shows', () => {
-  expect(maskedCard(form.number)).toBe('48111111-1114');
-  expect(['48111111-1114', '481111-1114'].map(shownCard)).toEqual([
-    '4811 11•• •••• 1114',
-    '4811 11•• •••• 1114',
-  ]);
-  expect(isSameCard('48111111-1114', '481111-1114')).toBe(true);
-  expect(isSameCard('48111111-1114', '48111111-1115')).toBe(false);
+test.each([
+  ['48111111-1114', '4811 11•• •••• 1114'],
+  ['481111-1114', '4811 11•• •••• 1114'],
+  ['4811 11** **** 1114', '4811 11•• •••• 1114'],
+  ['**** **** **** 1114', '•••• •••• •••• 1114'],
+  ['1114', '•••• •••• •••• 1114'],
+])('the card just saved is found in the list as %s', (number, shown) => {
+  expect(shownCard(number)).toBe(shown);
+  expect(isSameCard(number, maskedCard(form.number))).toBe(true);
+  expect(isSameCard(number, '48111111-1115')).toBe(false);
+});
+
+test('a card is sent to be verified, with the one that it replaces', () => {
   expect(verificationOf(form, 17)).not.toHaveProperty('prev_card');
   expect(verificationOf(form, '17', '5211 1111-1117')).toMatchObject({
     customer_id: 17,
