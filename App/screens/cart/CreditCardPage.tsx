@@ -75,6 +75,9 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
   };
   const add = () => open('add');
 
+  const isLoading = fetching || !isBegun;
+  // A refused list may only mean that there is no card yet, unless one was just registered.
+  const mayBeNone = !isLoading && !verified;
   const count = savedData?.length ?? 0;
   const isFull = count >= MOST;
   const isSaved =
@@ -88,8 +91,8 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
       style={styles.body}
       header={<HeaderComponent back navigation={navigation} />}
       footer={
-        savedData &&
-        canAdd && (
+        canAdd &&
+        (savedData || mayBeNone) && (
           <Button
             fullWidth
             title={isFull ? 'Kartu Debit/Kredit Penuh' : 'Tambah Kartu'}
@@ -101,7 +104,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
       }
     >
       {customerId && !savedData ? (
-        fetching || !isBegun ? (
+        isLoading ? (
           <BlocksLoading height={74} />
         ) : (
           <FailureView onRetry={load} />
