@@ -1,4 +1,4 @@
-import { type Id, id, list, maybe, number, type Read, record, text, word } from './readers';
+import { id, list, maybe, number, type Read, record, text, word } from './readers';
 
 export const ReorderStore = record({
   store_name: text,
@@ -42,7 +42,7 @@ export interface ReorderQuery {
 export interface ReorderChoice extends ReorderQuery {
   action: 'pickup' | 'refund' | 'delivery';
   /** Where to, for "delivery". */
-  customer_address_id?: Id;
+  customer_address_id?: number;
 }
 
 export const ReorderConfirmation = record({

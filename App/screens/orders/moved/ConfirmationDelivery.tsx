@@ -34,9 +34,10 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
 
   const fee = choice.answer?.shipping_amount;
-  const choose = (customer_address_id: Id) => {
-    setAddressId(customer_address_id);
-    choice.send({ ...query, action: 'delivery', customer_address_id }, (failed) => {
+  const choose = (id: Id) => {
+    setAddressId(id);
+    // The choice takes a number, also where the address came with a text.
+    choice.send({ ...query, action: 'delivery', customer_address_id: Number(id) }, (failed) => {
       if (failed) tellIfGone(failed);
     });
   };
