@@ -53,7 +53,9 @@ customerVisit.onEnd(() => {
 /** How long after a lost answer the back end may still make the change. */
 function patienceFor({ problem, status }: ApiResponse, isGrave?: boolean) {
   if (isGrave && (problem === 'TIMEOUT_ERROR' || status === 504)) return 8 * WORK_MS;
-  return isGrave || !status || status === 504 ? WORK_MS : SETTLING_MS;
+  // The back end has finished, and has only not said clearly whether it was made.
+  const isOver = status === 200 && !problem;
+  return !isOver && (isGrave || !status || status === 504) ? WORK_MS : SETTLING_MS;
 }
 
 /** Whether the back end can't make the change any more. */

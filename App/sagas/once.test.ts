@@ -129,6 +129,23 @@ test.each([
   await signIn('rina@example.test');
   await backend.rule({ path: '/api/domvela/order/cancel', body, isServed });
   expect(await cancel()).toBe(end);
+  // The order is looked at no longer than it may show late.
+  const requests = (await backend.requests()).map(({ path }) => path);
+  expect(requests.length - requests.lastIndexOf('/api/domvela/order/cancel')).toBeLessThan(4);
+});
+
+test('an order that shows late that it is cancelled is told as cancelled', async () => {
+  await signIn('rina@example.test');
+  const data = (await backend.data()).orders[order.order_no];
+  const body = { message: 'Pesanan dibatalkan' };
+  await backend.rule({ path: '/api/domvela/order/cancel', body, isServed: true });
+  await backend.rule({
+    method: 'GET',
+    path: '/api/domvela/order/',
+    times: 2,
+    body: { error: null, data },
+  });
+  expect(await cancel()).toBeNull();
 });
 
 test.each([
