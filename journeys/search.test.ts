@@ -86,7 +86,12 @@ journey('A keyword leads to its page; without connection there is another try', 
   await shopper.see(/dengan kata cari\s+lampu meja/);
 
   await shopper.tap(/^Cari, lampu meja/);
+  await shopper.type('Kata pencarian', 'tv');
+  await page.keyboard.press('Enter');
+  await shopper.tap(/^Cari, tv/);
   await shopper.tap('Hapus kata pencarian');
+  // The mark that removes it lies close to such a short word.
+  await shopper.control('Cari tv').tap({ trial: true });
   await shopper.tap('Cari kasur');
   await shopper.see(/produk dalam kategori Kasur/);
 });

@@ -98,11 +98,13 @@ export default function SearchStart({ onSearch }: Props) {
                 <Pressable
                   role="button"
                   aria-label={`Cari ${keyword}`}
-                  hitSlop={{ top: 8, bottom: 8, left: 12 }}
+                  hitSlop={{ top: 8, bottom: 8 }}
                   onPress={() => onSearch(keyword, 'last-search')}
                   style={styles.keyword}
                 >
-                  <PrimaryText style={searchHistoryStyles.capsuleText}>{keyword}</PrimaryText>
+                  <PrimaryText style={[searchHistoryStyles.capsuleText, styles.word]}>
+                    {keyword}
+                  </PrimaryText>
                 </Pressable>
                 <IconButton
                   icon="close"
@@ -131,5 +133,14 @@ const styles = StyleSheet.create({
   banner: { width: '100%', height: dimensions.width * 0.07 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
-  keyword: { flexShrink: 1 },
+  // Browsers give small controls room for a finger: the mark's would cover a short word, or that the mark.
+  keyword: {
+    flexShrink: 1,
+    zIndex: 1,
+    minWidth: 44,
+    alignItems: 'center',
+    marginLeft: -space.md,
+    paddingLeft: space.md,
+  },
+  word: { maxWidth: '100%' },
 });
