@@ -50,6 +50,7 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
   ['an identifier as it came', Chair, { ...chair, chair_id: 7 }, { ...chair, chair_id: 7 }],
   ['a flag as a text', Chair, { ...chair, isNew: '0' }, { ...chair, isNew: false }],
   ['a code as a number', Picture, { url: 7 }, { url: '7' }],
+  ['a date that was never set', Picture, { url: '0000-00-00 00:00:00' }, { url: '' }],
   [
     'what is missing',
     Page,

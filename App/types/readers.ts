@@ -52,9 +52,17 @@ const isNumbered = (value: unknown): value is Record<string, unknown> =>
 const isKeyed = (value: unknown): value is Record<string, unknown> =>
   isNumbered(value) || (isRecord(value) && Object.values(value).every(isRecord));
 
-/** A code of digits may arrive as a number. */
+/** A code of digits may arrive as a number, and a date that was never set as zeros. */
 export const text = reader(
-  v.union([v.string(), v.pipe(v.number(), v.transform(String))]),
+  v.union([
+    // Without a `pipe`, which would cost phones a fifth more time for each long list.
+    v.custom<string>((value) => typeof value === 'string' && !value.startsWith('0000-00-00')),
+    v.pipe(
+      v.string(),
+      v.transform((value) => (/[1-9]/.test(value) ? value : '')),
+    ),
+    v.pipe(v.number(), v.transform(String)),
+  ]),
   () => '',
 );
 

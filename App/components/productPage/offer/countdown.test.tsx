@@ -2,6 +2,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { secondsUntil } from '@/basics/clock';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
 import Front from '@/kit/page/Front';
+import { ProductEvent } from '@/types/product';
+import { read } from '@/types/readers';
 import CountDownFlashSale from './CountDownFlashSale';
 import { goalOf } from './countdown';
 import { endOfOffer } from './timedVoucher';
@@ -20,6 +22,11 @@ test.each([
   ['12:30:00', 0],
 ])('a sale from 10 to 12 counts at %s down from %s seconds', (time, seconds) => {
   expect(secondsUntil(goalOf(sale, clock(time)), clock(time))).toBe(seconds);
+});
+
+test('a sale that was never given a start counts to its end', () => {
+  const event = read(ProductEvent, { ...sale, start_date: '0000-00-00 00:00:00' });
+  expect(event && goalOf(event, clock('11:00:00'))).toBe(clock('12:00:00'));
 });
 
 test.each([

@@ -3,8 +3,9 @@ import type { ProductEvent } from '@/types/product';
 
 export type Times = Pick<ProductEvent, 'start_date' | 'end_date'>;
 
+/** One that was never given a start has begun. */
 export const isRunning = ({ start_date, end_date }: Times, at: number): boolean =>
-  at > momentOf(start_date) && at < momentOf(end_date);
+  !(at <= momentOf(start_date)) && at < momentOf(end_date);
 
 /** What the clock of a sale counts to: its end while it runs, else its start. */
 export const goalOf = (sale: Times, at: number): number =>
