@@ -42,6 +42,7 @@ test('names begin with capitals, also when one is missing', () => {
 test.each([
   ['2026-01-12', false, '12 Januari 2026'],
   ['2026-08-05 09:05:00', true, '5 Agustus 2026, 09:05'],
+  ['2026-08-05', true, '5 Agustus 2026'],
   ['2026-12-31T17:05:00.000Z', true, '1 Januari 2027, 00:05'],
   ['2026-12-31T23:55:00+07:00', true, '31 Desember 2026, 23:55'],
   ['2026-1-5', false, '5 Januari 2026'],

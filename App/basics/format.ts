@@ -75,9 +75,12 @@ export function formatDate(date: DateValue, pattern: string): string {
   return parsed.isValid() ? parsed.format(pattern) : String(date ?? '');
 }
 
-/** "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09:30" with the time of day. */
+/**
+ * "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09:30" with the time of day, where
+ * the back end has told it.
+ */
 export const DateParser = (date?: string | null, withTime?: boolean): string =>
-  formatDate(date, withTime ? 'D MMMM YYYY, HH:mm' : 'D MMMM YYYY');
+  formatDate(date, withTime && date?.includes(':') ? 'D MMMM YYYY, HH:mm' : 'D MMMM YYYY');
 
 /** "2026-01-12 09:30:00" → "12 Januari 2026 09:30", for the rows of a list. */
 export const dateAndTime = (date?: string | null): string => formatDate(date, 'D MMMM YYYY HH:mm');
