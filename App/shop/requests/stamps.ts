@@ -5,7 +5,7 @@ import { signedIn } from './options';
 
 export const stamps = {
   getStampProgram: get(() => StampProgramDetail)('/stamps/program', { shows: ['offers'] }),
-  getStampPeriod: get(() => StampExchangePeriod)('/stamps/period'),
+  getStampPeriod: get(() => StampExchangePeriod)('/stamps/period', { shows: ['offers'] }),
   getStampBalance: get(() => orEmpty(StampBalance))('/stamps/balance', {
     ...signedIn,
     shows: ['stamps'],
