@@ -45,7 +45,9 @@ export default function Campaign({ link, messages }: Props) {
   const template = entries.at(-1)?.template;
   const recommendationRes = useCampaignRecommendations(template);
 
-  const category = first ? closingList(link, first.template, first.round) : null;
+  // Any of its pages may name them.
+  const ending = entries.find((entry) => entry.template.product_category)?.template;
+  const category = first && ending ? closingList(link, ending, first.round) : null;
   const { list, actions } = useCatalogueList(category);
   const { handler, entries: products, total } = list;
   const [columns, setColumns] = useState<Columns>(2);
