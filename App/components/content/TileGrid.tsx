@@ -19,9 +19,10 @@ const HEIGHT = (WIDTH * 280) / 480;
 export default function TileGrid({ tiles, isUntitled, onPress }: Props) {
   return (
     <View style={[cmsLayoutStyles.flexRowWrap, styles.grid]}>
-      {tiles.map((tile) => (
+      {tiles.map((tile, index) => (
         <TileLink
-          key={`${tile.url_key} ${tile.title}`}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a picture may have neither key nor title
+          key={index}
           tile={tile}
           onPress={() => onPress(tile)}
           style={styles.tile}

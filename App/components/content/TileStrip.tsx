@@ -31,9 +31,10 @@ export default function TileStrip<Entry extends Tile>(props: Props<Entry>) {
       {chunks(tiles, Math.ceil(tiles.length / rows)).map((row, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
         <View key={place} style={styles.row}>
-          {row.map((tile) => (
+          {row.map((tile, index) => (
             <TileLink
-              key={`${tile.url_key} ${tile.title}`}
+              // biome-ignore lint/suspicious/noArrayIndexKey: a picture may have neither key nor title
+              key={index}
               tile={tile}
               onPress={() => onPress(tile)}
               style={[styles.tile, { width }]}

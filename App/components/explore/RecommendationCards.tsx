@@ -47,7 +47,8 @@ export default function RecommendationCards(props: Props) {
       {found.data.map((item, index) => (
         <BorderedProductCard
           {...card}
-          key={skuOf(item)}
+          // biome-ignore lint/suspicious/noArrayIndexKey: the service may name a product twice
+          key={`${skuOf(item)} ${index}`}
           itemData={objectHelper(item)}
           vueAiItem={item}
           recommendationIndex={index}

@@ -1,0 +1,21 @@
+import { render, screen } from '@testing-library/react-native';
+import type { CmsTile } from '@/types/content';
+import TileGrid from './TileGrid';
+import TileStrip from './TileStrip';
+
+const picture = (address: string): CmsTile => ({ dir: 'Browser', target_link: address });
+
+test.each([
+  [
+    'strip',
+    (tiles: CmsTile[]) => <TileStrip tiles={tiles} width={90} height={90} onPress={jest.fn()} />,
+  ],
+  ['grid', (tiles: CmsTile[]) => <TileGrid tiles={tiles} onPress={jest.fn()} />],
+])('no picture outlasts its answer in a %s, also one without a name', (_, tilesOf) => {
+  const [first, second, named] = [picture('https://a'), picture('https://b'), { title: 'Sofa' }];
+  // What React has lost sight of is still on the screen.
+  const shown = () => JSON.stringify(screen.toJSON()).split('"role":"link"').length - 1;
+  render(tilesOf([first, second, named]));
+  screen.rerender(tilesOf([named, first]));
+  expect(shown()).toBe(2);
+});
