@@ -103,6 +103,7 @@ test('further properties read as sentences of the shopper’s language', () => {
         attribute(401, 'short_text', '0'),
         attribute(402, 'short_text', ' - '),
         attribute(403, 'boolean'),
+        attribute(405, 'boolean', ''),
         attribute(404, 'select', 'x'),
       ],
     }),

@@ -51,10 +51,10 @@ function lineOf(attribute: ProductAttribute): string | null {
   const { attribute_id = 0, attribute_label, attribute_type = '' } = attribute;
   const value = attribute.attribute_value?.trim();
   if (attribute_id <= LAST_OF_OWN_PLACE || !attribute_label) return null;
-  if (value === undefined || value === '-') return null;
+  if (!value || value === '-') return null;
   if (['boolean', 'bolean'].includes(attribute_type))
     return `${attribute_label} : ${value === 'false' ? 'tidak' : 'ya'}`;
-  if (attribute_type !== 'short_text' || ['', '0'].includes(value)) return null;
+  if (attribute_type !== 'short_text' || value === '0') return null;
   const unit = attribute.attribute_unit_option?.unit_option_value ?? '';
   return `${attribute_label}: ${value} ${unit}`.trim();
 }
