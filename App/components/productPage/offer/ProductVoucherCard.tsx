@@ -17,7 +17,7 @@ interface Props {
 /** The voucher that belongs to a product, with its code and how much of it is left. */
 export default function ProductVoucherCard({ voucherInformation }: Props) {
   const { actions, remainingVoucher, callSnackbar, navigation } = useProductDetail();
-  const { header, voucher_code, start_date, end_date, sku } = voucherInformation;
+  const { header, voucher_code, start_date, end_date, sku = '' } = voucherInformation;
 
   useEffect(() => {
     actions.getVoucherRemaining(voucher_code);
