@@ -105,7 +105,7 @@ function drawBlock(
           Number(attributes.width) || dimensions.width,
           look.imagesMaxWidth ?? dimensions.width,
         )}
-        style={style.box}
+        style={{ ...(text.textAlign === 'center' && styles.centred), ...style.box }}
       />
     );
 
@@ -178,6 +178,7 @@ export function drawBlocks(
 
 const styles = StyleSheet.create({
   text: { color: colors.primary, fontFamily: fonts.regular, fontSize: 14, lineHeight: 21 },
+  centred: { alignSelf: 'center' },
   item: { flexDirection: 'row', gap: 6, paddingLeft: 8, marginBottom: 4 },
   marker: { minWidth: 14 * textScale },
   rest: { flex: 1 },
