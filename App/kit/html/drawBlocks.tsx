@@ -123,7 +123,11 @@ function drawBlock(
   if (tag === 'li')
     return (
       <View style={[styles.item, style.box]}>
-        <Text {...scaling} aria-hidden={!place} style={[styles.text, text, styles.marker]}>
+        <Text
+          {...scaling}
+          aria-hidden={!place}
+          style={[styles.text, text, style.text, styles.marker]}
+        >
           {place ? `${place}.` : '•'}
         </Text>
         <View style={styles.rest}>{inside}</View>
@@ -180,7 +184,7 @@ const styles = StyleSheet.create({
   text: { color: colors.primary, fontFamily: fonts.regular, fontSize: 14, lineHeight: 21 },
   centred: { alignSelf: 'center' },
   item: { flexDirection: 'row', gap: 6, paddingLeft: 8, marginBottom: 4 },
-  marker: { minWidth: 14 * textScale },
+  marker: { minWidth: 14 * textScale, textDecorationLine: 'none' },
   rest: { flex: 1 },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.lightGrey },
   cell: { flex: 1, paddingVertical: 8, paddingRight: 8 },
