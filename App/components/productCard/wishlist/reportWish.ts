@@ -44,7 +44,7 @@ export function tellOfWish(
     itemCategoryLevel2: second,
     itemCategoryLevel3: third,
     itemCategoryLevel4: fourth,
-    itemImageUrl: AppConfig.imageURL + image.replace(AppConfig.imageURL, ''),
+    itemImageUrl: image && AppConfig.imageURL + image.replace(AppConfig.imageURL, ''),
   } as EngagementWishlistItem);
 
   const price = firstPrice(item);
