@@ -17,25 +17,22 @@ const box = (x: number, y: number, width: number, height: number, radius = 2) =>
 
 const dot = (x: number, y: number) => `M${x} ${y}h.01`;
 
-/** A star of five points, or the half of it that lies to the left. */
-const star = (points: number) =>
-  `M${Array.from({ length: points }, (_, point) => {
-    const angle = -Math.PI / 2 - (point * Math.PI) / 5;
-    const radius = point % 2 ? 4.3 : 9.5;
-    return `${(12 + radius * Math.cos(angle)).toFixed(2)} ${(12.7 + radius * Math.sin(angle)).toFixed(2)}`;
-  }).join('L')}z`;
+/** A star of five points. */
+const star = `M${Array.from({ length: 10 }, (_, point) => {
+  const angle = -Math.PI / 2 - (point * Math.PI) / 5;
+  const radius = point % 2 ? 4.3 : 9.5;
+  return `${(12 + radius * Math.cos(angle)).toFixed(2)} ${(12.7 + radius * Math.sin(angle)).toFixed(2)}`;
+}).join('L')}z`;
 
 const ring = circle(12, 12, 9);
 const heart =
   'M12 20.5C5.5 15.8 3 12.4 3 9a4.8 4.8 0 0 1 9-2.3A4.8 4.8 0 0 1 21 9c0 3.4-2.5 6.8-9 11.5z';
 const eye = `M2.5 12C5 7.5 8.3 5.5 12 5.5s7 2 9.5 6.5c-2.5 4.5-5.8 6.5-9.5 6.5s-7-2-9.5-6.5z${circle(12, 12, 2.8)}`;
 const envelope = `${box(3, 5, 18, 14)}M4 7l8 6 8-6`;
-const information = `${ring}M12 11v5${dot(12, 8)}`;
 const square = box(4, 4, 16, 16, 3);
 
 const drawings = {
   'alert-circle-outline': { line: `${ring}M12 7.5v5${dot(12, 16)}` },
-  'arrow-down': { line: 'M12 4v16M5.5 13.5l6.5 6.5 6.5-6.5' },
   'arrow-left': { line: 'M20 12H4M10.5 5.5L4 12l6.5 6.5' },
   'arrow-right': { line: 'M4 12h16M13.5 5.5L20 12l-6.5 6.5' },
   'arrow-up': { line: 'M12 20V4M5.5 10.5L12 4l6.5 6.5' },
@@ -66,23 +63,17 @@ const drawings = {
     line: `${box(8.5, 8.5, 12, 12)}M5.5 15.5H5A1.5 1.5 0 0 1 3.5 14V5A1.5 1.5 0 0 1 5 3.5h9A1.5 1.5 0 0 1 15.5 5v.5`,
   },
   'credit-card': { line: `${box(3, 5.5, 18, 13)}M3 10h18M7 14.5h3` },
-  document: { line: 'M6 3.5h8L18.5 8v12.5H6zM14 3.5V8h4.5M9.5 12.5h5.5M9.5 16h5.5' },
   download: { line: 'M12 4v11M7.5 10.5L12 15l4.5-4.5M4.5 19.5h15' },
   'exit-to-app': {
     line: 'M13.5 4H6a1.5 1.5 0 0 0-1.5 1.5v13A1.5 1.5 0 0 0 6 20h7.5M10 12h10.5M17 8.5l3.5 3.5-3.5 3.5',
   },
-  'external-link': { line: 'M14 4h6v6M20 4l-9 9M18 14v5.5H4.5V6H10' },
   eye: { line: eye },
   'eye-off': {
     line: 'M3 9c2.5 3.5 5.5 5 9 5s6.5-1.5 9-5M12 14v3.5M5.8 12.3L3.8 15M18.2 12.3l2 2.7',
   },
   filter: { line: 'M4 5h16l-6 7.5V19l-4-2v-4.5z' },
-  flash: { line: 'M13 3L5 13.5h6L10 21l8-10.5h-6z' },
   gift: {
     line: `M5 11v9.5h14V11M3.5 7.5h17V11h-17zM12 7.5v13M12 7.5C8 7.5 7 6.5 7 5.2 7 3.2 10.7 2.7 12 7.5zM12 7.5c4 0 5-1 5-2.3 0-2-3.7-2.5-5 2.3z`,
-  },
-  globe: {
-    line: `${ring}M3 12h18M12 3c2.7 2.7 3.7 5.7 3.7 9s-1 6.3-3.7 9c-2.7-2.7-3.7-5.7-3.7-9s1-6.3 3.7-9z`,
   },
   grid: {
     line: `${box(4, 4, 6, 6, 1)}${box(14, 4, 6, 6, 1)}${box(4, 14, 6, 6, 1)}${box(14, 14, 6, 6, 1)}`,
@@ -97,8 +88,7 @@ const drawings = {
   },
   home: { line: 'M3.5 11.5L12 4l8.5 7.5M6 9.5V20h12V9.5M10 20v-5.5h4V20' },
   image: { line: `${box(3, 4, 18, 16)}${circle(8.5, 9.5, 1.3)}M4 18.5l5-5 3.5 3.5 3.5-4 4.5 4.5` },
-  info: { line: information },
-  'information-outline': { line: information },
+  'information-outline': { line: `${ring}M12 11v5${dot(12, 8)}` },
   list: { line: `M9 6h11M9 12h11M9 18h11${dot(4.5, 6)}${dot(4.5, 12)}${dot(4.5, 18)}` },
   locate: { line: `${circle(12, 12, 6.5)}M12 2.5v3M12 18.5v3M2.5 12h3M18.5 12h3${dot(12, 12)}` },
   lock: { line: `${box(5, 10.5, 14, 10)}M8 10.5v-3a4 4 0 0 1 8 0v3M12 14.5v2` },
@@ -122,9 +112,7 @@ const drawings = {
   },
   'radio-off': { line: ring },
   'radio-on': { line: ring, fill: circle(12, 12, 5) },
-  receipt: { line: 'M6 3.5h12v17l-3-2-3 2-3-2-3 2zM9.5 8.5h5M9.5 12.5h5' },
   refresh: { line: 'M20 12a8 8 0 1 1-2.5-5.8M18 2.7v3.8h-3.8' },
-  ruler: { line: `${box(2.5, 8, 19, 8, 1)}M7 8v3M11 8v3M15 8v3` },
   scan: {
     line: 'M4 8V5.5A1.5 1.5 0 0 1 5.5 4H8M16 4h2.5A1.5 1.5 0 0 1 20 5.5V8M20 16v2.5a1.5 1.5 0 0 1-1.5 1.5H16M8 20H5.5A1.5 1.5 0 0 1 4 18.5V16M7.5 12h9',
   },
@@ -143,9 +131,8 @@ const drawings = {
     line: 'M5.5 11V7.5a2 2 0 0 1 2-2h9a2 2 0 0 1 2 2V11M3 12.5a2 2 0 0 1 4 0V14h10v-1.5a2 2 0 0 1 4 0V18H3zM5.5 18v1.5M18.5 18v1.5',
   },
   sort: { line: 'M7.5 5v14M4 15.5L7.5 19l3.5-3.5M16.5 19V5M13 8.5L16.5 5 20 8.5' },
-  star: { line: star(10) },
-  'star-filled': { fill: star(10), line: star(10) },
-  'star-half': { fill: star(6), line: star(10) },
+  star: { line: star },
+  'star-filled': { fill: star, line: star },
   store: {
     line: 'M4.5 12.5v7.5h15v-7.5M3 9.5l2-5.5h14l2 5.5a3 3 0 0 1-6 0 3 3 0 0 1-6 0 3 3 0 0 1-6 0zM10 20v-4.5h4V20',
   },
@@ -159,18 +146,13 @@ const drawings = {
   ticket: {
     line: 'M3 6.5h18v3.7a1.9 1.9 0 0 0 0 3.6v3.7H3v-3.7a1.9 1.9 0 0 0 0-3.6zM14.5 7v1.5M14.5 11.3v1.4M14.5 15.5V17',
   },
-  tool: {
-    line: 'M20 7.5l-3.3 3.3-3.5-3.5L16.5 4A5.2 5.2 0 0 0 10 10.7l-6.5 6.5 3.3 3.3 6.5-6.5A5.2 5.2 0 0 0 20 7.5z',
-  },
   torch: { line: 'M7.5 3.5h9v3L14 10.5v10h-4v-10L7.5 6.5zM12 13.5v1.5' },
   trash: { line: 'M4 7h16M9 7V4h6v3M6.5 7l.8 13h9.4l.8-13M10 11v5.5M14 11v5.5' },
   truck: {
     line: `M5 17H2.5V6H14v11H9.5M14 10h4l3.5 3.5V17H19.5M15 17h-1${circle(7.2, 17.3, 2)}${circle(17.2, 17.3, 2)}`,
   },
-  upload: { line: 'M12 15V4M7.5 8.5L12 4l4.5 4.5M4.5 19.5h15' },
   user: { line: `${circle(12, 8, 4)}M4.5 20.5c.8-4 3.8-6 7.5-6s6.7 2 7.5 6` },
   video: { line: `${box(3, 6, 12.5, 12)}M15.5 10.5l5.5-3v9l-5.5-3` },
-  wallet: { line: `${box(3, 6.5, 18, 13)}M21 11h-5a2 2 0 0 0 0 4h5M6 6.5l9.5-3 1 3` },
 } satisfies Record<string, Drawing>;
 
 export type IconName = keyof typeof drawings;

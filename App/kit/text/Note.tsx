@@ -14,7 +14,7 @@ interface Props {
 export default function Note({ picture, children }: Props) {
   return (
     <View style={styles.note}>
-      {picture ?? <Icon name="info" size={18} color={colors.tertiary} />}
+      {picture ?? <Icon name="information-outline" size={18} color={colors.tertiary} />}
       <PrimaryText style={styles.text}>{children}</PrimaryText>
     </View>
   );

@@ -42,7 +42,7 @@ export default function QrCodes() {
           ListHeaderComponent={
             ticked.length ? (
               <View style={styles.hint}>
-                <Icon name="info" color={colors.tertiary} />
+                <Icon name="information-outline" color={colors.tertiary} />
                 <PrimaryTextMedium style={styles.text}>
                   {inLines('Tampilkan QR Code ini untuk\npembayaran di Kasir')}
                 </PrimaryTextMedium>

@@ -86,7 +86,7 @@ export default function UpgradeOffer({ navigation }: ScreenProps<'MemberUpgrade'
       style={styles.page}
     >
       <View style={styles.notice}>
-        <Icon name="info" size={20} color={colors.tertiary} />
+        <Icon name="information-outline" size={20} color={colors.tertiary} />
         <PrimaryText style={styles.text}>
           Untuk mendapatkan benefit poin belanja dan diskon merchant, silahkan tingkatkan status
           membership dari Orv Access menjadi Orv Rewards. Hanya dengan biaya {rupiah(100_000)}, atau

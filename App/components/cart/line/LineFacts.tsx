@@ -110,7 +110,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
         ) : (
           labelsOf(line, isOff).map((label) => (
             <View key={label} style={styles.label}>
-              <Icon name="info" size={13} color={colors.red} />
+              <Icon name="information-outline" size={13} color={colors.red} />
               <ErrorText {...fixed} style={styles.labelText}>
                 {label}
               </ErrorText>

@@ -78,7 +78,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
                   onPress={openStores}
                 />
                 <View style={styles.row}>
-                  <Icon name="info" size={16} color={colors.tertiary} />
+                  <Icon name="information-outline" size={16} color={colors.tertiary} />
                   <PrimaryText style={styles.small}>
                     Pesanan dapat diambil setelah email konfirmasi dikirimkan.
                   </PrimaryText>
