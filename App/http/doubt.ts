@@ -10,7 +10,7 @@ import {
   unanswered,
 } from './outcome';
 
-/** What has failed on its way may be there a moment later. */
+/** So long after a change or a sign-in, parts of the back end may not know of it yet. */
 export const SETTLING_MS = 4000;
 
 /** The back end may go on working on a change for so long once its connection has broken. */

@@ -29,7 +29,7 @@ interface Change<Held, Answer> {
   shownIn: string;
 }
 
-/** How long the back end may show a change late. */
+/** How long a change is remembered that nobody has heard to be made. */
 const MEMORY_MS = 300_000;
 
 /** A change that was sent, and may have been made. */
