@@ -1,7 +1,7 @@
 import { growingPause } from '@/basics/growingPause';
 import { createListeners } from '@/basics/listeners';
 import { network } from '@/platform/network';
-import { type Sight, wholeApp } from './sight';
+import { wholeApp } from './sight';
 import { customerVisit } from './visit';
 
 const calls = createListeners();
@@ -36,7 +36,7 @@ export function onNextTry(failures: number, ask: () => void, sight = wholeApp): 
 }
 
 /** Resolves when it is worth asking again for what could not be had so many times. */
-export const nextTry = (failures: number, sight?: Sight) =>
+export const nextTry = (failures: number) =>
   new Promise<void>((resolve) => {
-    onNextTry(failures, resolve, sight);
+    onNextTry(failures, resolve);
   });
