@@ -1,3 +1,4 @@
+import { isSame } from '@/basics/isSame';
 import { appState } from '@/platform/appState';
 import type { ApiResponse, Subject } from '@/types/api';
 import { SETTLING_MS } from './doubt';
@@ -82,7 +83,7 @@ export function createReading<Answer>({ shows, isNear = () => true }: Options = 
     const own = turn;
     await renewal;
     const isOver = own !== turn || isOld || isPutOff || !sight;
-    if (isOver || JSON.stringify(newest) !== JSON.stringify(before)) return;
+    if (isOver || !isSame(newest, before)) return;
     const timer = setTimeout(renew, SETTLING_MS);
     callOff = () => clearTimeout(timer);
   };

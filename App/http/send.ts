@@ -51,13 +51,7 @@ function liesBelow(address: string) {
 /** "." and ".." would lead out of the path that the request is for; values come from links too. */
 const hasSteps = (path: string) => /(^|\/)\.\.?(\/|$)/.test(path.replace(/\?.*/s, ''));
 
-const notFound = {
-  ok: false,
-  problem: 'CLIENT_ERROR',
-  data: null,
-  status: 404,
-  headers: {},
-} as const;
+const notFound: ApiResponse<never> = { ...unanswered, problem: 'CLIENT_ERROR', status: 404 };
 
 /**
  * The customer's token as a header, for the app's own services and for nobody else. The crash
