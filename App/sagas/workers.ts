@@ -27,7 +27,7 @@ type Expected<Request> = Request extends { callback?: Callback<infer Answer> }
   : unknown;
 
 /** An action creator of the store: it knows its own type, its record's, and whether that is a customer's. */
-export interface Trigger<Request extends Action = Action> {
+interface Trigger<Request extends Action = Action> {
   (...values: never[]): Request;
   type: string;
   types: Record<string, string>;

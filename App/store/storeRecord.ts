@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 
 /** "cartUpdateRequest" → "CART_UPDATE_REQUEST": an underscore before each capital but the first. */
-export type TypeOf<
+type TypeOf<
   Name extends string,
   Done extends string = '',
 > = Name extends `${infer Letter}${infer Rest}`

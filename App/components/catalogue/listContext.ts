@@ -4,7 +4,7 @@ import type { ProductListItem } from '@/types/product';
 import type { ListHandler } from './listQuery';
 
 /** A list that can be scrolled to one of its products. */
-export interface ScrollableList {
+interface ScrollableList {
   scrollToIndex(place: { index: number; viewPosition: number; animated: boolean }): unknown;
 }
 

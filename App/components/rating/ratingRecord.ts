@@ -11,7 +11,7 @@ const HOME_VISITS = 5;
 const LIST_VISITS = 3;
 const PAUSE = 90 * DAY;
 
-export type RatedPage = 'HomePage' | 'PCPPage' | 'SearchPage';
+type RatedPage = 'HomePage' | 'PCPPage' | 'SearchPage';
 
 const begun: RatingHistory = { firstTime: true, visits: {}, shown: {} };
 

@@ -19,7 +19,7 @@ export function paymentAddress(params: PaymentParams = {}): string {
   return `${ROOT}?${query.filter(Boolean).join('&')}`;
 }
 
-export type PaymentEnd = { order: string } | 'left' | null;
+type PaymentEnd = { order: string } | 'left' | null;
 
 /** Whether a page that was reached ends the payment: with an order, or without one. */
 export function paymentEnd(address: string): PaymentEnd {

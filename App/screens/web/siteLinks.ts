@@ -8,7 +8,7 @@ const SITE = AppConfig.baseURLmobile;
 const pageNameOf = (address: string) => address.slice(SITE.length).split('?')[0] ?? '';
 
 /** Where a tapped link opens; "nowhere" means that the tap has no effect. */
-export type Course = 'inPlace' | 'outside' | 'nowhere' | { sitePath: string };
+type Course = 'inPlace' | 'outside' | 'nowhere' | { sitePath: string };
 
 /**
  * The page itself and what the back end allows load in place, the brands' own areas outside of the

@@ -26,7 +26,7 @@ export const isPreorder = (variant?: Partial<ProductVariant> | null): boolean =>
 export const soldOutText = (variant?: Partial<ProductVariant> | null): string =>
   variant?.label === 'New Arrivals' ? 'Coming Soon' : 'Stok Habis';
 
-export interface FaceProps {
+interface FaceProps {
   page?: AddToCartPage;
   activeVariant?: Partial<ProductVariant> | null;
   stock?: ProductStock | null;

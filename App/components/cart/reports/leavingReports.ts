@@ -17,7 +17,7 @@ export const categoryPath = ({ breadcrumbs }: CartItem): string =>
   [0, 1, 2].map((index) => breadcrumbs?.[index] || '-').join('>');
 
 /** Who takes lines out of the cart, and from where the cart was opened. */
-export interface Remover {
+interface Remover {
   userId?: string | number;
   referrerPage?: string;
 }

@@ -9,7 +9,7 @@ import { firstHandler, type ListHandler, listQueryOf, PAGE } from '../listQuery'
 import type { ListSource } from './listSource';
 
 /** What the list's screen shows: the products, and what they were asked for with. */
-export interface CatalogueList extends Pages<ProductListItem, ProductPage | null> {
+interface CatalogueList extends Pages<ProductListItem, ProductPage | null> {
   handler: ListHandler;
   detail: CategoryDetail | null;
   total: number;

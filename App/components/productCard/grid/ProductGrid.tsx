@@ -10,7 +10,7 @@ import { space } from '@/theme';
 import { keptLines, type Line, linesOf } from './lines';
 import ScrollToTop from './ScrollToTop';
 
-export type ListHandle = Pick<FlashListRef<unknown>, 'scrollToOffset'>;
+type ListHandle = Pick<FlashListRef<unknown>, 'scrollToOffset'>;
 
 interface Props<Row> {
   ref?: Ref<ListHandle>;

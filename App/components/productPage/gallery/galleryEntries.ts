@@ -4,7 +4,7 @@ import type { ProductParams } from '@/navigation/params';
 import type { Product, ProductVariant } from '@/types/product';
 import { videoIdOf } from './videos';
 
-export interface Gallery {
+interface Gallery {
   /** Paths on the picture service, without duplicates. Undefined stands for a missing picture. */
   pictures: (string | undefined)[];
   /** The ids of the videos, which come after the pictures. */

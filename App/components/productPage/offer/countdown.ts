@@ -1,7 +1,7 @@
 import { momentOf } from '@/basics/moment';
 import type { ProductEvent } from '@/types/product';
 
-export type Times = Pick<ProductEvent, 'start_date' | 'end_date'>;
+type Times = Pick<ProductEvent, 'start_date' | 'end_date'>;
 
 /** One that was never given a start has begun. */
 export const isRunning = ({ start_date, end_date }: Times, at: number): boolean =>

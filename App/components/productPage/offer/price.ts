@@ -2,7 +2,7 @@ import { sellingPrice } from '@/components/productCard/facts';
 import { reduction } from '@/shop/prices';
 import type { ProductVariant } from '@/types/product';
 
-export interface PriceView {
+interface PriceView {
   now: number;
   /** What it cost before, struck through. */
   before?: number;

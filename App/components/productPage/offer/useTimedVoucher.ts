@@ -8,7 +8,7 @@ import { requests } from '@/shop/requests';
 import type { TimedVoucher } from '@/types/availability';
 import type { ProductVariant } from '@/types/product';
 
-export interface TimedOffer {
+interface TimedOffer {
   sku: string;
   voucher: TimedVoucher | null;
   /** The server's time when it answered. */

@@ -16,7 +16,7 @@ export interface Service {
   points: string[];
 }
 
-export interface ServicePage {
+interface ServicePage {
   header: string;
   /** Opened outside the app. */
   url: string;

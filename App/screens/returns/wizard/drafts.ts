@@ -79,7 +79,7 @@ export const slotsOf = (
     })),
   );
 
-export interface ReturnDrafts {
+interface ReturnDrafts {
   products: ReturnProduct[];
   /** One for each product. */
   drafts: ReturnDraft[];

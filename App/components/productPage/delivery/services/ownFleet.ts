@@ -3,7 +3,7 @@ import type { CanDelivery } from '@/types/availability';
 import type { Product, ProductStock } from '@/types/product';
 
 /** The company whose own cars bring a product; empty when a courier can. */
-export type FleetCompany = '' | 'ZBT' | 'NWK';
+type FleetCompany = '' | 'ZBT' | 'NWK';
 
 const centimetres: Record<string, number> = { MM: 0.1, M: 100 };
 

@@ -5,9 +5,9 @@ import { type Payload, slices } from './pageSlices';
 type Slices = typeof slices;
 type Name = keyof Slices;
 
-export type PageState = { [Slice in Name]: Slices[Slice]['initialStates'] };
+type PageState = { [Slice in Name]: Slices[Slice]['initialStates'] };
 
-export interface PageAction extends Payload {
+interface PageAction extends Payload {
   name: Name;
   type: string;
 }

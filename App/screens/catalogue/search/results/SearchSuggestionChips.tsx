@@ -6,7 +6,7 @@ import KeywordChip from '../KeywordChip';
 import { openResult } from '../openResult';
 import { keywordList } from '../searchRoutes';
 
-export interface SuggestionData {
+interface SuggestionData {
   data: { query?: string }[] | null;
 }
 
