@@ -6,7 +6,7 @@ import { createSectionPage } from './sectionPlace';
 /** How far the page is scrolled before its sections look again whether they are near. */
 const STEP = 40;
 
-/** Tells the `LaterSection`s of a scrolling page when to look whether they are near. */
+/** Tells the parts of a scrolling page when to look whether they are near. */
 export function useSectionPage() {
   const [page] = useState(createSectionPage);
   const state = useRef({ isSettled: false, lookedAt: 0 });
