@@ -98,7 +98,7 @@ function productOf(kind: Kind, kindIndex: number, from: Series, place: number): 
     is_extended: isStoreOnly ? 0 : 10,
     status_retail: 10,
     variants,
-    multivariants: multivariantsOf(options, 0),
+    multivariants: multivariantsOf(options),
     review: total ? { UVR: { rating: (36 + ((kindIndex + place) % 14)) / 10, total } } : {},
     events: place === 2 ? [{ company_code: 'UVR', url_key: 'flash-sale' }] : [],
     breadcrumb: way.map(({ name: step, url_key, category_id }) => ({

@@ -11,8 +11,8 @@ const sizeChoice = ({ size }: Option): VariantChoice => `size~${size}`;
 
 const unique = <Entry>(entries: Entry[]): Entry[] => [...new Set(entries)];
 
-/** Which colours and sizes there are, and which of them go together. */
-export function multivariantsOf(options: Option[], chosen: number): Multivariants {
+/** Which colours and sizes there are, and which of them go together. The first variant is chosen. */
+export function multivariantsOf(options: Option[]): Multivariants {
   const colourNames = unique(options.map(({ colour }) => colour.name));
   const sizes = unique(options.flatMap(({ size }) => size ?? []));
   const names = [
@@ -22,7 +22,7 @@ export function multivariantsOf(options: Option[], chosen: number): Multivariant
   const withColour = names.includes('color');
   const sizesOf = (name: string) =>
     options.filter(({ colour, size }) => colour.name === name && size).map(sizeChoice);
-  const selected = options[chosen];
+  const [selected] = options;
 
   const rules: NonNullable<Multivariants['component_rendering_rule']> = {};
   for (const option of options) {
@@ -58,7 +58,7 @@ export function multivariantsOf(options: Option[], chosen: number): Multivariant
         ...(option.size ? [sizeChoice(option)] : []),
       ]),
     },
-    default_selected_sku_index: chosen,
+    default_selected_sku_index: 0,
   };
 }
 
