@@ -77,7 +77,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
 
   const isLoading = fetching || !isBegun;
   // A refused list may only mean that there is no card yet, unless one was just registered.
-  const mayBeNone = !isLoading && !verified;
+  const mayBeNone = !!customerId && !isLoading && !verified;
   const count = savedData?.length ?? 0;
   const isFull = count >= MOST;
   const isSaved =
