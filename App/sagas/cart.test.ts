@@ -448,6 +448,13 @@ test('a cart that the back end has lost is replaced, whether it is changed or sh
   await until(({ cart }) => cart.data?.items.length === 0);
 });
 
+test('a cart that the back end finds no more is replaced before anything is put into it', async () => {
+  const id = await storage.getItem('minicart_id');
+  await backend.rule({ path: `/api/domvela/cart/minicart/${id}`, status: 404 });
+  await ask(CartActions.cartRequest(), ({ cart }) => !cart.fetching);
+  expect(await storage.getItem('minicart_id')).not.toBe(id);
+});
+
 test.each([
   ['has lost its connection', { drop: true }],
   ['is overloaded', { status: 503 }],

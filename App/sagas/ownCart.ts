@@ -123,10 +123,15 @@ const contentOf = (cart?: Cart | null) =>
     .sort()
     .join();
 
-/** What the back end shows of a cart. It may have none to show where nothing lies in it. */
-async function show(api: GuestClient, id: string): Promise<ApiResponse<OwnCart>> {
+/** Whether the back end finds no cart that nothing lies in, not even a new one. Else it has ended one that it doesn't find. */
+let findsNoEmpty = false;
+
+/** What the back end shows of a cart. */
+async function show(api: GuestClient, id: string, isNew = false): Promise<ApiResponse<OwnCart>> {
   const answer = await api.getCart(id);
-  if (!succeeded(answer) && answer.status !== 404) return failedBy(answer);
+  const isMissing = answer.status === 404;
+  if (isNew) findsNoEmpty = isMissing;
+  if (!succeeded(answer) && !(isMissing && findsNoEmpty)) return failedBy(answer);
   return answered({ id, cart: answer.data?.data ?? null });
 }
 
@@ -159,7 +164,7 @@ const replaceCart = (api: GuestClient) =>
     const made = await create(api);
     const id = made.data?.data;
     if (id) await pause(SETTLING_MS);
-    const shown = id ? await show(api, id) : failedBy(made);
+    const shown = id ? await show(api, id, true) : failedBy(made);
     // Whatever was said, it may pass.
     if (!id || !succeeded(shown)) return { ...unanswered, data: { message: failureText(shown) } };
     const last = await look(api);
