@@ -9,9 +9,16 @@ import { useCheckIn } from './useCheckIn';
 
 const { store, until } = createTestStore();
 
+const { now } = Date;
+
 test.each([
   ['keeps its cart', () => {}, 'mc-own'],
   ['begins a new cart once that is paid', paymentCart.forget, null],
+  [
+    'begins a new cart on the next day',
+    () => jest.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000),
+    null,
+  ],
 ])('a store visit that goes on after a wrong code %s', async (_, meanwhile, cart) => {
   const { result } = renderHook(useCheckIn, {
     wrapper: ({ children }) => (

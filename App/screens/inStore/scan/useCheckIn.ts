@@ -4,12 +4,20 @@ import { useEachVisit } from '@/kit/page/useEachVisit';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
+import { VISIT_MS } from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 import UserActions from '@/store/user';
 import type { StoreNewRetailData } from '@/types/store';
 
 /** "missed" means that no store was found for the last code. Other codes still count. */
 type Step = 'ready' | 'lookingUp' | 'welcome' | 'missed';
+
+/** The store that the cart is from. A visit that has ended by itself leaves it there for a while. */
+function storeOfCart({ storeNewRetail, storeData }: RootState) {
+  const { store_code, time_expire = '' } = storeData.data ?? {};
+  const isLate = Date.now() - Date.parse(time_expire) > VISIT_MS;
+  return storeNewRetail.data?.store_code ?? (isLate ? undefined : store_code);
+}
 
 /**
  * Checks the shopper in to a store. A store visit has a cart of its own, so the cart before it is
@@ -19,10 +27,6 @@ type Step = 'ready' | 'lookingUp' | 'welcome' | 'missed';
 export function useCheckIn() {
   const dispatch = useAppDispatch();
   const records = useStore<RootState>();
-  /** The store that the cart is from; a visit that has ended by itself has left it there. */
-  const cartOf = useAppSelector(
-    ({ storeNewRetail, storeData }) => (storeNewRetail.data ?? storeData.data)?.store_code,
-  );
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<Step>('ready');
   const [store, setStore] = useState<StoreNewRetailData | null>(null);
@@ -31,6 +35,7 @@ export function useCheckIn() {
   const [lost, setLost] = useState<string | null>(null);
 
   const checkIn = (code: string) => {
+    const cartOf = storeOfCart(records.getState());
     awaited.current = code;
     setStep('lookingUp');
     dispatch(
