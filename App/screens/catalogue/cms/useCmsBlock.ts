@@ -16,7 +16,14 @@ export function useCmsBlock(urlKey = '', companyCode = '', from = '') {
   const [answered, setAnswered] = useState('');
 
   useEffect(() => {
-    if (urlKey) ask(urlKey.replace(/\.html$/, '')).then(() => setAnswered(urlKey));
+    if (!urlKey) return;
+    let isNewest = true;
+    ask(urlKey.replace(/\.html$/, '')).then(() => {
+      if (isNewest) setAnswered(urlKey);
+    });
+    return () => {
+      isNewest = false;
+    };
   }, [ask, urlKey]);
 
   /** `isKnown`: the block is here, or there is none. */
