@@ -91,7 +91,7 @@ export const authWatchers = [
     success: ({ customer }) => AuthActions.authSocialSuccess(customer),
     failure: AuthActions.authSocialFailure,
   }),
-  serveChange(offered(AuthActions.authSocMedLoginRequest), {
+  serveChange(AuthActions.authSocMedLoginRequest, {
     ask: (api, { data }) => keepSession(api.signInSocially(data)),
     success: ({ customer }) => AuthActions.authSocMedLoginSuccess(customer),
     failure: AuthActions.authSocMedLoginFailure,

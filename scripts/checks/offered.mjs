@@ -24,8 +24,8 @@ function compare(what, isOffered, isUsed) {
 }
 
 const REQUESTS = /\b(baseListen|serveChange|offered)\(\s*(\[[^\]]*\]|\w+Actions\.\w+)/g;
-/** Some requests are begun by the answers of others. */
-const senders = screens + sagas.replace(REQUESTS, '');
+/** The store and the sagas begin requests as well, after the answers to others. */
+const senders = screens + textOf(/^store/) + sagas.replace(REQUESTS, '');
 for (const [, by, on] of sagas.matchAll(REQUESTS)) {
   const actions = [...on.matchAll(/Actions\.(\w+)/g)].map(([, name]) => name);
   const isUsed = actions.some((name) => names(senders, `\\w+Actions\\.${name}`));
