@@ -50,7 +50,8 @@ function followKey(event: KeyboardEvent) {
   const list = listInFront();
   if (!list) return;
   event.preventDefault();
-  move(list, (shiftKey ? -part : part) * list.clientHeight, timeStamp);
+  const isBack = shiftKey && key === ' ';
+  move(list, (isBack ? -part : part) * list.clientHeight, timeStamp);
 }
 
 function followWheel({ target, ctrlKey, deltaY, timeStamp }: WheelEvent) {
