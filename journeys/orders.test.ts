@@ -66,8 +66,6 @@ journey(
     await shopper.tap('Ubah metode pembayaran');
     await shopper.see(/^Apakah Anda yakin/);
     await shopper.backend.patch({ orders: { UVR260002: { status: 'canceled' } } });
-    // For two seconds an answer counts as true.
-    await shopper.page.waitForTimeout(2000);
     await shopper.back();
     await shopper.see('Dibatalkan');
     await shopper.dontSee('Pembayaran QRIS');

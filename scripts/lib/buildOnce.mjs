@@ -7,6 +7,7 @@ const SOURCES = [
   'App',
   'public',
   'scripts/bundler',
+  'scripts/lib/browserVersion.mjs',
   'app.config.js',
   'babel.config.js',
   'metro.config.js',
