@@ -1,18 +1,18 @@
 const typescript = require('tsx/cjs/api');
 const { version } = require('./package.json');
 
-/** What the app itself is set to. Reading it ends the build when a setting can't be right. */
+/** The app's own settings. Loading them ends the build if one is invalid. */
 const { default: app } = typescript.require('./App/config/AppConfig', __filename);
 
 /**
- * The hosts whose links open the app; the sample's belong to nobody. Android up to 11 opens it only
- * when each of them names the app in its assetlinks.json.
+ * The hosts whose links open the app, without the sample's, which don't exist. Up to Android 11, no
+ * link opens the app unless all of them name it in their assetlinks.json.
  */
 const linkHosts = [app.domvelaLinkHost, app.mondavioLinkHost, app.mondavioAppLinkHost].filter(
   (host, place, all) => !host.endsWith('.example') && all.indexOf(host) === place,
 );
 
-/** What only builds for phones read; README.md tells of it. */
+/** Only builds for phones read these settings; README.md explains them. */
 const { GOOGLE_SERVICES_FILE, APPLE_TEAM_ID } = process.env;
 const buildNumber = process.env.BUILD_NUMBER || '1';
 if (!/^[1-9]\d*$/.test(buildNumber))
@@ -21,12 +21,12 @@ if (!/^[1-9]\d*$/.test(buildNumber))
 const operation = ['AppFunctionality'];
 const reports = [...operation, 'Analytics'];
 const offers = [...reports, 'DeveloperAdvertising'];
-/** What the products are recommended by. */
-const taste = 'ProductPersonalization';
+/** For data that product recommendations are based on. */
+const personalization = 'ProductPersonalization';
 
 /**
- * What iPhones tell of the data that leaves the app, all of it under the customer's account: each
- * kind, and what it is used for.
+ * The App Store's privacy manifest: each kind of data that leaves the app, all of it linked to the
+ * customer's account, and its purposes.
  */
 const collected = {
   Name: offers,
@@ -40,9 +40,9 @@ const collected = {
   OtherUserContent: operation,
   CustomerSupport: operation,
   PurchaseHistory: offers,
-  SearchHistory: [...reports, taste],
-  ProductInteraction: [...offers, taste],
-  UserID: [...offers, taste],
+  SearchHistory: [...reports, personalization],
+  ProductInteraction: [...offers, personalization],
+  UserID: [...offers, personalization],
   DeviceID: offers,
   CrashData: operation,
   // The date of birth, the gender and the number of the identity card.
@@ -82,7 +82,7 @@ module.exports = {
     supportsTablet: false,
     userInterfaceStyle: 'light',
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    // It encrypts only what it sends, with the system's own means.
+    // The app encrypts only its traffic, by the system's own HTTPS.
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       // The language of the system's own menus and pickers.
@@ -153,7 +153,7 @@ module.exports = {
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         locationFullAccuracyPermission: false,
-        // Never asked for; the App Store wants the reason because the library could.
+        // The app never asks for this; the App Store wants a reason because the library could.
         motionUsagePermission:
           'Domvela memakai sensor gerak agar lokasi Anda dan arah foto lebih tepat.',
       },

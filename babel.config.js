@@ -1,18 +1,18 @@
-/** These change something when they are read. */
-const ACTING = ['expo', 'expo-asset', 'expo-task-manager'];
+/** Libraries with side effects, which have to run when they are imported. */
+const WITH_SIDE_EFFECTS = ['expo', 'expo-asset', 'expo-task-manager'];
 
 module.exports = (api) => {
   const isTest = api.env('test');
   const app = {
     disableImportExportTransform: false,
-    // What a module imports is read when it is first used: the start does without most of it.
-    lazyImports: (name) => !ACTING.includes(name),
-    // A component that the compiler can't take would draw all it holds each time, and nobody be told.
+    // An imported module runs when it is first used: the start does without most of them.
+    lazyImports: (name) => !WITH_SIDE_EFFECTS.includes(name),
+    // Else a component that can't be compiled would silently render all of its children each time.
     'react-compiler': { panicThreshold: 'all_errors' },
   };
   return {
     presets: [['babel-preset-expo', isTest ? {} : app]],
-    // Metro loads a part of the app by itself; the tests need it as a plain promise.
+    // Metro handles `import()` by itself; for the tests it becomes a `require` in a promise.
     plugins: isTest ? ['@babel/plugin-transform-dynamic-import'] : [],
   };
 };

@@ -53,7 +53,7 @@ const transformed = [
   'entities',
 ].join('|');
 
-/** Screens as a phone draws them. */
+/** Screens as phones render them. */
 const phone = (system) => ({
   preset: `jest-expo/${system}`,
   moduleNameMapper: alias,
@@ -68,7 +68,7 @@ const screens = {
   testMatch: ['<rootDir>/App/**/*.test.tsx'],
 };
 
-/** What the other system's phones draw differently shows in a look at each screen. */
+/** Of the component tests, only the one that renders every screen also runs for Android. */
 const android = {
   ...phone('android'),
   displayName: 'android',
@@ -79,6 +79,6 @@ const android = {
 module.exports = {
   projects: [logic, screens, android, journeys],
   testTimeout: 180_000,
-  // The app goes on trying what has failed.
+  // The app's retries would keep the run open.
   forceExit: true,
 };

@@ -9,18 +9,18 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 
 const config = getDefaultConfig(__dirname);
 
-// The settings become part of the transformed files, so files made under others are of no use.
+// The settings become part of the transformed files, so files made with other settings are stale.
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// Of a library with two forms only one, wherever it is asked for.
+// Takes a library's ES module for both `import` and `require`, instead of one copy for each.
 config.resolver.unstable_conditionNames.push('module');
 
-/** Files of libraries for browsers; one that an update has moved ends the build. */
+/** Full paths of a library's files. If an update has moved one, the build fails. */
 const filesOf = (library, files) =>
   files.map((file) => realpathSync(join(__dirname, 'node_modules', library, file)));
 
-// What libraries ask for and the app doesn't use would bring all of React Native into the start of
-// browsers, a tenth of its script.
+// Files that libraries import and the app doesn't need. They would add all of React Native for Web
+// to the browser's first script, a tenth of its size.
 const unused = new Set([
   ...filesOf('@react-navigation/stack/lib/module/views', ['InteractionManager.js']),
   ...filesOf('react-native-web/dist/vendor/react-native/Animated/components', [
@@ -28,7 +28,7 @@ const unused = new Set([
     'AnimatedSectionList.js',
   ]),
 ]);
-// What the app has its own parts for.
+// Files that the app replaces by parts of its own.
 const replaced = new Set([
   ...filesOf('@react-navigation/bottom-tabs/lib/module/views', ['ScreenFallback.js']),
   ...filesOf('@react-navigation/stack/lib/module/views/Stack', [
@@ -44,10 +44,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return replaced.has(found.filePath) ? { type: 'sourceFile', filePath: screenParts } : found;
 };
 
-// The reader of codes for browsers without one.
+// The QR code reader for browsers that have none is WebAssembly.
 config.resolver.assetExts.push('wasm');
 
-// The start does without the code that screens share, some 780 kB.
+// Leaves the code that screens share, some 780 kB, out of the first script.
 config.transformer.asyncRequireModulePath = require.resolve('./scripts/bundler/importPart');
 
 module.exports = config;

@@ -2,7 +2,7 @@ import './platform/gestures';
 import 'expo';
 import { AppRegistry } from 'react-native';
 import AppRoot from './main/AppRoot';
-import { askForFirstScreen } from './main/firstRequests';
+import { requestFirstScreen } from './main/firstRequests';
 import { store } from './main/runningStore';
 import { start } from './main/start';
 import {
@@ -17,4 +17,4 @@ crashReports.start(() => countFailure(store));
 routeTapsFromStart();
 onBackgroundMessage(handleBackgroundMessage);
 AppRegistry.registerComponent('Domvela', () => AppRoot);
-start(askForFirstScreen);
+start(requestFirstScreen);

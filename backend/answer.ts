@@ -12,9 +12,9 @@ type AnswerOf<Name extends RequestName> =
   Requests[Name] extends RequestDefinition<infer _Values, infer Answer> ? Answer : never;
 
 export interface Call<Name extends RequestName = RequestName> {
-  /** The values of the call, as the client was given them; texts where they came in the address. */
+  /** The arguments of the app's request. Those that came in the address are texts. */
   values: ValuesOf<Name>;
-  /** What the address's query holds, by its keys: easier to read where that is much. */
+  /** The address's query by its keys, for requests with many of them. */
   query: Record<string, string>;
   state: SampleState;
   /** The signed-in customer whose token came along. */

@@ -71,7 +71,7 @@ export function createApp(clock: () => Date = () => new Date()) {
       );
     } catch (refusal) {
       if (!(refusal instanceof Refusal)) throw refusal;
-      // Whoever was signed in is missed where guests are served too.
+      // With a token, the customer is missing because the session has expired.
       const message = refusal.message === NO_CUSTOMER && token ? SESSION_EXPIRED : refusal.message;
       return context.json({ error: true, message, data: null, ...refusal.fields });
     }

@@ -3,7 +3,7 @@ import { createApp } from './app';
 import { DROPPED, type LoggedRequest, type Rule } from './control';
 import type { SampleState } from './state';
 
-/** The control side of a running sample back end, as calls. */
+/** Functions for the requests below `/__sample/`, which control a running sample back end. */
 export function controlsOf(app: Pick<Hono, 'request'>) {
   const ask = async <Answer>(method: string, path: string, body?: unknown): Promise<Answer> => {
     const answer = await app.request(`/__sample/${path}`, {
@@ -17,14 +17,14 @@ export function controlsOf(app: Pick<Hono, 'request'>) {
   return {
     requests: (after = 0) => ask<LoggedRequest[]>('GET', `requests?after=${after}`),
     rule,
-    /** The next change below a path is made, and nobody hears of it. */
+    /** The back end makes the next change below a path, but its answer is lost. */
     lose: (path: string) => rule({ ...next, path, drop: true }),
-    /** The next change below a path is made, and its answer is late. */
+    /** The back end makes the next change below a path, but its answer is late. */
     delay: (path: string, delayMs: number) => rule({ ...next, path, delayMs }),
-    /** The rules that still wait for one of their `times`. */
+    /** The rules whose `times` aren't used up yet. */
     unmet: async () => (await ask<Rule[]>('GET', 'rules')).filter(({ times }) => times),
     /** Ends all rules. */
-    relent: () => ask<Rule[]>('DELETE', 'rules'),
+    clearRules: () => ask<Rule[]>('DELETE', 'rules'),
     data: () => ask<SampleState>('GET', 'data'),
     patch: (data: object) => ask<SampleState>('PATCH', 'data', data),
     reset: () => ask<null>('POST', 'reset'),

@@ -1,4 +1,4 @@
-import { firstHandler, listQueryOf } from '@/components/catalogue/listQuery';
+import { defaultFilterAndSort, listQueryOf } from '@/components/catalogue/listQuery';
 import { apiClient } from '@/sagas/ApiClient';
 import { requests } from '@/shop/requests';
 import { connect } from './connect';
@@ -6,7 +6,7 @@ import { drawPicture } from './pictures';
 
 connect();
 
-const asked = async <Data>(answer: Promise<{ data: { data?: Data } | null }>) =>
+const dataOf = async <Data>(answer: Promise<{ data: { data?: Data } | null }>) =>
   (await answer).data?.data as Data;
 
 interface Found {
@@ -23,11 +23,11 @@ function recordsIn(answer: unknown): Found[] {
 }
 
 const content = async () => [
-  await asked(apiClient.getHome()),
-  await asked(apiClient.getIdeas('')),
-  await asked(apiClient.getOfficialStores()),
-  await asked(apiClient.getInspirations('')),
-  await asked(apiClient.getPromoBanner()),
+  await dataOf(apiClient.getHome()),
+  await dataOf(apiClient.getIdeas('')),
+  await dataOf(apiClient.getOfficialStores()),
+  await dataOf(apiClient.getInspirations('')),
+  await dataOf(apiClient.getPromoBanner()),
   ...(await Promise.all(
     [
       'explore-by-category-3-0',
@@ -39,25 +39,28 @@ const content = async () => [
       'furniture',
       'furniture/sofa',
       'jual/sofa',
-    ].map((identifier) => asked(apiClient.getCmsBlockDetail(identifier))),
+    ].map((identifier) => dataOf(apiClient.getCmsBlockDetail(identifier))),
   )),
 ];
 
-test('whatever the home page and the blocks lead to is there', async () => {
+test('everything that the home page and the content blocks link to exists', async () => {
   const links = recordsIn(await content()).filter(({ dir, url_key }) => dir && url_key);
   expect(links.length).toBeGreaterThan(60);
   const keys = (route: string) => [
     ...new Set(links.flatMap(({ dir, url_key }) => (dir === route && url_key) || [])),
   ];
   for (const key of keys('ProductCataloguePage')) {
-    const detail = await asked(apiClient.getCategoryDetail(key));
-    const page = await asked(
-      apiClient.getCategoryProducts(detail?.url_key ?? '', listQueryOf(firstHandler, { page: 0 })),
+    const detail = await dataOf(apiClient.getCategoryDetail(key));
+    const page = await dataOf(
+      apiClient.getCategoryProducts(
+        detail?.url_key ?? '',
+        listQueryOf(defaultFilterAndSort, { page: 0 }),
+      ),
     );
     expect({ key, total: page?.total }).not.toEqual({ key, total: 0 });
   }
   for (const key of keys('PromoPage')) {
-    const campaign = await asked(apiClient.getCampaign(key, 'NWK', 0, '', '', ''));
+    const campaign = await dataOf(apiClient.getCampaign(key, 'NWK', 0, '', '', ''));
     expect(campaign.template[0]?.template_components?.length).toBeGreaterThan(2);
   }
 });
@@ -71,7 +74,7 @@ test('every picture of the content is drawn', async () => {
 });
 
 test('requests that share a path are told apart', async () => {
-  expect((await asked(apiClient.getFlashSale())).event?.title).toBe('Flash Sale');
-  expect((await asked(apiClient.getDailyDeals())).event?.title).toBe('Promo Hari Ini');
+  expect((await dataOf(apiClient.getFlashSale())).event?.title).toBe('Flash Sale');
+  expect((await dataOf(apiClient.getDailyDeals())).event?.title).toBe('Promo Hari Ini');
   expect(requests.getFlashSale.path.split('?')[0]).toBe(requests.getDailyDeals.path.split('?')[0]);
 });

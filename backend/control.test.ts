@@ -8,7 +8,7 @@ const status = (path = tree) =>
     () => 'cut off',
   );
 
-const asked = async (times: number) => {
+const statuses = async (times: number) => {
   const all = [];
   for (let time = 0; time < times; time += 1) all.push(await status());
   return all;
@@ -23,10 +23,10 @@ test.each([
   ['never for another method', { path: '/', method: 'POST', status: 503 }, [200, 200, 200]],
 ])('a rule is followed %s', async (_, rule, expected) => {
   await backend.rule(rule);
-  expect(await asked(3)).toEqual(expected);
+  expect(await statuses(3)).toEqual(expected);
 });
 
-test('a rule can answer late and in its own words, after an earlier one is used up', async () => {
+test('a rule can delay an answer and replace its body, after an earlier rule is used up', async () => {
   await backend.rule({ path: tree, times: 1, status: 500 });
   await backend.rule({ path: tree, delayMs: 40, body: { error: 'Tutup' } });
   expect(await status()).toBe(500);
@@ -36,7 +36,7 @@ test('a rule can answer late and in its own words, after an earlier one is used 
   expect([answer.status, await answer.json()]).toEqual([200, { error: 'Tutup' }]);
 });
 
-test('what arrived can be read from any point on', async () => {
+test('the log of requests can be read from any entry on', async () => {
   await status();
   const before = (await backend.requests()).at(-1)?.n;
   await fetch(`http://localhost/api/domvela/cart/minicart?from=a%26b`, {

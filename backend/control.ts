@@ -97,7 +97,7 @@ export function control(app: Hono, clock: () => Date) {
     if (rule?.drop) throw new Dropped();
     if (rule?.status || rule?.body !== undefined) {
       logged.status = rule.status ?? 200;
-      // Without this, the headers of an answer that was served stay.
+      // Hono would else merge the headers of the answer that was served into the new one.
       context.res = undefined;
       context.res = Response.json(rule.body ?? null, { status: logged.status });
       return;

@@ -12,14 +12,14 @@ export function createDevShop(devServer: URL) {
   shop.use('/fonts/*', serveStatic({ root: 'App/assets' }));
   shop.route('/', createApp());
   shop.all('*', (context) => {
-    // Put together as one text, "//other.host/page" would be asked of that host.
+    // `new URL(path, devServer)` would take "//other.host/page" to that host.
     const { pathname, search } = new URL(context.req.url);
     return proxy(Object.assign(new URL(devServer), { pathname, search }), context.req);
   });
   return shop;
 }
 
-/** Live reload speaks over web sockets: they are joined to the dev server's as they are. */
+/** Live reload uses web sockets: passes each one through to the dev server. */
 export function passOnWebSockets(server: Server, devServer: URL) {
   server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
     const other = connect(Number(devServer.port), devServer.hostname, () => {

@@ -3,7 +3,7 @@ import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32, { N: 1024 });
 
 /** What is stored of a password: a salt and a hash. */
-export function keepPassword(password: string): string {
+export function hashPassword(password: string): string {
   const salt = randomBytes(8).toString('hex');
   return `${salt}:${hashOf(password, salt).toString('hex')}`;
 }

@@ -2,8 +2,8 @@ import { Refusal } from './answer';
 
 const LARGEST = 2 * 1024 * 1024;
 
-/** Takes a photo that a shopper sends as base64; its address holds the picture itself. */
-export function keepPhoto(image: string): string {
+/** The data URL of a photo that a shopper sends as base64. */
+export function photoAddress(image: string): string {
   const picture = image.replace(/^data:[^,]*,/, '');
   if (!picture) throw new Refusal('Foto tidak dapat dibaca');
   if (picture.length * 0.75 > LARGEST) throw new Refusal('Ukuran foto maksimal 2 MB');

@@ -1,6 +1,6 @@
 import { create } from 'qrcode';
 
-/** A QR code as a picture whose address holds it. */
+/** The data URL of a picture with the text as a QR code. */
 export function qrCode(text: string): string {
   const { size, data } = create(text, {}).modules;
   const dots = Array.from(data, (isDark, index) =>

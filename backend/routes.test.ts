@@ -37,7 +37,7 @@ test.each<[string, string, string | null]>([
   expect(findRequest(method, new URL(`http://localhost${path}`))?.name ?? null).toBe(name);
 });
 
-// The app reads the same table, so a wrong name in it would be wrong on both sides.
+// App and back end read the same table: only addresses written out here show a mistake in it.
 test.each([
   ['GET /cart/minicart/mc-1', 'getCart', ['mc-1']],
   [

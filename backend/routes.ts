@@ -50,7 +50,7 @@ const fixedPart = ({ definition }: Route) => definition.path.replace(/:\w+/g, ''
 // The most exact path first: "product/gtin/:gtin" before "product/:url_key".
 routes.sort((one, other) => fixedPart(other) - fixedPart(one));
 
-/** The request that an address means, with its values in the order in which the client gives them. */
+/** The request that an address stands for, with its values in the order of the app's call. */
 export function findRequest(method: string, url: URL) {
   for (const { name, definition, pattern, queryKeys, fixedQuery } of routes) {
     const match = definition.method === method && pattern.exec(url.pathname);

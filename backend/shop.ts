@@ -3,10 +3,10 @@ import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { createApp } from './app';
 
-/** A file whose name has a hash of what it says never changes; the page names the newest ones. */
+/** A file with a hash in its name never changes: `index.html` names the newest ones. */
 const HASH = /[-.][0-9a-f]{32}[.@]/;
 
-function lifeOf(path: string) {
+function cacheControlOf(path: string) {
   if (HASH.test(path)) return 'public, max-age=31536000, immutable';
   return path.startsWith('/fonts/') ? 'public, max-age=86400' : 'no-cache';
 }
@@ -17,7 +17,7 @@ function serveFiles(root: string, path?: string): MiddlewareHandler {
   return async (context, next) => {
     const file = await serve(context, async () => {});
     if (!file) return next();
-    file.headers.set('cache-control', lifeOf(path ?? context.req.path));
+    file.headers.set('cache-control', cacheControlOf(path ?? context.req.path));
     return file;
   };
 }

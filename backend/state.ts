@@ -15,7 +15,7 @@ const sampleState = (now: Date) => ({
   sessions: {} as Sessions,
   customers: sampleCustomers(now),
   memberCards: sampleMemberCards(),
-  /** Codes that wait to be typed: by contact or customer and purpose, what they are for. */
+  /** Codes that were sent and not used yet, by contact and purpose: "081200000001:register". */
   codes: {} as Record<string, true>,
   /** Phone numbers that a code was just confirmed for. */
   confirmedPhones: [] as string[],
@@ -29,7 +29,7 @@ const sampleState = (now: Date) => ({
   carts: {} as Record<string, StoredCart>,
   /** Ticked lines that were handed over to the payment, by the payment's cart id. */
   handovers: {} as Record<string, Handover>,
-  /** Of the newest order. */
+  /** The number of the newest order. */
   lastOrderNo: 270_000,
   /** The orders that were paid, by the payment's cart id. */
   paid: {} as Record<string, string>,

@@ -32,7 +32,7 @@ export interface StoredMemberCard {
   company: CompanyCode;
   passkey: string;
   customer_id: Id | null;
-  /** Who may connect it. */
+  /** The card waits for the account with this address. */
   email?: string;
 }
 
@@ -88,7 +88,7 @@ export interface StoredOrder
   shipment: StoredShipment[];
 }
 
-/** A delivery or an installation. The app asks for it by its number. */
+/** A delivery or an installation. The app requests it by its number. */
 export type StoredJob = DeliveryOrderStatus & { notrans: string };
 
 /** A purchase in a store with everything that follows it. */

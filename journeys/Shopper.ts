@@ -12,7 +12,7 @@ const controls = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menui
 /** What a shopper does with the app, in the texts that the shopper reads. */
 export class Shopper {
   constructor(
-    /** For what no word below says. */
+    /** For steps that have no method here. */
     readonly page: Page,
     /** The back end of this journey: its data, the requests it got, rules for bad conditions. */
     readonly backend: Omit<Shop, 'address' | 'close'>,
@@ -31,7 +31,7 @@ export class Shopper {
     await this.page.goBack();
   }
 
-  /** Only what is on the screen in front counts: the one below stays in the page. */
+  /** Finds only what can be seen: the screens below the one in front stay in the page. */
   private shown(found: Locator) {
     return found.filter({ visible: true }).first();
   }
@@ -48,19 +48,19 @@ export class Shopper {
 
   async type(label: Name, text: string) {
     const field = this.shown(this.page.getByLabel(label).or(this.page.getByPlaceholder(label)));
-    // Below a dialog that is still on its way out nobody can type.
+    // Waits until a closing dialog no longer covers the field.
     await field.tap({ trial: true });
     await field.fill(text);
   }
 
-  /** Taps what asks for a photo, and gives it one. */
+  /** Taps a control that asks for a photo, and chooses one. */
   async givePhoto(name: Name) {
     const chooser = this.page.waitForEvent('filechooser');
     await this.tap(name);
     await (await chooser).setFiles('App/assets/images/returns-banner.webp');
   }
 
-  /** The three photos of one product that goes back. */
+  /** Adds the three photos that the return of a product needs. */
   async giveReturnPhotos() {
     for (const photo of ['Foto keseluruhan', 'Foto kerusakan', 'Foto kondisi kemasan']) {
       await this.tap(new RegExp(`^${photo}`));
@@ -70,7 +70,7 @@ export class Shopper {
     }
   }
 
-  /** Says of one product why it goes back, up to the summary of its return. */
+  /** Fills in the return of one product, from the reason to the summary. */
   async explainReturn(reason: string, details: string) {
     await this.tap(/^Pilih alasan pengembalian/);
     await this.tap(reason);
@@ -83,7 +83,7 @@ export class Shopper {
     await this.tap('Selanjutnya');
   }
 
-  /** Pulls down what lies there: a page from its top, which loads it again, or a sheet. */
+  /** Pulls down from a height on the screen: refreshes a page, or closes a sheet. */
   async pullDown(from = 300) {
     // A screen that has just come to the front takes no touch for a moment.
     await this.page.waitForTimeout(300);
@@ -96,7 +96,7 @@ export class Shopper {
     await touch('touchStart', from);
     for (let way = 20; way <= 140; way += 20) {
       await touch('touchMove', from + way);
-      // After a flick, browsers take the next tap for the one that stops it.
+      // Without the pauses this would be a flick, and the next tap would only stop its scrolling.
       await this.page.waitForTimeout(16);
     }
     await touch('touchEnd');
@@ -112,8 +112,8 @@ export class Shopper {
   }
 
   /**
-   * Signs in on the profile tab, for which the sample accounts share a password. The hint that a
-   * first visit shows over the member card counts as seen.
+   * Signs in on the profile tab; all sample accounts have the same password. The hint that a first
+   * visit shows over the member card counts as seen.
    */
   async signIn(contact = 'rina@example.test', password = 'rumahku123') {
     await this.page.evaluate(() => localStorage.setItem('@profile', 'true'));
@@ -142,16 +142,16 @@ export class Shopper {
   }
 
   /**
-   * The page of another service in its frame. Before it is drawn, lies still and has nothing over it
-   * taps in it are lost.
+   * The page of another service in its iframe, once taps reach it: it is rendered, lies still, and
+   * nothing covers it.
    */
   async pageInFrame() {
     const frame = this.shown(this.page.locator('iframe'));
     const page = frame.contentFrame();
     await page.locator('body').evaluate(
       () =>
-        new Promise((isDrawn) => {
-          requestAnimationFrame(() => requestAnimationFrame(isDrawn));
+        new Promise((resolve) => {
+          requestAnimationFrame(() => requestAnimationFrame(resolve));
         }),
     );
     await (await frame.elementHandle())?.waitForElementState('stable');
@@ -171,8 +171,8 @@ export class Shopper {
   }
 
   /**
-   * Scrolls a list until this control rests on the screen. Further down it may be drawn already, but a
-   * list takes back what it has drawn ahead.
+   * Scrolls a list until this control rests on the screen. Further down it may exist already, but a
+   * list can remove rows that it has rendered ahead.
    */
   async scrollTo(control: Locator) {
     await this.page.mouse.move(195, 500);
@@ -189,22 +189,22 @@ export class Shopper {
     });
   }
 
-  /** Keeps the next request to an address waiting until the given function is called. */
+  /** Holds the next request to an address back until the returned function is called. */
   async hold(address: RegExp) {
     let letGo = () => {};
-    const isFree = new Promise<void>((resolve) => {
+    const released = new Promise<void>((resolve) => {
       letGo = resolve;
     });
-    const wait = (route: Route) => isFree.then(() => route.continue());
+    const wait = (route: Route) => released.then(() => route.continue());
     await this.page.route(address, wait, { times: 1 });
     return letGo;
   }
 
-  /** Looks again and again, for what no locator can wait for. */
-  async until(sight: string, isThere: () => Promise<boolean>) {
+  /** Waits until `isThere` resolves to true, for what no locator can wait for. */
+  async until(expected: string, isThere: () => Promise<boolean>) {
     const end = Date.now() + LONGEST_WAIT;
     while (!(await isThere())) {
-      if (Date.now() > end) throw new Error(`Waited in vain for ${sight}`);
+      if (Date.now() > end) throw new Error(`Waited in vain for ${expected}`);
       await this.page.waitForTimeout(50);
     }
   }
@@ -221,7 +221,7 @@ export class Shopper {
       }
   }
 
-  /** A page without https may not use the clipboard; what it copies all the same becomes its title. */
+  /** Takes the clipboard away, as without https. A copied text becomes the page's title. */
   async loseClipboard() {
     await this.page.evaluate(() => {
       Object.defineProperty(navigator, 'clipboard', { value: undefined });
@@ -248,7 +248,7 @@ export class Shopper {
     }, 1000 * seconds);
   }
 
-  /** The password is changed on another device, some time after the sign-in. */
+  /** Ends the session a while after the sign-in, as a new password on another device does. */
   async endSignIn() {
     await this.beAway(5);
     const { sessions } = await this.backend.data();

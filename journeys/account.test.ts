@@ -53,7 +53,7 @@ journey('A sign-in holds in every tab, and so does the sign-out', async (shopper
   await shopper.control('Logout').waitFor();
 
   await other.page.bringToFront();
-  // The tab begins anew, with the member's points.
+  // The other tab has reloaded, and shows the member's points.
   await other.see('1.470');
   await other.tap('Profile');
   await other.tap('Logout');
@@ -96,7 +96,7 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
   await shopper.tap('Connect');
   await shopper.see(/belum tersimpan/);
   await shopper.tap('Home');
-  await shopper.backend.relent();
+  await shopper.backend.clearRules();
   await shopper.tap('Profile');
   await shopper.tap('Connect');
   await shopper.tap('Kartu member, tampilkan kode QR');
@@ -142,7 +142,7 @@ journey('A social account without a phone number gets one', async (shopper) => {
   expect(sent?.body).toEqual({ data: { phone: '+62 813-0000-2222' } });
 });
 
-journey('A new social account brings its phone number, on a way that works', async (shopper) => {
+journey('A sign-up with Google asks for a phone number and confirms it', async (shopper) => {
   await shopper.open();
   await shopper.tap('Profile');
   await shopper.tap('Daftar sekarang');

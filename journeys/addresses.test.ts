@@ -13,7 +13,7 @@ journey(
     await shopper.tap('Tambah Alamat');
     await shopper.type('Simpan Alamat Sebagai', 'Rumah');
     await shopper.type('Nama Penerima', "Agus d'Pratama");
-    // As a contact's number is copied.
+    // A number copied from a contact has invisible marks and special dashes.
     await shopper.type('No Telepon', '\u202a+62 812\u20110000\u20110004\u202c');
     await shopper.type(/^Alamat$/, 'Jl. Kebon Jeruk Raya No. 8');
     await shopper.type('Kode Pos', ' 11530');
@@ -65,7 +65,7 @@ journey('The address book says what became of a change', async (shopper) => {
   await shopper.signIn();
   await shopper.tap('Daftar Alamat Atur alamat pengiriman');
   await shopper.see('Layanan kami sedang sibuk');
-  await shopper.backend.relent();
+  await shopper.backend.clearRules();
   await shopper.tap('Coba Lagi');
 
   await shopper.control('Pilihan lainnya untuk Kantor').waitFor();

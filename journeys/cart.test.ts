@@ -74,11 +74,11 @@ journey('A second tab follows the cart of the first one until it is paid', async
   await other.see('Rp 5.238.000');
   await shopper.tap('Bayar');
   await pay(shopper, 'QRIS');
-  // What was bought could else go back into the cart there.
+  // Else a change in the other tab could put the bought product back into the cart.
   await other.see('Keranjang Anda masih kosong');
 });
 
-journey('What is refused or broken off leaves the cart as it was', async (shopper) => {
+journey('A refused change and a payment that was left don’t change the cart', async (shopper) => {
   await openCart(shopper, '10000001', '10001801', '10005401');
   await shopper.see('Rp 3.127.000');
 
@@ -103,7 +103,7 @@ journey('What is refused or broken off leaves the cart as it was', async (shoppe
   await shopper.tap('Bayar');
   await pay(shopper, 'Kartu yang ditolak bank');
   await payment(shopper).getByText('Bank menolak pembayaran ini').waitFor();
-  // However often the shopper comes back, there is one payment.
+  // Two visits to the payment page are one payment.
   expect(Object.keys((await shopper.backend.data()).handovers)).toHaveLength(1);
   await shopper.device('pressBack');
   await shopper.tap('Tinggalkan');
@@ -127,7 +127,7 @@ journey('What is refused or broken off leaves the cart as it was', async (shoppe
 });
 
 journey(
-  'What was paid in another app lies in no cart, nor in the report of it',
+  'A product that was paid in another app leaves the cart and its analytics',
   async (shopper) => {
     const { backend } = shopper;
     await openCart(shopper, '10000001', '10001801');
@@ -144,13 +144,13 @@ journey(
       (await shopper.device('events')).filter(({ name }) => name === 'view_cart');
     await shopper.until('a second report', async () => (await views()).length === 2);
     expect((await views()).map(({ data }) => (data.items as []).length)).toEqual([2, 1]);
-    // The browser's forward key leads to no bill of the cart as it was.
+    // The browser's forward button doesn't open the payment of the old cart.
     await shopper.page.goForward();
     await shopper.see('Pembayaran ini tidak dapat dibuka.');
   },
 );
 
-journey('A cart that changes by itself is looked at again before it is paid', async (shopper) => {
+journey('A cart that has changed by itself is shown again before it is paid', async (shopper) => {
   const { backend } = shopper;
   await openCart(shopper, '10000001', '10001801');
   await shopper.see('Total (2 produk)');
@@ -196,13 +196,13 @@ journey('A cart that changes by itself is looked at again before it is paid', as
   await shopper.see(/^Keranjang Anda baru saja berubah/);
   await shopper.tap('OK');
   await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
-  // Nobody was led to the payment of what was handed over meanwhile.
+  // The payment page of the outdated cart was never opened.
   const asked = (await backend.requests(before)).map(({ path }) => path);
   expect(asked).not.toContain('/payment/checkout');
 });
 
 journey(
-  'What changes in the last moment before a payment isn’t paid as it was',
+  'A change in the last moment before a payment is shown before anything is paid',
   async (shopper) => {
     const { page } = shopper;
     await openCart(shopper, '10000001');
@@ -211,7 +211,7 @@ journey(
     const handedOver = page.waitForRequest(/\/cart\/process$/);
     await shopper.tap('Bayar');
     await handedOver;
-    // The cart is looked at once more, and the change is still on its way then.
+    // The app reads the cart once more before the payment, while the change is still under way.
     const letLook = await shopper.hold(/\/minicart\/mc-/);
     const letChange = await shopper.hold(/\/minicart\/items$/);
     const looked = page.waitForRequest(/\/minicart\/mc-/);
@@ -222,7 +222,7 @@ journey(
     await shopper.see(/^Keranjang Anda baru saja berubah/);
     letChange();
 
-    // Lines that the payment has taken out of the cart haven't changed.
+    // Lines that the payment service has taken out of the cart don't count as a change.
     const letPay = await shopper.hold(/\/cart\/process$/);
     const taken = page.waitForRequest(/\/cart\/process$/);
     await shopper.tap('Bayar');
@@ -239,7 +239,7 @@ journey(
 );
 
 journey(
-  'What the newest cart says against a payment stops it, and so does another gift',
+  'An error in the newest cart stops the payment, and so does a changed gift',
   async (shopper) => {
     const { backend } = shopper;
     await openCart(shopper, '10000001');
@@ -268,10 +268,10 @@ journey(
 );
 
 journey(
-  'A bill that changes is shown anew, and what was paid without an answer is found',
+  'A changed bill is shown again, and a payment with a lost answer is found',
   async (shopper) => {
     const { backend } = shopper;
-    // In Firefox a frame doesn't tell of a page that it couldn't reach.
+    // In Firefox, an iframe fires no `load` event for a page that it can't reach.
     await shopper.page.addInitScript(() => {
       const silence = (event: Event) => {
         const { target } = event;
@@ -282,7 +282,7 @@ journey(
     });
     await openCart(shopper, '10000001');
     await shopper.see('Total (1 produk)');
-    // In Safari a page that doesn't come stays on its way.
+    // In Safari, a page that can't be reached goes on loading.
     const letAnswer = await shopper.hold(/\/payment\/checkout/);
     await shopper.page.clock.install();
     await shopper.tap('Bayar');
@@ -315,7 +315,7 @@ journey(
 );
 
 journey(
-  'An expired sign-in is renewed on the way to the payment, which stays one',
+  'A sign-in that expires before the payment is renewed, without a second payment',
   async (shopper) => {
     const { backend } = shopper;
     const payAfterSignIn = async () => {
@@ -335,7 +335,7 @@ journey(
     await shopper.tap('Tinggalkan');
     await shopper.tap('Re-Login Now');
     await shopper.see('Masuk untuk melanjutkan.');
-    // The app may end in between.
+    // The payment's id outlives a restart of the app.
     await shopper.reload();
     await shopper.device('openScreen', 'CartPage');
     await shopper.tap('Masuk');
@@ -388,7 +388,7 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
   expect(customers[1001]?.cards).toHaveLength(1);
 });
 
-journey('Where a payment page can’t tell the app its end, the orders do', async (shopper) => {
+journey('A payment page that can’t report its end leads to the orders', async (shopper) => {
   const { page } = shopper;
   await page.route('https://pay.example/**', (route) =>
     route.fulfill({ contentType: 'text/html', body: '<h1>Pembayaran berhasil</h1>' }),

@@ -6,7 +6,7 @@ const LIST = '/api/domvela/product/v2';
 const lastQuery = async ({ backend }: Shopper) =>
   (await backend.requests()).filter(({ path }) => path.startsWith(LIST)).at(-1)?.query;
 
-journey('A sorted and filtered category is found again in its place', async (shopper) => {
+journey('A sorted and filtered list stays in its place behind a product', async (shopper) => {
   const { page } = shopper;
   await shopper.open('/pcp/furniture.html');
   await shopper.see(/Menampilkan 102 produk/);
@@ -14,14 +14,14 @@ journey('A sorted and filtered category is found again in its place', async (sho
   await shopper.tap('Paling Relevan');
   await shopper.tap('Harga Termurah');
   await shopper.dontSee('Urut Berdasarkan');
-  // What the district offers comes late, but moves nothing that can be tapped.
+  // The district's delivery methods load late, but move nothing that can be tapped.
   await shopper.backend.rule({ path: '/api/domvela/misc/express', times: 1, delayMs: 800 });
   await shopper.tap('Filter');
   await shopper.control('Pickup').waitFor();
   expect(await shopper.control('Sameday Delivery').isVisible()).toBe(true);
   await shopper.tap('Brand, Lihat Semua');
   await shopper.tap('Kayura');
-  // What else is opened meanwhile leaves the ticks alone.
+  // Another page that opens meanwhile doesn't reset the filter.
   await shopper.device('openScreen', 'FaqPage', { title: 'Bantuan' });
   await shopper.see('Bantuan');
   await page.locator('dialog[open]').first().waitFor({ state: 'detached' });
@@ -42,14 +42,14 @@ journey('A sorted and filtered category is found again in its place', async (sho
   expect(await product.boundingBox()).toEqual(place);
 });
 
-journey('What comes late pushes no product from under the finger', async (shopper) => {
+journey('Content that comes late doesn’t move the products', async (shopper) => {
   const { page } = shopper;
   const late = [/recommendation$/, /cms-block-detail/];
   const letGo = await Promise.all(late.map((address) => shopper.hold(address)));
   await shopper.open('/pcp/furniture_sofa.html');
   const product = shopper.control(/^Kayura Alva Sofa 3/);
   const place = await shopper.placeOf(product);
-  // Drawn ahead: a flick brings it onto the screen before the list hears of it.
+  // A flick shows products rendered below the screen before the list can correct their place.
   const next = shopper.control(/^Selaras Alva Sofa 2/);
   const placeOfNext = await next.boundingBox();
   const arrivals = late.map((address) => page.waitForResponse(address));
@@ -70,7 +70,7 @@ journey('A category without products of its own leads to narrower ones', async (
   await shopper.see(/^Menampilkan/);
 });
 
-journey('A list that could not be loaded comes with another try', async (shopper) => {
+journey('A list that could not be loaded appears after another try', async (shopper) => {
   const { page, backend } = shopper;
   await backend.rule({ path: '/api/domvela/category/detail', times: 2, status: 500 });
   await shopper.open('/pcp/furniture_sofa.html');
@@ -105,12 +105,12 @@ journey('A list that could not be loaded comes with another try', async (shopper
   await shopper.dontSee(/^Menampilkan/);
   await shopper.tap('Reset Filter');
 
-  // A guest's wish leads to the sign-in and comes true after it.
+  // A guest who taps a heart has to sign in.
   await shopper.tap(/^Tambah ke wishlist/);
   await shopper.see('Selamat datang!');
 });
 
-journey('The end of a list asks once for a page that fails, not endlessly', async (shopper) => {
+journey('The end of a list doesn’t endlessly request a page that fails', async (shopper) => {
   const { page, backend } = shopper;
   await shopper.open('/jual/furnitur');
   await shopper.see(/^Menampilkan/);

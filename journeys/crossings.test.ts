@@ -8,7 +8,7 @@ async function begin(shopper: Shopper) {
   await shopper.page.evaluate(() => localStorage.setItem('cart_hint_seen', '1'));
 }
 
-/** Adds the product in sight to the cart. */
+/** Adds the product of the open page to the cart. */
 async function add(shopper: Shopper) {
   await shopper.tap('Tambah ke keranjang');
   await shopper.tap('Pilih');
@@ -31,7 +31,7 @@ async function pay(shopper: Shopper, total: string, names: string[]) {
   await sum.getByText(total).waitFor();
 }
 
-journey('What a campaign offers is paid, and its order tells the same', async (shopper) => {
+journey('A campaign’s products are paid, and the order shows the same total', async (shopper) => {
   const names = ['Ruanga Cendana Sofa 3 Dudukan', 'Kayura Cendana Meja Tamu'];
   const total = 'Rp 3.878.000';
   await begin(shopper);
@@ -68,7 +68,7 @@ journey('What only stores sell is scanned in one, and paid on the phone', async 
   await shopper.see('Domvela Kelapa Gading');
 });
 
-journey('What has come is reviewed, sent back and refunded by a voucher', async (shopper) => {
+journey('A delivered product is reviewed, sent back and refunded by a voucher', async (shopper) => {
   const { backend } = shopper;
   const order_no = 'UVR260006';
   const refund = 'Rp 1.294.000';

@@ -25,7 +25,7 @@ journey('Another district changes how a product is delivered', async (shopper) =
 });
 
 journey(
-  'What nobody can tell about stock and delivery makes no product unbuyable',
+  'A product can be bought even while its stock and delivery can’t be loaded',
   async (shopper) => {
     const { backend } = shopper;
     await shopper.open();
@@ -33,7 +33,7 @@ journey(
     await backend.rule({ path: '/api/domvela/delivery/', status: 503 });
     await shopper.device('openLink', `domvela://app${SOFA}`);
     await shopper.see('Pilihan pengiriman belum dapat dimuat');
-    await backend.relent();
+    await backend.clearRules();
     await shopper.tap('Coba Lagi');
     await shopper.tap('Tambah ke keranjang');
     await shopper.control('Pilih').waitFor();
@@ -59,7 +59,7 @@ journey('A product is put into the cart for pickup in the nearest store', async 
     return (await added).postDataJSON().data.items[0].shipping;
   };
   expect(await shippingOf()).toMatchObject({ delivery_method: 'pickup', store_code: 'H101' });
-  // Whoever wants it sent after all isn't sent to the store.
+  // A change of mind to delivery leaves no store in the request.
   expect(await shippingOf('Pesanan akan dikirim ke alamat Anda')).toEqual({
     delivery_method: 'delivery',
   });

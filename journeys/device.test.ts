@@ -60,7 +60,7 @@ journey('While the shop is closed nothing gets past its notice', async (shopper)
 });
 
 journey(
-  'Developers hold the version for their menu; a crash asks what happened',
+  'A long press on the version opens the developer menu; a crash asks what happened',
   async (shopper) => {
     await shopper.open();
     await shopper.signIn();

@@ -26,7 +26,7 @@ journey(
 );
 
 journey(
-  'A browser that keeps nothing sells until it is closed, and one that is too old says so',
+  'A shopper can buy in a browser that stores nothing; one that is too old has to be updated',
   async (shopper) => {
     const { page } = shopper;
     await page.addInitScript(() => {
@@ -48,7 +48,7 @@ journey(
     await shopper.pageInFrame();
 
     await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'findLast'));
-    // It stops reading there, so the page is never whole.
+    // The page stops loading there, so its `load` event never comes.
     await page.goto('/', { waitUntil: 'commit' });
     await shopper.see('Perbarui browser Anda');
   },

@@ -25,7 +25,7 @@ journey('A product’s pictures can be looked at up close, and its video plays',
   await shopper.tap('Putar video');
   const video = page.locator('iframe[title="Video"]');
   await video.contentFrame().locator('svg').waitFor();
-  // Below another page nobody could stop it.
+  // The video ends when a page covers it: nobody could stop it there.
   await shopper.tap(/^Keranjang/);
   await video.waitFor({ state: 'detached' });
 });

@@ -16,7 +16,7 @@ journey('A shopper walks through the category menu to a list, and back home', as
   await shopper.control('Furnitur').waitFor();
 });
 
-journey('A home tab that could not be loaded comes with a pull', async (shopper) => {
+journey('Pulling down loads a home tab that could not be loaded', async (shopper) => {
   const { backend } = shopper;
   await backend.rule({ path: '/api/domvela/category/tree', times: 1, drop: true });
   await backend.rule({ path: HOME, times: 1, status: 503 });
@@ -35,7 +35,7 @@ journey('A home tab that could not be loaded comes with a pull', async (shopper)
 });
 
 journey(
-  'A member strolls past the shop window and finds something to wish for',
+  'A member scrolls through the home tab and adds a product to the wishlist',
   async (shopper) => {
     await shopper.open();
     await shopper.signIn();
@@ -47,7 +47,7 @@ journey(
     // The points stay, the shopper hears that they are old.
     await shopper.see(/^Layanan kami sedang sibuk/);
     await shopper.see('Error, Coba Lagi');
-    await shopper.backend.relent();
+    await shopper.backend.clearRules();
     const allOfSale = shopper.control('Lihat Semua Produk Flash Sale');
     await shopper.scrollTo(allOfSale);
     await allOfSale.tap();
@@ -66,7 +66,7 @@ journey(
   },
 );
 
-journey('Sections that could not be loaded come with a pull', async (shopper) => {
+journey('Pulling down loads sections that could not be loaded', async (shopper) => {
   const { backend } = shopper;
   await backend.rule({ path: '/api/domvela/events', times: 2, status: 503 });
   await shopper.open();

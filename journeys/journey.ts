@@ -1,9 +1,9 @@
 import { type Browser, type BrowserContext, chromium } from 'playwright-core';
-import { laptop, phone, phoneKnowing, quiet } from '../scripts/lib/phone.mjs';
+import { chromiumFlags, laptop, phone, phoneAfterFirstLaunch } from '../scripts/lib/phone.mjs';
 import { LONGEST_WAIT, Shopper } from './Shopper';
 import { openShop } from './shop';
 
-/** Longer than the wait for one thing, which says what was missing. */
+/** Longer than `LONGEST_WAIT`, whose error says what was missing. */
 const LONGEST_WALK = 180_000;
 
 let browser: Browser | undefined;
@@ -41,13 +41,13 @@ export const journey = (
     async () => {
       browser ??= await chromium.launch({
         executablePath: process.env.CHROMIUM_PATH,
-        args: quiet,
-        // A laptop's take room of the page.
+        args: chromiumFlags,
+        // A laptop's scrollbars take some of the page's width.
         ignoreDefaultArgs: ['--hide-scrollbars'],
       });
       const shop = await openShop();
       const context = await browser.newContext({
-        ...(hasMouse ? laptop : isFirstLaunch ? phone : phoneKnowing(shop.address)),
+        ...(hasMouse ? laptop : isFirstLaunch ? phone : phoneAfterFirstLaunch(shop.address)),
         baseURL: shop.address,
       });
       context.setDefaultTimeout(LONGEST_WAIT);

@@ -48,14 +48,14 @@ journey('A customer joins the sister brand with a code, and upgrades', async (sh
   await shopper.tap('Simpan');
   await shopper.tap('Tingkatkan Membership');
   await shopper.see('Membership Orv Rewards');
-  // Who has gone back to the offer comes to the same membership again, and hears why if not.
+  // After a step back, the offer leads to the same membership again, or says why not.
   await shopper.back();
   await shopper.backend.rule({ method: 'POST', path: '/api/domvela/cart', times: 1, status: 503 });
   await shopper.tap('Tingkatkan Membership');
   await shopper.see(/Layanan kami sedang sibuk/);
   await shopper.tap('Tingkatkan Membership');
   await shopper.see('Total (1 produk)');
-  // It takes the place of the card that he has just got.
+  // The membership replaces the temporary card that he has just got.
   const bought = (await shopper.backend.requests()).find(({ path }) => path.endsWith('/items'));
   expect(JSON.stringify(bought?.body)).toMatch(/temp_member=TOM/);
 });

@@ -6,8 +6,8 @@ journey(
     const { page } = shopper;
     const click = (name: string | RegExp) => shopper.control(name).click();
     const clickBeside = () => page.mouse.click(100, 400);
-    /** Draws a row to the left by what lies in it, which must not open. */
-    const draw = async (name: string) => {
+    /** Drags a row to the left by one of its links, which must not open. */
+    const drag = async (name: string) => {
       await shopper.control(name).hover();
       const place = await shopper.control(name).boundingBox();
       await page.mouse.down();
@@ -26,10 +26,10 @@ journey(
     }
     await click(/Temukan kumpulan voucher/);
 
-    await draw('Perlengkapan Dapur');
-    await draw('Ruang Kerja');
+    await drag('Perlengkapan Dapur');
+    await drag('Ruang Kerja');
     await click('Voucher Deals');
-    // The title has the focus now, but no use for a key.
+    // The title has the focus, but the space bar scrolls the page.
     await page.locator('h1:focus', { hasText: 'Voucher Deals' }).waitFor();
     const voucher = await page.getByText('Voucher 50 ribu untuk sofa').first().elementHandle();
     const start = await voucher?.boundingBox();
@@ -39,7 +39,7 @@ journey(
       return now?.y !== start?.y;
     });
     await click('Kembali');
-    // With the mouse beside the column.
+    // The wheel scrolls the page though the mouse is beside the app's column.
     await shopper.scrollTo(shopper.control('Lihat Semua Produk Flash Sale'));
     await page.keyboard.press('Home');
     await click('Sofa');
@@ -73,7 +73,7 @@ journey(
     await page.locator('iframe').waitFor();
     await page.clock.fastForward(30_000);
     await shopper.see('Coba Lagi');
-    // It was only late.
+    // The payment page that seemed lost comes after all.
     letAnswer();
     await shopper.pageInFrame();
   },

@@ -18,7 +18,7 @@ journey('A moved order is delivered, once its customer has signed in and paid', 
   await shopper.backend.rule({ path: '/api/domvela/customer/address/list', status: 503 });
   await shopper.tap('Dikirim ke Alamat Anda');
   await shopper.see('Daftar alamat belum dapat dimuat');
-  await shopper.backend.relent();
+  await shopper.backend.clearRules();
   await shopper.tap('Coba Lagi');
   await shopper.tap('Pilih Alamat');
   await shopper.tap('Kantor');
@@ -41,7 +41,7 @@ journey('A refusal stays with the choice that it was for', async (shopper) => {
   await shopper.tap('Detail pesanan UVR260014');
   await shopper.tap('disini');
   await shopper.control('Pengembalian Dana').waitFor();
-  // The address that she had before.
+  // Opens the same order with the e-mail address that she had before.
   await open(shopper, 'rina.lama@example.test');
   await shopper.tap('Pengembalian Dana');
   const body = { error: true, message: 'Belum dapat diproses' };

@@ -145,6 +145,6 @@ journey('Whoever has left the cancellation hears how it has ended', async (shopp
   await shopper.back();
   await shopper.see('Pesanan UVR260003: Telah dibatalkan');
   await shopper.see('Dibatalkan');
-  // Its payment in instalments goes on no more.
+  // The payment in instalments can't be continued.
   await shopper.dontSee('Lanjutkan Pembayaran');
 });

@@ -2,7 +2,7 @@ import { journey } from './journey';
 
 const SEARCH = '/search/1/indexes';
 
-journey('A search is narrowed, sorted and found again in its place', async (shopper) => {
+journey('A sorted and filtered search stays in its place behind a product', async (shopper) => {
   const { page, backend } = shopper;
   await shopper.open();
   await shopper.tap('Cari di Domvela');
@@ -45,7 +45,7 @@ journey('A search is narrowed, sorted and found again in its place', async (shop
   await shopper.tap('Terapkan');
   await shopper.see('Kami tidak dapat menemukan apa yang Anda cari.');
   await shopper.see('Lihat juga barang-barang ini');
-  // For a moment after the filter has gone, the list takes no wheel.
+  // For a moment after the filter has closed, the list ignores the mouse wheel.
   await shopper.placeOf(shopper.control('Reset Filter'));
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 300);
@@ -90,7 +90,7 @@ journey('A keyword leads to its page; without connection there is another try', 
   await page.keyboard.press('Enter');
   await shopper.tap(/^Cari, tv/);
   await shopper.tap('Hapus kata pencarian');
-  // The mark that removes it lies close to such a short word.
+  // The button that removes such a short keyword is close to it, but mustn't cover it.
   await shopper.control('Cari tv').tap({ trial: true });
   await shopper.tap('Cari kasur');
   await shopper.see(/produk dalam kategori Kasur/);

@@ -12,7 +12,7 @@ journey('A member changes profile and phone number, and sees both at once', asyn
   await shopper.see('No. KTP tidak boleh kosong');
   await shopper.tap('Ubah No KTP');
   await shopper.type('No KTP', '3173014505900901');
-  // The full field refuses the first key, and the caret stays behind the wrong digit.
+  // The full field refuses the first "0", and the caret stays behind the wrong digit.
   for (const key of ['ArrowLeft', 'ArrowLeft', '0', 'Backspace', '0'])
     await shopper.page.keyboard.press(key);
   await shopper.type(/Tanggal Lahir/, '1991-12-31');
@@ -53,7 +53,7 @@ journey('A member changes profile and phone number, and sees both at once', asyn
   await shopper.see('081377778888');
 });
 
-journey('A member keeps one of two addresses, and gets another password', async (shopper) => {
+journey('A member chooses one of two e-mail addresses, and a new password', async (shopper) => {
   await shopper.open();
   await shopper.signIn('tono@example.test');
   await shopper.tap('Ubah profil');
@@ -81,7 +81,7 @@ journey('A member keeps one of two addresses, and gets another password', async 
   await shopper.type('Password Lama', 'rumahku123');
   const letChange = await shopper.hold(/customer\/password$/);
   await shopper.tap('Ganti');
-  // What is on its way stays so, whatever is typed and sent meanwhile.
+  // The button stays busy until the answer, whatever is typed and submitted meanwhile.
   await shopper.type('Ulangi Password Baru', 'rumah');
   await shopper.page.keyboard.press('Enter');
   await shopper.page.waitForTimeout(300);

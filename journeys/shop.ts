@@ -4,15 +4,15 @@ import { type ServerType, serve } from '@hono/node-server';
 import { controlsOf } from '../backend/connect';
 import { createShop } from '../backend/shop';
 
-/** How long a phone waits for an answer at its best. What is tapped meanwhile would else never be tried. */
-const WAY_MS = 120;
+/** The shortest time that a phone waits for an answer, so that journeys also tap meanwhile. */
+const LATENCY_MS = 120;
 
 /** The app with a sample back end of its own, so that journeys don't meet in one cart. */
 export async function openShop() {
   const shop = createShop(process.env.DOMVELA_WEB ?? 'dist');
   const answer: typeof shop.fetch = async (request, ...rest) => {
     const answered = await shop.fetch(request, ...rest);
-    if (request.headers.get('sec-fetch-dest') === 'empty') await pause(WAY_MS);
+    if (request.headers.get('sec-fetch-dest') === 'empty') await pause(LATENCY_MS);
     return answered;
   };
   const server = await new Promise<ServerType>((resolve) => {

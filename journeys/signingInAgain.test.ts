@@ -13,7 +13,7 @@ async function writeReview(shopper: Shopper) {
   await shopper.type('Ceritakan pengalaman Anda dengan produk ini', words);
 }
 
-/** What stands in the page, seen or not. */
+/** Whether the review's text is in a field of the page, visible or not. */
 const isWritten = ({ page }: Shopper) =>
   page.evaluate(
     (text) => [...document.querySelectorAll('textarea')].some(({ value }) => value === text),
@@ -38,7 +38,7 @@ journey('Who signs in again finds the form that was open', async (shopper) => {
   await shopper.see('Masuk untuk melanjutkan.');
   await shopper.fillSignIn();
   await findReview(shopper);
-  // It was opened over these.
+  // The pages below the form are open again, too.
   await shopper.back();
   await shopper.control('Ubah Rumah').waitFor();
   await shopper.back();
@@ -101,7 +101,7 @@ journey('Another customer finds nothing of the last one, in any tab', async (sho
   await other.see(/^Budi/);
 });
 
-journey('The question for a phone number ends with its customer', async (shopper) => {
+journey('A phone number that one customer has typed isn’t shown to the next', async (shopper) => {
   const noPhone = { phone: '', is_phone_valid: false };
   await shopper.backend.patch({ customers: { 1002: { profile: noPhone } } });
   await shopper.open();
@@ -116,7 +116,7 @@ journey('The question for a phone number ends with its customer', async (shopper
   await shopper.see('Masuk untuk melanjutkan.');
   const profile = shopper.page.waitForRequest(/customer\/profile$/);
   await shopper.fillSignIn('budi@example.test');
-  // Nobody is asked for a number before it has come.
+  // The app asks for a phone number only once it has the profile.
   await (await profile).response();
   await shopper.tap('Tambah ke keranjang');
   const phone = shopper.page.getByLabel('No. Telepon').filter({ visible: true });
@@ -145,7 +145,7 @@ journey(
     await shopper.signIn();
     await shopper.see('Rina Wulandari');
     const other = await openTab(shopper);
-    // A page that the browser keeps for the back button hears nothing.
+    // The first tab is to hear nothing, like a page in the browser's back-forward cache.
     await other.page.addInitScript(() => {
       BroadcastChannel.prototype.postMessage = () => {};
     });

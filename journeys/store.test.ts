@@ -40,7 +40,7 @@ journey(
     await shopper.see('Berhasil ditambahkan ke keranjang');
     const carts = Object.values((await shopper.backend.data()).carts);
     expect(carts.flatMap(({ items }) => items.map(({ sku }) => sku))).toContain('10002303');
-    // Whoever is in that store already keeps the cart, also after a code that has ended the visit.
+    // A new check-in to the same store keeps the cart, though a wrong code has ended the visit.
     await shopper.device('openScreen', 'ScanPage', { scanType: 'qrcode' });
     await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H999');
     await shopper.tap('Coba Lagi');

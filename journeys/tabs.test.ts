@@ -8,13 +8,13 @@ journey('The app opens on the home tab and leads to the other four', async (shop
   for (const tab of ['Order', 'Store Locator', 'Help Center', 'Profile', 'Home']) {
     await shopper.tap(tab);
     await shopper.control(tab).and(selected).waitFor();
-    // The keyboard cannot reach it either.
+    // The keyboard can't reach the content of a hidden tab either.
     await shopper.control('Furnitur').waitFor({ state: tab === 'Home' ? 'visible' : 'hidden' });
   }
 });
 
 journey(
-  'Keys go on from the title of a page, and from the product that was opened',
+  'The focus moves to the title of a new page, and back to the product that was opened',
   async (shopper) => {
     const focused = (text: RegExp) =>
       shopper.until(`the focus on ${text}`, async () =>
@@ -65,7 +65,7 @@ journey(
     await closeByBack();
     expect(page.url()).toMatch(/\/pcp\/furnitur/);
 
-    // A button closes one as well, and the history is as if it had never been open.
+    // A sheet that is closed by a key leaves no step in the browser's history.
     await shopper.tap('Filter');
     await inFront.waitFor();
     await page.keyboard.press('Escape');
@@ -87,7 +87,7 @@ journey(
 journey('The browser’s back button takes one press for each screen', async (shopper) => {
   const { page } = shopper;
   await page.goto('/', { waitUntil: 'commit' });
-  // A notification that opens its page before the home tab stands.
+  // A notification opens its page before the home tab is rendered.
   await page.waitForFunction(() => {
     window.sampleDevice?.tapNotification({ page_type: 'voucher' });
     return window.sampleDevice;
@@ -115,10 +115,10 @@ journey('The browser’s back button takes one press for each screen', async (sh
   await page.waitForURL('about:blank');
 });
 
-journey('A page whose file is missing comes later, or after a reload', async (shopper) => {
+journey('A page whose file is missing opens on a retry, or after a reload', async (shopper) => {
   const { page } = shopper;
   const openWithoutFile = async (screen: 'VoucherPage' | 'VoucherDealsPage') => {
-    // Some services answer with something else.
+    // Some web servers answer with something else where a file is missing.
     const other = { contentType: 'text/javascript', body: '' };
     await page.route(`**/${screen}-*`, (route) => route.fulfill(other), { times: 1 });
     await shopper.device('openScreen', screen);
@@ -128,7 +128,7 @@ journey('A page whose file is missing comes later, or after a reload', async (sh
   await shopper.tap('Coba Lagi');
   await shopper.see('Pilih Tipe Voucher');
 
-  // The shop has replaced it.
+  // A newer version of the app has replaced the file.
   const newest = { contentType: 'text/html', body: '<script src="/index-0.js"></script>' };
   await page.route(/voucher-deals$/, (route) => route.fulfill(newest), { times: 1 });
   await openWithoutFile('VoucherDealsPage');
@@ -153,7 +153,7 @@ journey('A double tap goes back by one screen and opens one sheet', async (shopp
   expect(page.url()).toMatch(/\/pcp\/furniture_sofa.html$/);
   await shopper.see('Dukungan Pengiriman');
 
-  // Where the choice of colours has its way back, the filter has "Reset".
+  // The colours' back button is where the filter below has "Reset".
   await shopper.tap('Pickup');
   await shopper.tap('Warna, Lihat Semua');
   const tapTwiceSlowly = async (control: Locator) => {
@@ -168,7 +168,7 @@ journey('A double tap goes back by one screen and opens one sheet', async (shopp
   await tapTwiceSlowly(shopper.control('Kembali'));
   await shopper.control('Pickup').and(page.locator('[aria-checked=true]')).waitFor();
 
-  // Where the filter is closed, the list has the way to the cart.
+  // The filter's close button is where the list below has its cart.
   await tapTwiceSlowly(page.getByRole('button', { name: 'Tutup' }).last());
   await shopper.control('Filter').waitFor();
   expect(page.url()).toMatch(/\/pcp\/furniture_sofa.html$/);

@@ -2,7 +2,7 @@ import { tenYears } from '../backend/samples/tenYears';
 import { journey } from './journey';
 
 const WISH = 'Selaras Elok Lemari Pakaian';
-/** The pages around the shopper, of ten that have come. */
+/** Of ten loaded pages, fewer than this are refetched: those around the shopper. */
 const FEW = 3;
 
 journey('A customer of ten years waits no longer than a new one', async (shopper) => {
@@ -11,7 +11,7 @@ journey('A customer of ten years waits no longer than a new one', async (shopper
   await shopper.open();
   await shopper.signIn();
   let last = 0;
-  /** What has been asked for since the last look. */
+  /** The paths that the app has requested since the last call. */
   const asked = async () => {
     const all = await backend.requests(last);
     last = all.at(-1)?.n ?? last;

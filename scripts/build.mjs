@@ -15,7 +15,7 @@ const NEEDED = [
 
 const isUnset = (name) => !process.env[name]?.trim();
 
-/** The addresses that aren’t set. The app looks for them on its own host, where the sample has them. */
+/** The addresses that aren’t set. The app expects them on its own host, as in the sample. */
 function unsetAddresses() {
   const [config, settings] = ['AppConfig', 'EnvConfig'].map((name) =>
     readFileSync(`App/config/${name}.ts`, 'utf8').replace(/\/\/ Offered .*/s, ''),

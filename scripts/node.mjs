@@ -1,10 +1,10 @@
 import { execSync, spawn } from 'node:child_process';
 import { delimiter, dirname } from 'node:path';
 
-/** Runs a script under this machine’s Node.js or, where the packages need a newer one, under that. */
-const FETCHED = '24.18.1';
+/** The script runs under this Node.js where the packages don’t take the machine’s own one. */
+const FETCHED_VERSION = '24.18.1';
 
-/** The versions that Expo and React Native take: neither 23 nor 25, for one. */
+/** Whether Expo and React Native accept this version. They refuse 23 and 25, for example. */
 function isNewEnough() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   return major >= 26 || (major === 24 && minor >= 3) || (major === 22 && minor >= 13);
@@ -20,7 +20,7 @@ function packageOfNode() {
 }
 
 function fetchNode() {
-  const fetching = `npx --yes --prefer-offline --package=${packageOfNode()}@${FETCHED}`;
+  const fetching = `npx --yes --prefer-offline --package=${packageOfNode()}@${FETCHED_VERSION}`;
   const output = execSync(`${fetching} -- node -p process.execPath`, {
     encoding: 'utf8',
     stdio: ['ignore', 'pipe', 'inherit'],
@@ -37,7 +37,7 @@ function findNode() {
     return node;
   } catch {
     console.error(
-      `Node.js ${process.versions.node} is too old, and ${FETCHED} can't be fetched now.`,
+      `Node.js ${process.versions.node} is too old, and ${FETCHED_VERSION} can't be fetched now.`,
     );
     process.exit(1);
   }
@@ -47,6 +47,6 @@ const child = spawn(findNode(), process.argv.slice(2), { stdio: 'inherit' });
 child.on('exit', (code) => process.exit(code ?? 1));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => child.kill(signal));
 
-// Who ends npm alone reaches only the shell between the two.
+// A signal to npm alone doesn't reach this process: it ends when its parent has gone.
 const parent = process.ppid;
 setInterval(() => process.ppid === parent || child.kill(), 500);

@@ -22,7 +22,7 @@ const outOfTime = () =>
     setTimeout(() => reject(new Error(`Not done after ${MINUTES} minutes`)), MINUTES * 60_000);
   });
 
-/** Runs one step, and says in a line how it went; of a failed one what went wrong. */
+/** Runs one step, and prints a line with its result, below the output of a failed one. */
 async function step(name, work) {
   const begin = Date.now();
   const {
@@ -48,7 +48,7 @@ const check =
     return code === 0 ? { passed: 1 } : { failed: 1, output };
   };
 
-/** Each worker takes a core and the memory of a browser; a shared machine may grant few of its own. */
+/** Each worker takes a core and the memory of a browser: a shared machine may grant few cores. */
 const jest =
   (workers, ...projects) =>
   async () => {
@@ -75,7 +75,7 @@ const jest =
     };
   };
 
-/** What ships is searched, and run as phones do. */
+/** Checks the release builds, and runs them as phones do. */
 async function phoneSteps() {
   const isBuilt = await step('Release bundles', check('scripts/checks/releaseBundles.mjs'));
   if (!isBuilt) return;
@@ -90,7 +90,7 @@ async function phoneSteps() {
   ]);
 }
 
-/** What runs in the browser waits until the machine has time for it. */
+/** The steps on built versions. The journeys wait until the machine has time for them. */
 async function builtSteps(others) {
   const built = await step('Browser version', async () => {
     await browserVersion();
@@ -118,7 +118,7 @@ mkdirSync(REPORTS, { recursive: true });
 const unitTests = step('Unit and component tests', jest(8, 'logic', 'screens', 'android'));
 await Promise.all([
   step('Types', check(TYPESCRIPT)),
-  // The first check sees only the browser's form of what phones have in another one.
+  // The first check sees only the `.web` file where phones have another one.
   step('Types on phones', check(TYPESCRIPT, '--project', 'tsconfig.phone.json')),
   step('Lint and format', check(...BIOME)),
   step('Directions of imports', check('scripts/checks/layers.mjs')),

@@ -1,28 +1,33 @@
 const SECOND = 1000;
 
-let shown = 0;
-let lost = 0;
+let latest = 0;
+let setBack = 0;
 
 /**
- * The phone's clock for what the app measures while it runs. It goes on where it was when the
- * phone's is set back: what waits for its end would else wait for as much longer.
+ * The time for pauses that the app measures while it runs. It never goes back: after the phone's
+ * clock was set back, a pause would otherwise last that much longer.
  */
-export function runningTime(): number {
+export function monotonicNow(): number {
   const time = Date.now();
-  if (time + lost < shown) lost = shown - time;
-  shown = time + lost;
-  return shown;
+  if (time + setBack < latest) setBack = latest - time;
+  latest = time + setBack;
+  return latest;
 }
+
+export const pause = (ms: number) =>
+  new Promise<void>((resolve) => {
+    setTimeout(resolve, Math.max(0, ms));
+  });
 
 /** Whole seconds from one moment to a later one; 0 when it has passed or isn't known. */
 export const secondsUntil = (goal: number, now: number): number =>
   Math.max(0, Math.ceil((goal - now) / SECOND)) || 0;
 
 /**
- * Whether what began `span` milliseconds before its end still lasts. An end that lies further ahead
- * was set by a clock that has been put back since.
+ * Whether something that lasts `span` milliseconds has not reached its `end` yet. An end that lies
+ * further ahead was set by a clock that has been put back since.
  */
-export const isLasting = (end: number, span: number, now = Date.now()): boolean =>
+export const isUnexpired = (end: number, span: number, now = Date.now()): boolean =>
   end > now && end - now <= span;
 
 /** Hours, minutes and seconds, two digits each. */

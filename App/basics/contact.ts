@@ -1,4 +1,4 @@
-import { plainOf } from './typed';
+import { plainOf } from './inputText';
 
 export const IsEmail = (text?: string | null): boolean =>
   /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text ?? '');

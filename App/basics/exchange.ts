@@ -1,8 +1,8 @@
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
-import { runningTime } from './clock';
+import { monotonicNow } from './clock';
 
 const TIMEOUT_MS = 30_000;
-/** What a weak signal takes of a request, such as a photo, in a millisecond. */
+/** How many bytes of a request, such as a photo, a weak signal takes in a millisecond. */
 const SLOWEST_BYTES = 16;
 
 /** The back end has no time now; it doesn't say no. */
@@ -45,9 +45,9 @@ export async function exchange<Data>(request: HttpRequest): Promise<ApiResponse<
   const body = request.body === undefined ? undefined : JSON.stringify(request.body);
   const patience = TIMEOUT_MS + (body?.length ?? 0) / SLOWEST_BYTES;
   const timer = setTimeout(() => timeout.abort(), patience);
-  const begunAt = runningTime();
+  const begunAt = monotonicNow();
   // An Android phone gives up a moment earlier, by itself.
-  const isLate = () => timeout.signal.aborted || runningTime() - begunAt > patience * 0.9;
+  const isLate = () => timeout.signal.aborted || monotonicNow() - begunAt > patience * 0.9;
   try {
     const answer = await fetch(request.address, {
       method: request.method,
@@ -60,7 +60,7 @@ export async function exchange<Data>(request: HttpRequest): Promise<ApiResponse<
       keepalive: request.keepalive,
       signal: timeout.signal,
       credentials: 'omit',
-      // A browser that may keep the answer lets the same request wait for it.
+      // A browser that may cache the answer holds back equal requests until it has come.
       cache: 'no-store',
     });
     const data = request.isOneWay ? null : await readBody<Data>(answer);

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/id';
-import { backEndTime, momentOf } from './moment';
-import { digitsOf } from './typed';
+import { backEndTime, momentOf } from './backEndTime';
+import { digitsOf } from './inputText';
 
 // Every date of the app has Indonesian names, also those that a screen formats by itself.
 dayjs.locale('id');
@@ -15,10 +15,10 @@ export const NumberWithCommas = (amount: number | string): string =>
     '.',
   );
 
-/** 1500000 → "Rp 1.500.000", which no line's end parts. */
+/** 1500000 → "Rp 1.500.000", which is never broken across two lines. */
 export const rupiah = (amount: number | string): string => `Rp\u00a0${NumberWithCommas(amount)}`;
 
-/** No line ends within an amount of this text. */
+/** The text with amounts that are never broken across two lines. */
 export const withWholeAmounts = (text: string): string =>
   text.replace(/\b(Rp\.?) (?=\d)/g, '$1\u00a0');
 
@@ -39,11 +39,11 @@ export const NumberFormat = (text: string): string => digitsOf(text.replace(/,\d
 export const UpperCase = (text?: string | null): string =>
   (text ?? '').replace(/(^|\s)\S/g, (first) => first.toUpperCase());
 
-/** "MEJA MAKAN" → "Meja Makan"; "kabinet TV" → "Kabinet TV": what stands out as large stays so. */
+/** "MEJA MAKAN" → "Meja Makan"; "kabinet TV" → "Kabinet TV": a short word in capitals stays so. */
 export function titleCase(name?: string | null): string {
-  const isAllLarge = name === name?.toUpperCase();
+  const isAllCapitals = name === name?.toUpperCase();
   const isAbbreviation = (word: string) =>
-    !isAllLarge && word.length < 4 && word === word.toUpperCase();
+    !isAllCapitals && word.length < 4 && word === word.toUpperCase();
   return UpperCase(
     name?.replace(/[a-z]+/gi, (word) => (isAbbreviation(word) ? word : word.toLowerCase())),
   );
@@ -67,8 +67,8 @@ export const UpperFirst = (name?: string | null): string =>
   titleCase(name).replace(ABBREVIATIONS, (word) => word.toUpperCase());
 
 /**
- * A date of the back end in Indonesian, by a pattern of dayjs: the same day and time on every phone.
- * What is no date stays as it is.
+ * A date of the back end in Indonesian, by a pattern of dayjs: the same day and time on every
+ * phone. What is no date stays as it is.
  */
 export function formatDate(date: DateValue, pattern: string): string {
   const parsed = date instanceof Date ? dayjs(date) : backEndTime(momentOf(date));
@@ -76,8 +76,8 @@ export function formatDate(date: DateValue, pattern: string): string {
 }
 
 /**
- * "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09:30" with the time of day, where
- * the back end has told it.
+ * "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09:30" with the time of day,
+ * where the back end has told it.
  */
 export const DateParser = (date?: string | null, withTime?: boolean): string =>
   formatDate(date, withTime && date?.includes(':') ? 'D MMMM YYYY, HH:mm' : 'D MMMM YYYY');
@@ -102,5 +102,6 @@ export const trimTrailingDot = (text: string): string => text.replace(/\.$/, '')
 export const CheckUndefined = <Value>(value: Value): value is NonNullable<Value> =>
   value !== undefined && value !== null;
 
-/** Without the halves of signs, such as a cut emoji, which no address can be made of. */
-export const wholeSigns = (text: string): string => text.replace(/[\ud800-\udfff]/gu, '');
+/** Without lone surrogates, as of a cut emoji: `encodeURIComponent` throws for them. */
+export const withoutLoneSurrogates = (text: string): string =>
+  text.replace(/[\ud800-\udfff]/gu, '');

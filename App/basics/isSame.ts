@@ -1,12 +1,12 @@
 import { entryOf } from './entryOf';
 
-const isHolder = (value: unknown): value is Record<string, unknown> =>
+const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
 /** Whether two values that could be written as JSON hold the same. */
 export function isSame(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;
-  if (!isHolder(one) || !isHolder(other) || Array.isArray(one) !== Array.isArray(other))
+  if (!isObject(one) || !isObject(other) || Array.isArray(one) !== Array.isArray(other))
     return false;
   const names = Object.keys(one);
   return (

@@ -28,6 +28,6 @@ export const ReplaceArray = <Item>(list: readonly Item[], index: number, value: 
 export const chunks = <Item>(list: readonly Item[], size: number): Item[][] =>
   list.length && size > 0 ? [list.slice(0, size), ...chunks(list.slice(size), size)] : [];
 
-/** Sorts dates as the back end writes them; phones take long to compare texts as people would. */
-export const inOrder = (one: string, other: string): number =>
+/** Sorts dates as the back end writes them, much faster than `localeCompare` does on phones. */
+export const compareTexts = (one: string, other: string): number =>
   one === other ? 0 : one < other ? -1 : 1;

@@ -2,10 +2,10 @@
 export function createNewest() {
   const turns = new Map<string, number>();
   return {
-    async answer<Answer>(asked: Promise<Answer>, kind = ''): Promise<Answer | undefined> {
+    async answer<Answer>(request: Promise<Answer>, kind = ''): Promise<Answer | undefined> {
       const turn = (turns.get(kind) ?? 0) + 1;
       turns.set(kind, turn);
-      const answer = await asked;
+      const answer = await request;
       return turns.get(kind) === turn ? answer : undefined;
     },
     /** Gives undefined to all requests under way. */

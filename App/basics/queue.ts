@@ -8,7 +8,7 @@ export const waitFor = (end: Promise<unknown>, patience: number) =>
     });
   });
 
-/** Runs works one after the other; one that fails holds up none, and none does for longer than `patience`. */
+/** Runs works one by one: a failed one holds up none, a slow one for `patience` at most. */
 export function createQueue(patience?: number) {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {

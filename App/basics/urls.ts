@@ -1,4 +1,4 @@
-import { wholeSigns } from './format';
+import { withoutLoneSurrogates } from './format';
 
 /** The pairs of an address's query, as they stand there; a piece without "=" has no value. */
 export function urlToObject(text: string): Record<string, string | undefined> {
@@ -14,7 +14,7 @@ export function urlToObject(text: string): Record<string, string | undefined> {
 /** Decodes a part of an address; null when it can't be decoded. */
 export function decoded(text: string): string | null {
   try {
-    return wholeSigns(decodeURIComponent(text));
+    return withoutLoneSurrogates(decodeURIComponent(text));
   } catch {
     return null;
   }

@@ -1,6 +1,6 @@
 /**
- * The shared parts, for other code to import by name from one place; the app's own screens import each
- * from its file. Those that are wrapped take whatever the page around them offers.
+ * The shared parts, for other code to import by name from one place; the app's own screens import
+ * each from its file. Those wrapped in `WithContext` also get props from the page around them.
  */
 
 import { WithContext } from '@/kit/context/PageContext';

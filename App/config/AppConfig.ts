@@ -101,7 +101,7 @@ const AppConfig = {
       ios: process.env.EXPO_PUBLIC_STAGING_UPDATE_KEY_IOS || '',
     },
   },
-  /** Their e-mail addresses: "ani@example.com,budi@example.com". */
+  /** The e-mail addresses of these testers: "ani@example.com,budi@example.com". */
   updateTesters: list(process.env.EXPO_PUBLIC_UPDATE_TESTERS),
 
   notificationChannelId: process.env.EXPO_PUBLIC_NOTIFICATION_CHANNEL || 'domvela',
@@ -137,7 +137,7 @@ const AppConfig = {
   remoteConfigKey: process.env.EXPO_PUBLIC_REMOTE_CONFIG_KEY || '',
   feedbackBearer: process.env.EXPO_PUBLIC_CRASH_FEEDBACK_TOKEN || '',
 
-  // Offered to what a build adds, such as the kits of outside services: the app reads none of these.
+  // Offered to what a build adds, such as the kits of outside services: the app reads none.
   DEBUG: EnvConfig.DEBUG,
   codePushProd: production,
   appsFlyerProd: production,

@@ -5,7 +5,7 @@ const DebugConfig = {
   includeExamples: false,
   yellowBox: false,
   reduxLogging: false,
-  /** Tells when the stored records are deleted for those of a new version. */
+  /** Logs when the app deletes stored records of another version. */
   useDevTool: false,
 };
 

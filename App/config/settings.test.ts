@@ -1,6 +1,6 @@
 import { address, host } from './settings';
 
-test('a setting has one form, however it is written; what can’t be right names it', () => {
+test('a setting has one form, however it is written; the error for a wrong one names it', () => {
   const root = 'https://api.example.com/v2';
   const written = [root, `${root}/`, ' api.example.com/v2// '];
   expect(written.map((each) => address(each, 'http://sample/'))).toEqual(Array(3).fill(`${root}/`));

@@ -1,6 +1,6 @@
 /**
- * One form for each kind of setting, however its owner has written it. Every build reads them all
- * (app.config.js): what can't be right ends it there, with its name.
+ * The error for a setting that can't be right. It names the setting and ends the build, as
+ * app.config.js reads all of them.
  */
 function wrong(value: string, wanted: string) {
   const [name] = Object.entries(process.env).find(([, each]) => each === value) ?? [];

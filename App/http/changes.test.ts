@@ -1,16 +1,16 @@
 import type { ApiResponse } from '@/types/api';
-import { onDoubt } from './doubt';
+import { customerSession } from './customerSession';
 import { hintIfLost } from './hintIfLost';
-import { lookFirst } from './lookFirst';
+import { onUnsure } from './lostAnswers';
 import { answered, failureText, refused, succeeded, unanswered } from './outcome';
 import { workOn } from './queues';
-import { createReading } from './reading';
+import { readThenSend } from './readThenSend';
+import { createRefetcher } from './refetcher';
+import { retryIdempotent, retryIdempotentPart } from './retryIdempotent';
+import { appFocus } from './screenFocus';
 import { sendOnce } from './sendOnce';
-import { setPart, setValue } from './setValue';
-import { wholeApp } from './sight';
-import { haveChanged } from './subjects';
+import { invalidateTags } from './tags';
 import { trustToken } from './token';
-import { customerVisit } from './visit';
 
 beforeAll(() => void jest.useFakeTimers());
 
@@ -38,7 +38,7 @@ async function timed(asked: Promise<ApiResponse<unknown>>) {
   return ['never', 600];
 }
 
-/** Sends a change; the back end shows it from the given look on. */
+/** Sends a change. The app's `shownAt`th look at the back end is the first that shows it. */
 function change(sent: ApiResponse<never>, shownAt = Number.POSITIVE_INFINITY, isGrave = false) {
   let looks = 0;
   return sendOnce({
@@ -56,7 +56,7 @@ function change(sent: ApiResponse<never>, shownAt = Number.POSITIVE_INFINITY, is
 
 const cases: [string, Parameters<typeof change>, string, number, number][] = [
   ['was made at once', [lost, 1], 'made', 0, 0],
-  ['is made while the app looks', [lost, 4], 'made', 10, 20],
+  ['is made while the app looks for it', [lost, 4], 'made', 10, 20],
   ['never arrived', [lost], 'belum tersimpan', 15, 20],
   ['never left the phone', [offline], 'belum tersimpan', 0, 0],
   ['was refused by a failing back end', [spoken], 'Kuota voucher', 0, 10],
@@ -72,11 +72,11 @@ test.each(cases)('a change that %s ends with the truth', async (_, values, outco
 });
 
 test.each([
-  ['refuses to be asked', refused('Tidak')],
-  ['finds nothing there', { ...answered(null), status: 404 }],
+  ['refuses the look-up', refused('Tidak')],
+  ['finds nothing', { ...answered(null), status: 404 }],
 ])('where the back end %s, the shopper learns where to look', async (_, last) => {
-  const doubts = jest.fn();
-  const stop = onDoubt(doubts);
+  const told = jest.fn();
+  const stop = onUnsure(told);
   const read = jest.fn<Promise<ApiResponse<null>>, []>(async () => lost);
   read.mockResolvedValueOnce(lost).mockResolvedValueOnce(lost).mockResolvedValue(last);
   const asked = sendOnce({
@@ -90,11 +90,11 @@ test.each([
     expect.stringMatching('periksa voucher Anda'),
     expect.any(Number),
   ]);
-  expect(doubts).toHaveBeenCalledTimes(1);
+  expect(told).toHaveBeenCalledTimes(1);
   stop();
 });
 
-test('one look that fails among others costs seconds, not a minute', async () => {
+test('one failed look among others delays the outcome by seconds, not by a minute', async () => {
   const looks: ApiResponse<null>[] = [answered(null), answered(null), answered(null), lost];
   const asked = sendOnce({
     names: ['shaky thing'],
@@ -108,7 +108,7 @@ test('one look that fails among others costs seconds, not a minute', async () =>
   expect(seconds).toBeLessThan(30);
 });
 
-test('the same choice is sent once; another one waits until it can be told apart', async () => {
+test('the same choice is sent once; another one waits until the outcome of the first is known', async () => {
   const sent: string[] = [];
   const cashOut = (account: string) =>
     sendOnce({
@@ -131,7 +131,7 @@ test('the same choice is sent once; another one waits until it can be told apart
   expect(sent).toEqual(['BCA', 'Mandiri']);
 });
 
-test('what comes after it was called "not made" is found by the next try, not made twice', async () => {
+test('a purchase that is made after it was called "not made" is found by the next try, not made twice', async () => {
   let vouchers = 0;
   const buy = () =>
     timed(
@@ -155,9 +155,9 @@ test('what comes after it was called "not made" is found by the next try, not ma
   expect(vouchers).toBe(1);
 });
 
-test('a purchase of which nobody can tell is sent again only when the first can’t come any more', async () => {
-  const doubts = jest.fn();
-  const stop = onDoubt(doubts);
+test('a purchase with an unknown outcome is sent again only when the first can’t be made any more', async () => {
+  const told = jest.fn();
+  const stop = onUnsure(told);
   const send = jest.fn(async () => timedOut);
   const read = jest.fn<Promise<ApiResponse<null>>, []>(async () => answered(null));
   const buy = () =>
@@ -176,7 +176,7 @@ test('a purchase of which nobody can tell is sent again only when the first can�
   await jest.advanceTimersByTimeAsync(20_000);
   read.mockResolvedValueOnce(refused('Tidak'));
   const again = buy();
-  expect(doubts).toHaveBeenCalledTimes(2);
+  expect(told).toHaveBeenCalledTimes(2);
   for (const [text] of await Promise.all([first, again])) expect(text).toMatch('periksa voucher');
   expect(await buy()).toEqual([expect.stringMatching('periksa voucher'), 0]);
   expect(send).toHaveBeenCalledTimes(1);
@@ -196,7 +196,11 @@ interface Address {
 /** Sets a part of a record, which the back end takes only as a whole. */
 const saver =
   (read: () => Address, store: (next: Address) => ApiResponse<null>) => (part: Partial<Address>) =>
-    timed(setPart(['address'], part, async (parts) => store(Object.assign({}, read(), ...parts))));
+    timed(
+      retryIdempotentPart(['address'], part, async (parts) =>
+        store(Object.assign({}, read(), ...parts)),
+      ),
+    );
 const rinas: Address = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
 
 test('two parts of a record are set together, over what the back end holds by then', async () => {
@@ -222,18 +226,18 @@ test.each([
   ['lost', lost, 'Terjadi kesalahan koneksi, perubahan belum tersimpan'],
   ['busy', { ...offline, status: 503 }, 'sedang sibuk, perubahan belum tersimpan'],
 ])(
-  'what goes back with a record that can’t be read (%s) is not sent without it',
+  'a change that needs a record is not sent while that can’t be read (%s)',
   async (_, found, why) => {
     const send = jest.fn(async () => answered(null));
     const [outcome] = await timed(
-      setValue('card', () => lookFirst({ read: async () => found, send })),
+      retryIdempotent('card', () => readThenSend({ read: async () => found, send })),
     );
     expect(outcome).toMatch(why);
     expect(send).not.toHaveBeenCalled();
   },
 );
 
-test('a part that is refused spoils no other one, and none is called saved that is not', async () => {
+test('a refused part keeps no other one from being saved, and isn’t called saved itself', async () => {
   let held = rinas;
   const answers = [lost];
   const set = saver(
@@ -252,16 +256,16 @@ test('a part that is refused spoils no other one, and none is called saved that 
   expect(held).toEqual({ ...rinas, name: 'Ayu' });
 });
 
-test('settings of two things end, though one of them is added to in between', async () => {
+test('two values are set, though another change of one of them comes in between', async () => {
   const slow = (ms: number) => () =>
     new Promise<ApiResponse<null>>((resolve) => setTimeout(() => resolve(answered(null)), ms));
   const addition = { send: slow(100), read: slow(100), find: () => null, shownIn: '' };
   const ends = [
-    setValue('x', slow(2000)),
-    setValue('y', slow(2000)),
+    retryIdempotent('x', slow(2000)),
+    retryIdempotent('y', slow(2000)),
     sendOnce({ names: ['y'], ...addition }),
-    setValue('x', slow(100)),
-    setValue('y', slow(100)),
+    retryIdempotent('x', slow(100)),
+    retryIdempotent('y', slow(100)),
   ];
   const [outcome] = await timed(Promise.all(ends).then(() => answered(null)));
   expect(outcome).toBe('made');
@@ -269,18 +273,18 @@ test('settings of two things end, though one of them is added to in between', as
 
 const signIn = (customer: string) => {
   trustToken(customer);
-  customerVisit.end();
+  customerSession.end();
 };
 
 test('the next customer waits for nothing that the last one has begun', async () => {
   const never = () => new Promise<ApiResponse<null>>(() => {});
   signIn('Rina');
-  setValue('profile', never);
+  retryIdempotent('profile', never);
   signIn('Dewi');
-  expect(await timed(setValue('profile', async () => answered(null)))).toEqual(['made', 0]);
+  expect(await timed(retryIdempotent('profile', async () => answered(null)))).toEqual(['made', 0]);
 });
 
-test('what the last customer has wished for is never taken for the next one’s, however late it ends', async () => {
+test('a purchase of the last customer is never taken for the next one’s, however late it ends', async () => {
   const slowly = async <Answer>(answer: Answer) => {
     await new Promise((resolve) => setTimeout(resolve, 1000));
     return answer;
@@ -308,7 +312,7 @@ test('what the last customer has wished for is never taken for the next one’s,
   expect(sent).toEqual(['Rina', 'Dewi']);
 });
 
-test('only what may have reached the back end is said to be perhaps made', async () => {
+test('the hint about a lost answer comes only if the change may have reached the back end', async () => {
   const verify = async (answer: ApiResponse<null>) =>
     (await timed(hintIfLost('Periksa email Anda', async () => answer)))[0];
   expect(await verify(offline)).toBe('Terjadi kesalahan koneksi');
@@ -316,8 +320,8 @@ test('only what may have reached the back end is said to be perhaps made', async
   expect(await verify(spoken)).toBe('Kuota voucher sudah habis. Periksa email Anda');
 });
 
-test('a back end that says why it fails is heard each time', async () => {
-  const tap = () => timed(setValue('heart', async () => spoken));
+test('the shopper hears each time why the back end has failed', async () => {
+  const tap = () => timed(retryIdempotent('heart', async () => spoken));
   for (const outcome of [await tap(), await tap()])
     expect(outcome).toEqual([expect.stringMatching('Kuota voucher'), 0]);
 });
@@ -325,11 +329,11 @@ test('a back end that says why it fails is heard each time', async () => {
 test('a value that follows an answer at once is sent, too', async () => {
   const sent: number[] = [];
   const set = (value: number): Promise<ApiResponse<null>> =>
-    setValue('stepper', async () => {
+    retryIdempotent('stepper', async () => {
       sent.push(value);
       return answered(null);
     });
-  // Whoever hears of the end goes on in one of the next steps.
+  // The next value may be set in any of the microtasks after an answer.
   for (let steps = 0; steps < 8; steps += 1) {
     const next = set(2 * steps).then(async () => {
       for (let step = 0; step < steps; step += 1) await null;
@@ -340,21 +344,21 @@ test('a value that follows an answer at once is sent, too', async () => {
   expect(sent).toEqual(Array.from({ length: 16 }, (_, value) => value));
 });
 
-test('what is over is forgotten: a long session keeps no answers', async () => {
+test('a change that is over is forgotten: a long session keeps no answers', async () => {
   const send = async () => answered(null);
-  await timed(setValue('line', send));
+  await timed(retryIdempotent('line', send));
   await timed(
     sendOnce({ names: ['deal'], send, read: send, find: () => undefined, shownIn: 'voucher Anda' }),
   );
   for (const thing of ['line', 'deal']) expect(workOn([thing])).toBeUndefined();
 });
 
-describe('of what only sets a value', () => {
+describe('a change that only sets a value', () => {
   const answers: ApiResponse<null>[] = [];
   const sent: number[] = [];
   let thing = 0;
   const set = (value: number) =>
-    setValue(`quantity ${thing}`, async () => {
+    retryIdempotent(`quantity ${thing}`, async () => {
       sent.push(value);
       return answers.shift() ?? answered(null);
     });
@@ -369,7 +373,7 @@ describe('of what only sets a value', () => {
   });
 
   test.each([
-    ['an unheard value is sent again', [2], [lost], [2, 2], ['made']],
+    ['an unanswered value is sent again', [2], [lost], [2, 2], ['made']],
     ['a newer one takes its place', [2, 3], [lost], [2, 3], ['made', 'made']],
     [
       'the older one counts again when the newer is refused',
@@ -394,7 +398,7 @@ describe('of what only sets a value', () => {
       await jest.advanceTimersByTimeAsync(0);
     }
     const ends = await Promise.all(asked);
-    // Another change that waits takes no value its next try.
+    // From now on no value is sent again, and another change of the same thing gets through.
     const other = otherChange();
     await jest.advanceTimersByTimeAsync(60_000);
     expect(sent).toEqual(requests);
@@ -406,48 +410,48 @@ describe('of what only sets a value', () => {
     ['hang', 30_000],
     ['fail', 0],
   ])('nobody waits for minutes where all tries %s', async (_, ms) => {
-    const doubts = jest.fn();
-    const stop = onDoubt(doubts);
-    const asked = setValue(`heart that fails after ${ms}`, async () => {
+    const told = jest.fn();
+    const stop = onUnsure(told);
+    const asked = retryIdempotent(`heart that fails after ${ms}`, async () => {
       await new Promise((resolve) => setTimeout(resolve, ms));
       return timedOut;
     });
     await jest.advanceTimersByTimeAsync(9000);
-    expect(doubts).toHaveBeenCalledTimes(1);
+    expect(told).toHaveBeenCalledTimes(1);
     const [outcome, seconds] = await timed(asked);
     expect(outcome).toMatch('periksa apakah');
     expect(9 + Number(seconds)).toBeLessThan(80);
-    expect(doubts).toHaveBeenCalledTimes(1);
+    expect(told).toHaveBeenCalledTimes(1);
     stop();
   });
 
-  test('quick taps for longer than an answer may take are no bad connection', async () => {
-    const doubts = jest.fn();
-    const stop = onDoubt(doubts);
+  test('quick taps that go on for longer than an answer may take don’t count as a bad connection', async () => {
+    const told = jest.fn();
+    const stop = onUnsure(told);
     for (let tap = 0; tap < 30; tap += 1) {
-      setValue('plus', async () => {
+      retryIdempotent('plus', async () => {
         await new Promise((resolve) => setTimeout(resolve, 1000));
         return answered(null);
       });
       await jest.advanceTimersByTimeAsync(400);
     }
-    expect(doubts).not.toHaveBeenCalled();
+    expect(told).not.toHaveBeenCalled();
     stop();
   });
 
   test.each([
-    ['had no time for', { ...offline, status: 503 }, 'belum tersimpan'],
-    ['says why it has not set', spoken, 'Kuota voucher'],
+    ['has no time', { ...offline, status: 503 }, 'belum tersimpan'],
+    ['says why it has failed', spoken, 'Kuota voucher'],
   ])(
-    'two values that the back end %s have failed at once, not maybe',
+    'where the back end %s, two values fail within seconds, for certain',
     async (name, failure, text) => {
       const fail = async () => {
         await new Promise((resolve) => setTimeout(resolve, 500));
         return failure;
       };
-      const ends = [timed(setValue(name, fail))];
+      const ends = [timed(retryIdempotent(name, fail))];
       await jest.advanceTimersByTimeAsync(100);
-      ends.push(timed(setValue(name, fail)));
+      ends.push(timed(retryIdempotent(name, fail)));
       for (const [outcome, seconds] of await Promise.all(ends)) {
         expect(outcome).toMatch(text);
         expect(seconds).toBeLessThan(3);
@@ -459,7 +463,7 @@ describe('of what only sets a value', () => {
     const values: number[] = [];
     const put = (value: number, ms: number) =>
       timed(
-        setValue('hanging', async () => {
+        retryIdempotent('hanging', async () => {
           await new Promise((resolve) => setTimeout(resolve, ms));
           values.push(value);
           return answered(null);
@@ -473,23 +477,23 @@ describe('of what only sets a value', () => {
   });
 });
 
-test('what is the same after a change is asked for once more, unless its page has closed meanwhile', async () => {
+test('data that is the same after a change is loaded once more, unless its page has closed meanwhile', async () => {
   const ask = jest.fn(
     () =>
       new Promise<ApiResponse<string>>((resolve) => {
         setTimeout(resolve, 100, answered('same'));
       }),
   );
-  const reading = createReading({ shows: ['orders'] });
-  const leave = reading.follow(wholeApp);
-  reading.ask({ ask, show() {} });
+  const refetcher = createRefetcher({ providesTags: ['orders'] });
+  const unfollow = refetcher.follow(appFocus);
+  refetcher.ask({ ask, show() {} });
   await jest.advanceTimersByTimeAsync(100);
-  haveChanged(['orders']);
+  invalidateTags(['orders']);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(ask).toHaveBeenCalledTimes(3);
-  haveChanged(['orders']);
+  invalidateTags(['orders']);
   await jest.advanceTimersByTimeAsync(100);
-  leave();
+  unfollow();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(ask).toHaveBeenCalledTimes(4);
 });

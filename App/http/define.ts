@@ -1,13 +1,13 @@
 import type { GenericSchema } from 'valibot';
-import { wholeSigns } from '@/basics/format';
-import type { Subject } from '@/types/api';
+import { withoutLoneSurrogates } from '@/basics/format';
+import type { Tag } from '@/types/api';
 
-/** Each root is an address of AppConfig; see send.ts. */
+/** The services that requests go to; send.ts has their addresses. */
 export type Service =
   'api' | 'payment' | 'review' | 'returns' | 'crash' | 'notification' | 'location' | 'opinions';
 
 interface Options {
-  /** Sends the customer's access token along; "optional" ones serve guests too. */
+  /** Sends the customer's access token along; with "optional", the request serves guests, too. */
   token?: boolean | 'optional';
   service?: Service;
   /** Asks another address than the service's own: that of a sister company. */
@@ -15,18 +15,18 @@ interface Options {
   headers?: Record<string, string>;
   /** The payload is the whole body; else it goes as `data`. */
   isPlain?: boolean;
-  /** What the answer tells of: it is asked for again when one of these has changed. */
-  shows?: Subject[];
-  /** What the request changes; by its first value where that makes a difference. */
-  changes?: Subject[] | Record<string, Subject[]>;
+  /** What the answer shows: it is loaded again once one of these has changed. */
+  providesTags?: Tag[];
+  /** What the request changes; a record, where that depends on the request's first value. */
+  invalidatesTags?: Tag[] | Record<string, Tag[]>;
   /** What a refusal proves to be out of date, where that isn't just what the request changes. */
-  changedIfRefused?: Subject[] | Record<string, Subject[]>;
+  invalidatesIfRefused?: Tag[] | Record<string, Tag[]>;
 }
 
 /**
  * One kind of request. The values of a call fill the path's `:names` and then its query keys, in
- * the order in which the path names them; `*` takes a record that names the keys itself. What a
- * POST has left after that is its payload.
+ * the order in which the path names them; `*` takes a record that names the keys itself. A value
+ * that is left over is the payload of a POST.
  */
 export interface RequestDefinition<Values extends unknown[], Answer> extends Options {
   method: 'GET' | 'POST';
@@ -42,9 +42,9 @@ interface SignedIn {
   token: true;
 }
 
-/** Adds, spends, files or sets something. */
+/** For a request that changes something: `send` then types its answer as unsure. */
 export interface Changing {
-  changes: NonNullable<Options['changes']>;
+  invalidatesTags: NonNullable<Options['invalidatesTags']>;
 }
 
 const define =
@@ -77,21 +77,23 @@ export const post = define('POST');
 
 /** Encodes a value for a path or a query. "/", "," and ":" keep their meaning for the back end. */
 const encodeValue = (value: unknown): string =>
-  encodeURIComponent(value === null || value === undefined ? '' : wholeSigns(String(value)))
+  encodeURIComponent(
+    value === null || value === undefined ? '' : withoutLoneSurrogates(String(value)),
+  )
     .replaceAll('%2F', '/')
     .replaceAll('%2C', ',')
     .replaceAll('%3A', ':');
 
 /**
- * The path of one call, and the values that the path has no place for. An empty value is sent as
- * an empty one; a query key without a value is left out.
+ * The path of one call, and the values that the path has no place for. An empty value is sent as an
+ * empty one; a query key without a value is left out.
  */
 export function fillPath(path: string, values: readonly unknown[]) {
   const rest = [...values];
-  const [place = '', query] = path.split('?');
-  const filled = place.replace(/:(\w+)/g, (_, name) => {
+  const [pathname = '', query] = path.split('?');
+  const filled = pathname.replace(/:(\w+)/g, (_, name) => {
     const value = encodeValue(rest.shift());
-    // A "/" that a shopper has typed parts nothing.
+    // A "/" that a shopper has typed is part of the keyword, not of the path.
     return name === 'keyword' ? value.replaceAll('/', '%2F') : value;
   });
   const pairs = query?.split('&').flatMap((key) => {

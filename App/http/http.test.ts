@@ -4,9 +4,9 @@ import type { ApiResponse } from '@/types/api';
 import { anything } from '@/types/readers';
 import { connect } from '../../backend/connect';
 import { fillPath, get, post } from './define';
+import { onSessionExpired, SESSION_EXPIRED } from './expiredSession';
 import { CONNECTION_FAILURE, failureText, succeeded } from './outcome';
 import { authorization, joinAddress, roots, send } from './send';
-import { onSessionExpired, SESSION_EXPIRED } from './session';
 import { forgetToken, keepToken, trustToken } from './token';
 
 const backend = connect();
@@ -63,7 +63,7 @@ describe('the access token', () => {
   });
 });
 
-test('an expired sign-in is told, unless a new one has taken its place meanwhile', async () => {
+test('an expired sign-in is reported, unless a new one has taken its place meanwhile', async () => {
   const told = jest.fn();
   const stop = onSessionExpired(told);
   trustToken('expired');
@@ -83,11 +83,11 @@ test('an expired sign-in is told, unless a new one has taken its place meanwhile
 });
 
 test.each([
-  ['what it shows comes a moment later', () => send(requests.getProfile), null, 2],
-  ['so does what is only read', () => send(requests.getClosingCheck), null, 2],
+  ['data with tags is requested again', () => send(requests.getProfile), null, 2],
+  ['so is data without tags', () => send(requests.getClosingCheck), null, 2],
   ['a change waits for the next tap', () => send(requests.verifyEmail), 'NOT_BEGUN', 1],
 ])(
-  'a part of the back end that has yet to hear of a sign-in ends none: %s',
+  'a part of the back end that doesn’t know a new sign-in yet doesn’t end it: %s',
   async (_, ask, problem, asked) => {
     const told = jest.fn();
     const stop = onSessionExpired(told);
@@ -154,8 +154,8 @@ test.each([
   [200, '"Wi-Fi"', 'NETWORK_ERROR'],
   [502, '<html>Wi-Fi</html>', 'SERVER_ERROR'],
 ])('with status %i %s, such as a hotspot’s, is no answer', async (status, text, problem) => {
-  const shop = globalThis.fetch;
+  const originalFetch = globalThis.fetch;
   globalThis.fetch = async () => new Response(text, { status });
   expect(await send(sofa, 'a')).toMatchObject({ ok: false, problem });
-  globalThis.fetch = shop;
+  globalThis.fetch = originalFetch;
 });

@@ -1,24 +1,24 @@
 import { growingPause } from '@/basics/growingPause';
 import { createListeners } from '@/basics/listeners';
 import { network } from '@/platform/network';
-import { wholeApp } from './sight';
-import { customerVisit } from './visit';
+import { customerSession } from './customerSession';
+import { appFocus } from './screenFocus';
 
 const calls = createListeners();
 
-/** Lets everything try now that waits for its next try: what it waits for may concern nobody any more. */
-export const tryNow = calls.tell;
-customerVisit.onEnd(tryNow);
+/** Starts every waiting retry at once: after a sign-out, some find that nobody needs them now. */
+export const retryNow = calls.tell;
+customerSession.onEnd(retryNow);
 
 /**
- * Calls `ask` once when it is worth asking again for what could not be had so many times: when the
- * phone's connection returns, else after a pause that grows; and only while the shopper sees what it
- * is for. Gives back what calls it off.
+ * Calls `ask` once, when another try after so many failures is worth it: when the phone is online
+ * again, else after a pause that grows. If `focus` isn't active then, `ask` waits until the shopper
+ * returns there. Returns a function that cancels the call.
  */
-export function onNextTry(failures: number, ask: () => void, sight = wholeApp): () => void {
+export function onNextTry(failures: number, ask: () => void, focus = appFocus): () => void {
   let isDue = false;
   const look = () => {
-    if (!isDue || !sight.isActive()) return;
+    if (!isDue || !focus.isActive()) return;
     stop();
     ask();
   };
@@ -27,7 +27,7 @@ export function onNextTry(failures: number, ask: () => void, sight = wholeApp): 
     look();
   };
   const timer = setTimeout(begin, growingPause(failures));
-  const ends = [network.onReturn(begin), calls.add(begin), sight.onReturn(look)];
+  const ends = [network.onReturn(begin), calls.add(begin), focus.onReturn(look)];
   const stop = () => {
     clearTimeout(timer);
     for (const end of ends) end();
@@ -35,7 +35,7 @@ export function onNextTry(failures: number, ask: () => void, sight = wholeApp): 
   return stop;
 }
 
-/** Resolves when it is worth asking again for what could not be had so many times. */
+/** Resolves when another try after so many failures is worth it. */
 export const nextTry = (failures: number) =>
   new Promise<void>((resolve) => {
     onNextTry(failures, resolve);

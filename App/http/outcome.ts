@@ -1,5 +1,5 @@
 import { isBusy } from '@/basics/exchange';
-import type { ApiResponse, Subject } from '@/types/api';
+import type { ApiResponse, Tag } from '@/types/api';
 
 export const CONNECTION_FAILURE = 'Terjadi kesalahan koneksi';
 export const GENERAL_FAILURE = 'Terjadi kesalahan, ulangi beberapa saat lagi';
@@ -40,8 +40,8 @@ const INDONESIAN =
   /\b(akan|anda|atau|belum|beberapa|coba|dalam|dapat|gagal|habis|hanya|harus|ini|kami|kosong|lagi|maaf|mohon|nanti|pilih|salah|sedang|silah?kan|sudah|telah|terlalu|tidak|tunggu|untuk|yang)\b/i;
 
 /**
- * A failing service may be answered for by a gateway, with a body such as "Too Many Requests". That is
- * no reason of the shop's, which speaks Indonesian.
+ * Drops the body of a gateway that answers for a failing service, such as "Too Many Requests": the
+ * shop's own reasons are in Indonesian.
  */
 export const withoutGateway = (response: ApiResponse): ApiResponse =>
   isRefused(response) || INDONESIAN.test(reasonOf(response) ?? '')
@@ -59,14 +59,14 @@ export const failureText = (response: ApiResponse, otherwise = usualText(respons
 export const failureOf = (response: ApiResponse, otherwise?: string): string | null =>
   succeeded(response) ? null : failureText(response, otherwise);
 
-/** An answer that needs no request; `shows` says what an answer that was taken over tells of. */
-export const answered = <Answer>(data: Answer, shows?: Subject[]): ApiResponse<Answer> => ({
+/** An answer that needs no request; a change of `providesTags` makes it out of date. */
+export const answered = <Answer>(data: Answer, providesTags?: Tag[]): ApiResponse<Answer> => ({
   ok: true,
   problem: null,
   data: { error: null, data },
   status: null,
   headers: {},
-  shows,
+  providesTags,
 });
 
 export const unanswered: ApiResponse<never> = {
@@ -78,8 +78,8 @@ export const unanswered: ApiResponse<never> = {
 };
 
 /**
- * The failure of a request that needed the answer of another one, with the other one's text. What a
- * refusal carries besides is no answer.
+ * The failure of a request that needed the answer of another one: with the text of that `response`,
+ * but without the data that may come with a refusal.
  */
 export const failedBy = (response: ApiResponse): ApiResponse<never> => ({
   ...response,

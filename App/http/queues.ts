@@ -1,12 +1,12 @@
 import type { ApiResponse } from '@/types/api';
-import { customerVisit } from './visit';
+import { customerSession } from './customerSession';
 
-/** A value that a thing shall have. */
-export interface Wish {
-  /** What of it is touched, where it has several parts. */
+/** A value to be set on a thing, such as the quantity of a line in the cart. */
+export interface PendingValue {
+  /** The part of the thing that is set, where it has several. */
   part: unknown;
   send: (parts: unknown[]) => Promise<ApiResponse>;
-  /** Hears what became of it. */
+  /** Gets the outcome. */
   tell: (end: ApiResponse) => void;
 }
 
@@ -14,13 +14,13 @@ export interface Wish {
 interface Work {
   things: string[];
   isOver: Promise<void>;
-  /** What is still to be set, if all it does is to set values: a newer one joins them. */
-  wishes?: Wish[];
+  /** The values still to be set, where the work only sets values: newer ones join them. */
+  pending?: PendingValue[];
 }
 
 /** The newest work on each thing. Nobody's change waits for another customer's. */
 const newest = new Map<string, Work>();
-customerVisit.onEnd(() => newest.clear());
+customerSession.onEnd(() => newest.clear());
 
 /** What was begun last on exactly these things, as long as it isn't over. */
 export function workOn(things: string[]): Work | undefined {
@@ -29,19 +29,19 @@ export function workOn(things: string[]): Work | undefined {
 }
 
 /**
- * Each thing that can be changed has one queue of works. A new one begins once those before it are over, in the
- * queues of all that it touches: it waits only for older ones, so no two ever wait for each other.
+ * Each thing has a queue of works. A new work begins once the older ones in the queues of all its
+ * things are over. It waits for no newer one, so no two ever wait for each other.
  */
 export function inQueue<Result>(
   things: string[],
   begin: () => Promise<Result>,
-  wishes?: Wish[],
+  pending?: PendingValue[],
 ): Promise<Result> {
   const end = Promise.all(things.map((thing) => newest.get(thing)?.isOver)).then(begin);
   const leave = () => {
     for (const thing of things) if (newest.get(thing) === work) newest.delete(thing);
   };
-  const work: Work = { things, isOver: end.then(leave, leave), wishes };
+  const work: Work = { things, isOver: end.then(leave, leave), pending };
   for (const thing of things) newest.set(thing, work);
   return end;
 }

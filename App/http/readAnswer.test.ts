@@ -24,13 +24,13 @@ test.each([
   ['getMemberVouchers', { arrvoucher: null }, { arrvoucher: [], totamount: 0 }],
   ['getOnlineVouchers', { total: 0 }, { total: 0, voucher_list: [] }],
   ['getStorePurchases', {}, { rows: [], count: 0 }],
-  // A list of amounts names it in this form
+  // The amount of a voucher stays a text where it came as one
   [
     'getMemberVouchers',
     { arrvoucher: [{ amount: '50000' }] },
     expect.objectContaining({ arrvoucher: [expect.objectContaining({ amount: '50000' })] }),
   ],
-  // A receipt without deliveries is known all the same
+  // An empty list stands for a known receipt without deliveries, null for an unknown one
   ['getDeliveries', [], []],
   ['getDeliveries', null, null],
   // No code was sent before
@@ -40,7 +40,7 @@ test.each([
   ['getCart', { ...cart, items: { A1: line } }, { ...cart, items: [line] }],
   ['getCart', cart, { ...cart, items: [] }],
   ['getCart', { total_qty: 3 }, 'UNREADABLE'],
-  // Nothing is known, or offered, in place of what was answered before
+  // "Not known" and "not offered" are answers, too: they take the place of the one before
   ['getInstallerLocation', { lat: null, lon: null }, { lat: 0, lon: 0 }],
   ['getInstallerLocation', null, { lat: 0, lon: 0 }],
   [
@@ -53,7 +53,7 @@ test.each([
   ['getMaxStock', { max_qty: '3' }, { max_qty: 3, max_stock: 3 }],
   ['getMaxStock', { max_stock: 5, max_qty: 3 }, { max_stock: 5, max_qty: 3 }],
   ['getMaxStock', { max_qty: false }, {}],
-  // What was changed is changed, whatever is said of it
+  // A change was made, whatever its answer says
   ['updateCart', { total_qty: 3 }, null],
   ['createReorderCart', null, 'UNREADABLE'],
   ['registerDevice', true, null],
@@ -74,7 +74,7 @@ test.each([
   ['getSavedCards', []],
   ['getWishlist', null],
   ['getMemberVouchers', { arrvoucher: [], totamount: 0 }],
-  // One thing, the shop's own, and a change
+  // A single thing, data of the shop's own and a change stay refused
   ['getOrder', 'CLIENT_ERROR'],
   ['getProvince', 'CLIENT_ERROR'],
   ['saveAddress', 'CLIENT_ERROR'],

@@ -1,17 +1,17 @@
+import { pause } from '@/basics/clock';
 import { entryOf } from '@/basics/entryOf';
 import { exchange } from '@/basics/exchange';
 import AppConfig from '@/config/AppConfig';
 import { network } from '@/platform/network';
 import type { ApiResponse, UnsureResponse } from '@/types/api';
+import { customerSession } from './customerSession';
 import { type Changing, fillPath, type RequestDefinition, type Service } from './define';
-import { pause } from './doubt';
+import { checkSession, isExpired } from './expiredSession';
 import { GENERAL_FAILURE, refused, unanswered } from './outcome';
 import { readAnswer } from './readAnswer';
 import { followServer } from './serverTime';
-import { checkSession, isExpired } from './session';
-import { followChange } from './subjects';
+import { invalidateAfter } from './tags';
 import { isNewToken, readToken } from './token';
-import { customerVisit } from './visit';
 
 const staging = AppConfig.developmentENV === 'stg';
 
@@ -49,7 +49,7 @@ function liesBelow(address: string) {
 }
 
 /** "." and ".." would lead out of the path that the request is for; values come from links too. */
-const hasSteps = (path: string) => /(^|\/)\.\.?(\/|$)/.test(path.replace(/\?.*/s, ''));
+const hasDotSegments = (path: string) => /(^|\/)\.\.?(\/|$)/.test(path.replace(/\?.*/s, ''));
 
 const notFound: ApiResponse<never> = { ...unanswered, problem: 'CLIENT_ERROR', status: 404 };
 
@@ -64,11 +64,11 @@ export function authorization(address: string, customer: string | null): Record<
   return token ? { authorization: `Bearer ${token}` } : {};
 }
 
-const ahead = new Map<object, Promise<ApiResponse<never>>>();
+const sentAhead = new Map<object, Promise<ApiResponse<never>>>();
 
 /** Sends a request early; the first `send` of the same request then gets its answer. */
 export function sendAhead(definition: RequestDefinition<[], unknown>) {
-  ahead.set(definition, send(definition) as Promise<ApiResponse<never>>);
+  sentAhead.set(definition, send(definition) as Promise<ApiResponse<never>>);
 }
 
 type SendAny = <Values extends unknown[], Answer>(
@@ -76,14 +76,14 @@ type SendAny = <Values extends unknown[], Answer>(
   ...values: Values
 ) => Promise<ApiResponse<Answer>>;
 
-/** What a change is answered with says "unsure": `sendOnce` and its like find out. */
+/** Types the answer to a change as unsure: `sendOnce` and its like find out if it was made. */
 export type Send = (<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer> & Changing,
   ...values: Values
 ) => Promise<UnsureResponse<Answer>>) &
   SendAny;
 
-/** A request that fails has never left a phone without a connection, before it and after it. */
+/** A failed request has never left the phone if the phone was offline before and after it. */
 async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promise<ApiResponse> {
   const wasOffline = !network.isThere();
   const response = await exchange(...request);
@@ -92,16 +92,16 @@ async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promis
     : response;
 }
 
-/** Sends requests with the token that `readOwn` gives, as long as they concern anybody. */
-const sender = (readOwn: () => Promise<string | null>, isOpen = () => true): Send => {
+/** Sends requests with the token from `getToken`, and refuses them once `canSend` says no. */
+const sender = (getToken: () => Promise<string | null>, canSend = () => true): Send => {
   async function sendOne<Values extends unknown[], Answer>(
     definition: RequestDefinition<Values, Answer>,
     values: Values,
   ): Promise<ApiResponse<Answer>> {
     const { path, rest } = fillPath(definition.path, values);
-    if (hasSteps(path)) return notFound;
-    const token = definition.token ? await readOwn() : null;
-    if (!isOpen()) return refused(GENERAL_FAILURE);
+    if (hasDotSegments(path)) return notFound;
+    const token = definition.token ? await getToken() : null;
+    if (!canSend()) return refused(GENERAL_FAILURE);
     const { method, isPlain } = definition;
     const payload = rest[0] ?? {};
     const address = joinAddress(definition.root ?? roots[definition.service ?? 'api'], path);
@@ -118,8 +118,9 @@ const sender = (readOwn: () => Promise<string | null>, isOpen = () => true): Sen
       });
     let response = await ask();
     while (isExpired(response) && isNewToken(token)) {
-      // What only reads can be asked again without harm; a change waits for the shopper's next try.
-      if (method === 'POST' && !definition.shows) return { ...unanswered, problem: 'NOT_BEGUN' };
+      // A request that only reads can be repeated; a change waits for the shopper's next try.
+      if (method === 'POST' && !definition.providesTags)
+        return { ...unanswered, problem: 'NOT_BEGUN' };
       await pause(1000);
       response = await ask();
     }
@@ -128,31 +129,31 @@ const sender = (readOwn: () => Promise<string | null>, isOpen = () => true): Sen
     return readAnswer(definition, response);
   }
   const sendAny: SendAny = async (definition, ...values) => {
-    const { shows, changes, changedIfRefused = changes } = definition;
-    const [changed, ifRefused] = [changes, changedIfRefused].map((subjects) =>
-      Array.isArray(subjects) ? subjects : entryOf(subjects, String(values[0])),
+    const { providesTags, invalidatesTags, invalidatesIfRefused = invalidatesTags } = definition;
+    const [changed, ifRefused] = [invalidatesTags, invalidatesIfRefused].map((tags) =>
+      Array.isArray(tags) ? tags : entryOf(tags, String(values[0])),
     );
     const sent = sendOne(definition, values);
-    const response = await (ifRefused ? followChange(changed ?? [], sent, ifRefused) : sent);
-    return { ...response, shows, changes: changed };
+    const response = await (ifRefused ? invalidateAfter(changed ?? [], sent, ifRefused) : sent);
+    return { ...response, providesTags, invalidatesTags: changed };
   };
   return sendAny;
 };
 
 const sendNow = sender(readToken);
 
-/** For what still has to be said in the name of a customer who has left. */
+/** Sends with this token, such as the sign-out of a customer who has left. */
 export const sendWith = (token: string | null): Send => sender(async () => token);
 
 const sendOrTake: SendAny = (definition, ...values) => {
-  const early = ahead.get(definition);
-  return early && ahead.delete(definition) ? early : sendNow(definition, ...values);
+  const early = sentAhead.get(definition);
+  return early && sentAhead.delete(definition) ? early : sendNow(definition, ...values);
 };
 
 export const send: Send = sendOrTake;
 
 /**
- * For a change that takes several requests: none is sent once the customer has signed out who is signed
- * in now.
+ * For a change that takes several requests: once the present customer has signed out, no more of
+ * them are sent.
  */
-export const sendForOne = (): Send => sender(readToken, customerVisit.begin());
+export const createSessionBoundSend = (): Send => sender(readToken, customerSession.createCheck());

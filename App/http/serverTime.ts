@@ -1,4 +1,4 @@
-import { runningTime } from '@/basics/clock';
+import { monotonicNow } from '@/basics/clock';
 
 function timeIn(headers: Record<string, string>): number {
   const exact = Number.parseInt(headers['x-actual-date'] ?? '', 10);
@@ -11,11 +11,11 @@ export const serverTime = (headers: Record<string, string>): number =>
 
 let ahead = 0;
 
-/** Sets the server's clock by an answer that has just come. */
+/** Learns the server's clock from an answer that has just come. */
 export function followServer(headers: Record<string, string>) {
   const time = timeIn(headers);
-  if (time) ahead = time - runningTime();
+  if (time) ahead = time - monotonicNow();
 }
 
 /** The server's clock now; the phone's until an answer has told it. */
-export const serverNow = (): number => runningTime() + ahead;
+export const serverNow = (): number => monotonicNow() + ahead;

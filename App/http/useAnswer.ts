@@ -5,20 +5,20 @@ import { failureOf } from './outcome';
 import { useRequest } from './useRequest';
 
 /**
- * Asks at once for what a screen shows, and anew for other values: `<Answer {...terms}>` shows what comes
- * of it. As long as a value is undefined there is nothing to ask for.
+ * Loads at once what a screen shows, and again for other values; `<Answer {...result}>` shows what
+ * comes of it. While a value is undefined, nothing is requested.
  */
 export function useAnswer<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
   ...values: { [Place in keyof Values]: Values[Place] | undefined }
 ) {
   const { ask, ...asked } = useRequest(definition);
-  const [question, setQuestion] = useState(values);
-  if (!isSame(question, values)) setQuestion(values);
+  const [lastValues, setLastValues] = useState(values);
+  if (!isSame(lastValues, values)) setLastValues(values);
   const refresh = useCallback(
     async () =>
-      question.includes(undefined) ? null : failureOf(await ask(...(question as Values))),
-    [ask, question],
+      lastValues.includes(undefined) ? null : failureOf(await ask(...(lastValues as Values))),
+    [ask, lastValues],
   );
   useEffect(() => {
     refresh();

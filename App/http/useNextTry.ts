@@ -1,12 +1,12 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { onNextTry } from './nextTry';
-import { SightAround } from './sight';
+import { ScreenFocusContext } from './screenFocus';
 
-/** Asks again for what this screen could not be given `failures` times; none means that it is there. */
+/** Calls `ask` once another try is worth it after so many failures; 0 means that none is needed. */
 export function useNextTry(failures: number, ask: () => void) {
-  const sight = useContext(SightAround);
+  const focus = useContext(ScreenFocusContext);
   const askAgain = useEffectEvent(ask);
   useEffect(() => {
-    if (failures) return onNextTry(failures, () => askAgain(), sight);
-  }, [failures, sight]);
+    if (failures) return onNextTry(failures, () => askAgain(), focus);
+  }, [failures, focus]);
 }

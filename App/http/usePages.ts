@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { createPages, noPages, type PageSource, type Pages } from './pages';
-import { useReading } from './useReading';
+import { createPages, noPages, type PageSource, type Pages } from './pagination';
+import { useAutoRefetch } from './useAutoRefetch';
 
-/** A list of one screen that comes page by page; the first one is asked for at once. */
+/** A list of one screen that is loaded page by page, the first one at once. */
 export function usePages<Entry, Answer>(source: PageSource<Entry, Answer>) {
   const [pages, show] = useState<Pages<Entry, Answer>>(noPages);
   const [list] = useState(() => createPages(source, show));
@@ -11,6 +11,6 @@ export function usePages<Entry, Answer>(source: PageSource<Entry, Answer>) {
     more();
     return close;
   }, [more, close]);
-  useReading(list);
+  useAutoRefetch(list);
   return { ...pages, more, refresh, restart, see, takeAway, keyOf: source.keyOf };
 }

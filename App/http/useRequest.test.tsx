@@ -6,7 +6,7 @@ import { useRequest } from './useRequest';
 
 type Answer = (body: object | null) => Promise<void>;
 
-/** What the screen asked for, and a way to answer it. */
+/** The requests of the screen, each with a way to answer it. */
 const asked: { address: string; answer: Answer }[] = [];
 
 beforeEach(() => {
@@ -62,7 +62,7 @@ test('of two requests the newer one decides what shows, whichever answers last',
   expect(result.current).toMatchObject({ data: 'new', fetching: false });
 });
 
-test('a screen asks anew for another question, not for the same one written otherwise', async () => {
+test('a screen sends a new request for other values, not for the same ones written otherwise', async () => {
   const stores = get(() => text)<[near: object | null]>('/stores?*');
   const at = (near: object | null | undefined, definition = stores) => ({ definition, near });
   const { result, rerender } = renderHook(

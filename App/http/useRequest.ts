@@ -3,13 +3,13 @@ import { isSame } from '@/basics/isSame';
 import type { ApiResponse } from '@/types/api';
 import type { RequestDefinition } from './define';
 import { failedForNow, failureOf, isRefused, succeeded } from './outcome';
-import { createReading } from './reading';
+import { createRefetcher } from './refetcher';
 import { send } from './send';
 import { serverTime } from './serverTime';
-import { useReading } from './useReading';
+import { useAutoRefetch } from './useAutoRefetch';
 
-export interface Asked<Answer> {
-  /** The payload of the last success of this question; a failure leaves it. */
+export interface RequestState<Answer> {
+  /** The payload of the last success for these values; a failure leaves it. */
   data: Answer | null;
   /** The server's clock when it gave the data. */
   answeredAt: number;
@@ -25,15 +25,15 @@ const notAsked = { data: null, answeredAt: 0, error: '', isRefused: false, fetch
 /** Sends the requests of one `useRequest` and shows what came of them. */
 function createAsked<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
-  hold: (change: (before: Asked<Answer>) => Asked<Answer>) => void,
+  setAsked: (change: (before: RequestState<Answer>) => RequestState<Answer>) => void,
 ) {
-  const { ask, follow } = createReading<Answer>({ shows: definition.shows });
-  let question: Values | undefined;
+  const { ask, follow } = createRefetcher<Answer>(definition);
+  let lastValues: Values | undefined;
   const show = (response: ApiResponse<Answer>, isAwaited: boolean) =>
-    hold((before) => ({
+    setAsked((before) => ({
       data: succeeded(response) ? (response.data?.data ?? null) : before.data,
       answeredAt: succeeded(response) ? serverTime(response.headers) : before.answeredAt,
-      // The shopper hears only of what the screen has asked for.
+      // A refetch in the background that fails for now is not told to the shopper.
       error: isAwaited || !failedForNow(response) ? (failureOf(response) ?? '') : before.error,
       isRefused: isRefused(response),
       fetching: false,
@@ -41,10 +41,10 @@ function createAsked<Values extends unknown[], Answer>(
   return {
     follow,
     ask(...values: Values): Promise<ApiResponse<Answer>> {
-      // What is known of one thing says nothing of another.
-      const isKnown = isSame(values, question);
-      question = values;
-      hold((before) => ({ ...(isKnown ? before : notAsked), fetching: true }));
+      // The data for other values says nothing about these.
+      const isSameAsLast = isSame(values, lastValues);
+      lastValues = values;
+      setAsked((before) => ({ ...(isSameAsLast ? before : notAsked), fetching: true }));
       return ask({ ask: () => send(definition, ...values), show });
     },
   };
@@ -52,14 +52,14 @@ function createAsked<Values extends unknown[], Answer>(
 
 /**
  * Asks the back end for data that only one screen needs. Of several requests under way the newest
- * decides what shows; `ask` gives each caller its own answer and never throws. What was asked for is
- * loaded again when it has changed.
+ * decides what shows; `ask` gives each caller its own answer and never throws. Data that has
+ * changed at the back end is loaded again.
  */
 export function useRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
 ) {
-  const [asked, hold] = useState<Asked<Answer>>(notAsked);
-  const request = useMemo(() => createAsked(definition, hold), [definition]);
-  useReading(request);
+  const [asked, setAsked] = useState<RequestState<Answer>>(notAsked);
+  const request = useMemo(() => createAsked(definition, setAsked), [definition]);
+  useAutoRefetch(request);
   return { ...asked, ask: request.ask };
 }

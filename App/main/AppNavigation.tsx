@@ -40,7 +40,7 @@ const names = Object.keys(routes) as (keyof StackParams)[];
 const routeKey = ({ params }: { params?: object }) =>
   params && 'routeKey' in params ? (params.routeKey as string | undefined) : undefined;
 
-/** A link that starts the app is then followed from the pages that are open already. */
+/** With pages restored, `onReady` opens the link that started the app, to lay it above them. */
 const laterLinks = { ...links, getInitialURL: () => null };
 
 interface Props {
@@ -61,7 +61,7 @@ export default function AppNavigation({ open, navigationInstrumentation }: Props
     [],
   );
 
-  // It has to end before any page does.
+  // A layout effect, to stop before the pages unmount: their forms would count as closed.
   useLayoutEffect(() => followForm(store), [store]);
   useEffect(followRunningLinks, []);
   useEffect(followInAppMessages, []);

@@ -8,12 +8,12 @@ import Update from '@/components/gate/Update';
 import HandleBack from '@/components/home/HandleBack';
 import { loadSlides, type Slides } from '@/components/intro/loadSlides';
 import MandatoryUpdate from '@/components/updates/MandatoryUpdate';
-import AfterDrawing from '@/kit/loading/AfterDrawing';
+import AfterMount from '@/kit/loading/AfterMount';
 import AboveScreens from '@/kit/modal/AboveScreens';
 import Column from '@/kit/page/Column';
 import SystemAlert from '@/kit/systemAlert/SystemAlert';
 import Toasts from '@/kit/toast/Toasts';
-import { pagesToFormLeft } from '@/navigation/keptForm';
+import { restoreFormOfEndedApp } from '@/navigation/keptForm';
 import { crashReports } from '@/platform/crashReports';
 import NativeRoot from '@/platform/NativeRoot';
 import { roomAtStart } from '@/platform/roomAtStart';
@@ -28,8 +28,8 @@ export default function AppRoot() {
   const [start, setStart] = useState<{ Slides: Slides | null; open?: InitialState }>();
 
   useEffect(() => {
-    const left = pagesToFormLeft().catch(() => undefined);
-    Promise.all([loadSlides(), left, loadFonts().catch(() => {})]).then(([Slides, open]) =>
+    const pages = restoreFormOfEndedApp().catch(() => undefined);
+    Promise.all([loadSlides(), pages, loadFonts().catch(() => {})]).then(([Slides, open]) =>
       setStart({ Slides, open }),
     );
   }, []);
@@ -43,7 +43,7 @@ export default function AppRoot() {
       <SafeAreaProvider initialMetrics={roomAtStart}>
         <Column style={styles.sides}>
           <Provider store={store}>
-            {/* The form that was left may be the cause, and isn't opened again. */}
+            {/* The restored form may have caused the crash, so it isn't opened again. */}
             <CrashBoundary onCrash={() => setStart({ Slides: null })}>
               {Slides ? (
                 <Slides action={() => setStart({ Slides: null })} />
@@ -54,12 +54,12 @@ export default function AppRoot() {
                       <HandleBack>
                         <AppNavigation open={open} navigationInstrumentation={crashReports} />
                       </HandleBack>
-                      {/* It waits for the cart's own notice, which leads home. */}
-                      <AfterDrawing>{() => <Update param="maintenance" />}</AfterDrawing>
+                      {/* Among the screens, it waits for the cart's notice, which leads home. */}
+                      <AfterMount>{() => <Update param="maintenance" />}</AfterMount>
                     </>
                   }
                 >
-                  <AfterDrawing>
+                  <AfterMount>
                     {() => (
                       <>
                         <ReLoginModal />
@@ -67,12 +67,12 @@ export default function AppRoot() {
                         <Update param="forceUpdate" />
                       </>
                     )}
-                  </AfterDrawing>
+                  </AfterMount>
                 </AboveScreens>
               )}
             </CrashBoundary>
             {/* What lies over every screen. */}
-            <AfterDrawing>
+            <AfterMount>
               {() => (
                 <>
                   <CrashFeedback />
@@ -80,7 +80,7 @@ export default function AppRoot() {
                   <Toasts />
                 </>
               )}
-            </AfterDrawing>
+            </AfterMount>
           </Provider>
         </Column>
       </SafeAreaProvider>

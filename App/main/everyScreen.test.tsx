@@ -14,7 +14,7 @@ import { keptRows } from '@/store/kept';
 import type { LoggedRequest } from '../../backend/control';
 import { createTestStore } from '../../scripts/test/appStore';
 import { routeParams } from '../../scripts/test/routeParams';
-import { unheard, type View } from '../../scripts/test/screenReader';
+import { screenReaderFaults, type View } from '../../scripts/test/screenReader';
 import AppNavigation from './AppNavigation';
 import { routes } from './routes';
 import { tabs } from './tabs/tabs';
@@ -68,12 +68,12 @@ const cases: Case[] = [
   ...names.slice(1).map((name): Case => [name, name, params[name]]),
 ];
 
-/** Every object has something of this name. */
+/** Every object has a property of this name, which a careless look-up finds. */
 const word = 'constructor';
 const messages = ['product', 'catalog', 'promo', 'confirmation', 'order-detail', 'order-refund'];
 const sites = ['pdp', 'c', 'jual', 'promopage', 'confirmation'];
 const company = { url_key: word, company_code: word, category_id: word, promo_type: word };
-const written: (Destination | null)[] = [
+const wordDestinations: (Destination | null)[] = [
   ...messages.map((page_type) =>
     routeOfPush({ ...company, page_type, user_email: word, source: word, campaign: word }),
   ),
@@ -87,7 +87,7 @@ const written: (Destination | null)[] = [
   { route: 'ZimoStatic', params: { itemDetail: { data: company } } },
   { route: 'StaticPage', params: { itemDetail: { data: company } } },
 ];
-const strangers = written.map(
+const wordCases = wordDestinations.map(
   (page): Case => [
     `${page?.route} ${JSON.stringify(page?.params)}`,
     page?.route as keyof StackParams,
@@ -95,17 +95,17 @@ const strangers = written.map(
   ],
 );
 
-/** No screen has that many things to ask for. */
-const MOST = 100;
+/** No screen sends that many requests. */
+const MAX_REQUESTS = 100;
 
-/** Everything that is drawn, from the outside in. */
-const viewsIn = (drawn: View | View[] | string | null): View[] => {
-  if (!drawn || typeof drawn === 'string') return [];
-  if (Array.isArray(drawn)) return drawn.flatMap(viewsIn);
-  return [drawn, ...(drawn.children ?? []).flatMap(viewsIn)];
+/** All rendered views, from the outside in. */
+const viewsIn = (rendered: View | View[] | string | null): View[] => {
+  if (!rendered || typeof rendered === 'string') return [];
+  if (Array.isArray(rendered)) return rendered.flatMap(viewsIn);
+  return [rendered, ...(rendered.children ?? []).flatMap(viewsIn)];
 };
 
-/** A phone ends an app that writes anywhere but in a text. */
+/** On phones, the app crashes on a string outside of a `Text`. */
 const strayTexts = (views: View[]) =>
   views.flatMap(({ type, children }) =>
     (children ?? []).flatMap((child) =>
@@ -136,21 +136,21 @@ function layOut(views: View[]) {
   for (const { props } of views) props.onLayout?.({ nativeEvent: { layout }, persist() {} });
 }
 
-/** Some parts come only when the shopper does. */
+/** Some parts load only when the shopper scrolls to them. */
 function scroll(views: View[]) {
   for (const { props } of views) props.onScroll?.({ nativeEvent: toEnd, timeStamp: 0 });
 }
 
-/** Waits until nothing is asked for any more; gives the faults in all that was drawn meanwhile. */
+/** Waits until the screen sends no more requests; returns the faults in all that it rendered. */
 async function settle(requests: () => Promise<LoggedRequest[]>) {
   const faults = new Set<string>();
   let known = -1;
   let hasScrolled = false;
   for (let quiet = 0; quiet < 3; ) {
     await act(() => new Promise((resolve) => setTimeout(resolve)));
-    const drawn = screen.toJSON();
-    const views = viewsIn(drawn);
-    for (const fault of [...strayTexts(views), ...lostTaps(views), ...unheard(drawn)])
+    const rendered = screen.toJSON();
+    const views = viewsIn(rendered);
+    for (const fault of [...strayTexts(views), ...lostTaps(views), ...screenReaderFaults(rendered)])
       faults.add(fault);
     await act(async () => layOut(views));
     const asked = await requests();
@@ -162,7 +162,8 @@ async function settle(requests: () => Promise<LoggedRequest[]>) {
       hasScrolled = true;
       quiet = 0;
     }
-    if (known > MOST) throw new Error(`It asks without end, last for ${asked.at(-1)?.path}`);
+    if (known > MAX_REQUESTS)
+      throw new Error(`It asks without end, last for ${asked.at(-1)?.path}`);
   }
   return [...faults];
 }
@@ -178,7 +179,7 @@ beforeAll(() => {
 });
 
 beforeEach(async () => {
-  // The next back end knows neither the phone's cart nor its customer.
+  // Each test has a new back end, which doesn't know the cart and the customer of the last one.
   await Promise.all([storage.removeItem('minicart_id'), ...keptRows.map(({ forget }) => forget())]);
   logged.mockClear();
   mockBars.clear();
@@ -188,7 +189,7 @@ describe.each([
   ['a guest', undefined],
   ['a member', 'rina@example.test'],
 ])('%s sees', (_, email) => {
-  test.each([...cases, ...strangers])('%s', async (_, name, params) => {
+  test.each([...cases, ...wordCases])('%s', async (_, name, params) => {
     const { backend, store, ask } = createTestStore();
     if (email) {
       const credentials = { email, password: 'rumahku123' };
@@ -204,7 +205,7 @@ describe.each([
       </Provider>,
     );
     expect(await settle(backend.requests)).toEqual([]);
-    // Nothing changes in the bar when the screen's code is there.
+    // The bar stays the same when the screen's code has loaded.
     expect([...mockBars].slice(1)).toEqual([]);
     await screen.unmountAsync();
     expect(logged.mock.calls.map((told) => format(...told))).toEqual([]);

@@ -8,15 +8,15 @@ import { restored } from '@/store/restore';
 import { store } from './runningStore';
 
 /**
- * Asks for the data of the first screen while the rest of the code is read. The data is in the
- * store before that screen is drawn. A cloud message starts the app too, but without a screen.
+ * Requests the data of the first screen while the rest of the code is read. The data is in the
+ * store before that screen is rendered. A cloud message starts the app too, but without a screen.
  */
-export function askForFirstScreen() {
+export function requestFirstScreen() {
   if (!appState.isActive()) return;
   firstScreen.markLoading();
   sendAhead(requests.getCategoryTree);
   sendAhead(requests.getHome);
-  // Naming the store creates it, so it is restored while the back end answers.
+  // The first use of `store` creates it, so it is restored while the back end answers.
   const { dispatch } = store;
   restored.then(() => {
     dispatch(CategoryActions.categoryTreeRequest());

@@ -14,7 +14,7 @@ import {
 } from '@/navigation/NavigationService';
 import { openContent } from '@/navigation/openContent';
 import { keepOwner } from '@/navigation/rootRouter';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import AppNavigation from './AppNavigation';
 
 // The screens themselves are of no interest here.
@@ -47,14 +47,14 @@ const instrumentation = { registerNavigationContainer: jest.fn() };
 
 const start = async () => {
   render(
-    <Provider store={legacy_createStore(combined)}>
+    <Provider store={legacy_createStore(storeReducer)}>
       <AppNavigation navigationInstrumentation={instrumentation} />
     </Provider>,
   );
   await waitFor(() => expect(open()[0]).toBe('Home'));
 };
 
-test('requests made before the container is ready run in their order, but no way back', async () => {
+test('calls before the container is ready run in order once it is, except `GoBack`', async () => {
   GoBack();
   Navigate('SearchPage');
   Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1');
@@ -75,7 +75,7 @@ test.each<[string, () => void, string[]]>([
     ['Home', 'ProductCataloguePage sofa referrerPage'],
   ],
   [
-    'unless it has to show something else',
+    'an open route that has to show something else loses its parameters',
     () => {
       Navigate('ProductCataloguePage', { path: 'sofa', parentData: [{ name: 'Ruang Tamu' }] });
       Navigate('SearchPage');
@@ -92,7 +92,7 @@ test.each<[string, () => void, string[]]>([
     ['Home', 'ProductDetailPage itemData'],
   ],
   [
-    'so does one that a link names',
+    'a link of the app itself makes an open page forget what it was opened with',
     () => {
       Push('ProductDetailPage', { itemData: { url_key: 'bed' } }, 'PDP-1');
       const state = links.getStateFromPath?.('/pdp/sofa', links.config);
@@ -102,7 +102,7 @@ test.each<[string, () => void, string[]]>([
     ['Home', 'ProductDetailPage sofa'],
   ],
   [
-    'two keys of one route stand beside each other',
+    'a route with two keys is open twice',
     () => {
       Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1');
       Push('ProductDetailPage', { path: 'bed' }, 'PDP-2');
@@ -146,7 +146,7 @@ test.each<[string, () => void, string[]]>([
     ['Help Center'],
   ],
   [
-    'what editors write names a product to its own page only',
+    'a product that editors name is passed only to the product page',
     () => {
       const params = { itemData: { url_key: 'sofa' } };
       openContent({ dir: 'ProductDetailPage', params });
@@ -198,12 +198,12 @@ test.each<[string, () => void, string[]]>([
 
 test.each<[string, () => void, string[]]>([
   [
-    'a link to one of the same kind opens another',
+    'a link to one of these routes opens a new page',
     () => NavigateTo({ route: 'VoucherRedeemPage' }),
     ['Home', 'SearchPage', 'VoucherRedeemPage'],
   ],
-  ['the way back leads past them', GoBack, ['Home', 'SearchPage']],
-])('the pages of a customer who has left are closed: %s', async (_, move, left) => {
+  ['going back skips them', GoBack, ['Home', 'SearchPage']],
+])('the pages of a customer who has signed out are closed: %s', async (_, move, left) => {
   await start();
   await act(async () => {
     for (const page of ['SearchPage', 'VoucherRedeemPage', 'VoucherPromoPage'] as const)
@@ -218,7 +218,7 @@ test.each<[string, () => void, string[]]>([
   expect(open()).toEqual(['Home', 'SearchPage']);
 });
 
-test('a screen moves by the same rules, and its header leads back', async () => {
+test('the back button in the header leads to the page before', async () => {
   await start();
   await act(async () => Push('ProductDetailPage', {}, 'PDP-1'));
   await act(async () => Navigate('CartPage'));
@@ -226,15 +226,15 @@ test('a screen moves by the same rules, and its header leads back', async () => 
   expect(open()).toEqual(['Home', 'ProductDetailPage PDP-1']);
 });
 
-test('only the newest of many products are drawn, and one that closes until it has slid away', async () => {
+test('only the newest of many product pages stay mounted, and a closing one until it has slid away', async () => {
   await start();
-  const drawn = () => screen.getAllByLabelText('Kembali', { includeHiddenElements: true }).length;
+  const mounted = () => screen.getAllByLabelText('Kembali', { includeHiddenElements: true }).length;
   for (const key of ['1', '2', '3', '4', '5', '6'])
     await act(async () => Push('ProductDetailPage', {}, key));
-  await waitFor(() => expect(drawn()).toBe(5));
+  await waitFor(() => expect(mounted()).toBe(5));
   act(() => GoBack());
-  expect(drawn()).toBe(6);
-  await waitFor(() => expect(drawn()).toBe(5));
+  expect(mounted()).toBe(6);
+  await waitFor(() => expect(mounted()).toBe(5));
 });
 
 test.each([
@@ -251,7 +251,7 @@ test.each([
     '/pdp/sofa',
   ],
   ['/checkout/unknown', ['Homepage'], '/'],
-])('the link %s opens its page, whose address it is', (path, expected, address = path) => {
+])('the link %s opens its page, and the address bar shows it', (path, expected, address = path) => {
   const state = links.getStateFromPath?.(path, links.config);
   expect(open(state?.routes)).toEqual(expected);
   expect(state && links.getPathFromState?.(state, links.config)).toBe(address);

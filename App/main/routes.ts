@@ -21,9 +21,9 @@ const fromRight = TransitionPresets.SlideFromRightIOS;
 const fromBottom = TransitionPresets.ModalSlideFromBottomIOS;
 
 /**
- * The routes of the root stack, in order. A screen's code is loaded when it is first opened, and
- * until it is there the screen stands with the bar named here. Only the first one comes with the
- * app.
+ * The routes of the root stack, in order. A screen's code is loaded when it is first opened; until
+ * then, the shopper sees only the bar that is named here. Only the first screen's code is part of
+ * the start.
  */
 export const routes: { [Name in keyof StackParams]: Route<Name> } = {
   Homepage: { screen: HomeTabNavigator },

@@ -1,6 +1,6 @@
 import { rootSaga } from '@/sagas/rootSaga';
 import { createAppStore } from '@/store/createAppStore';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 
 /** The app's one store. */
-export const { store, sagasManager } = createAppStore(combined, rootSaga);
+export const { store, sagasManager } = createAppStore(storeReducer, rootSaga);

@@ -26,7 +26,7 @@ const sampleDevice = {
   pressBack() {
     if (!deviceEvents.emit('back', undefined)) globalThis.history.back();
   },
-  /** What analytics, attribution, crash reports and their like were told so far. */
+  /** The events recorded so far for analytics, attribution, crash reports and the like. */
   events: () => eventCollector.events(),
   /** The addresses that were opened outside the app. */
   opened: () => opened,

@@ -31,7 +31,7 @@ test("the start loads the phone's cart, and asks again after pauses that grow un
   jest.useRealTimers();
 });
 
-test('whoever became a member while the app was closed is one soon after the start', async () => {
+test('soon after its start, the app learns that its customer has become a member', async () => {
   jest.useFakeTimers();
   const kept = { customer_id: 7, first_name: 'Rina', email: 'rina@example.test' };
   store.dispatch(AuthActions.authSuccess(kept as SignedInCustomer));

@@ -1,4 +1,4 @@
-import { onDoubt } from '@/http/doubt';
+import { onUnsure } from '@/http/lostAnswers';
 import { firstScreen } from '@/kit/loading/firstScreen';
 import { showToast } from '@/kit/toast/toasts';
 import { appState } from '@/platform/appState';
@@ -11,7 +11,7 @@ import { restored } from '@/store/restore';
 import UserActions from '@/store/user';
 import { store } from './runningStore';
 
-/** What the phone has kept is shown at once, and may have changed since. */
+/** Refetches the stored records: screens show them at once, but they may be stale. */
 async function renewKept() {
   await restored;
   const { user, member, voucher, onlineVoucher } = store.getState().user;
@@ -24,10 +24,10 @@ async function renewKept() {
   if (onlineVoucher) store.dispatch(UserActions.userOnlineVoucherRequest());
 }
 
-/** Brings what outside services hold for the app into the store; returns what ends it. */
+/** Keeps the store up to date with outside services; returns a function that stops this. */
 export function followServices() {
   const ends = [
-    onDoubt(showToast),
+    onUnsure(showToast),
     featureFlags.onChange((flags) => store.dispatch(ConfigCatActions.ConfigCatSetup(flags))),
     remoteConfig.onChange((all) => store.dispatch(RemoteConfigActions.RemoteConfigSetup(all))),
     appState.onChange((isActive) => {

@@ -30,7 +30,7 @@ test('an iPhone scrolls to the field whose place the keyboard has taken, and fol
   expect(await typeIn(300, 50)).toBeUndefined();
   expect(await typeIn(600, 50)).toBeGreaterThanOrEqual(550);
   expect(await typeIn(50, 50)).toBeLessThanOrEqual(350);
-  // One that is higher than its room begins at the top.
+  // The page shows the top of a field that is higher than its room.
   expect(await typeIn(400, 600)).toBe(700);
 
   // Of several errors at once, the first counts.
@@ -46,7 +46,7 @@ test('an iPhone scrolls to the field whose place the keyboard has taken, and fol
     return scrollTo.mock.lastCall?.[0].y;
   };
   expect(await growTo(280)).toBeGreaterThanOrEqual(422);
-  // Also once its beginning has left the room.
+  // Also once the top of the field is out of sight.
   scrollTo.mockClear();
   expect(await growTo(600)).toBeGreaterThanOrEqual(422);
 });

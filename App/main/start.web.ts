@@ -7,7 +7,7 @@ import { followBackButton } from '@/platform/backKey';
 import { dragToScroll } from '@/platform/mouse/dragToScroll';
 import { moveListInFront } from '@/platform/mouse/moveListInFront';
 
-/** The keys that a browser answers by itself only on elements of its own, which the app's are not. */
+/** The key that presses a control of each role: browsers do that only for tags such as `input`. */
 const keys: Record<string, string> = {
   link: 'Enter',
   checkbox: ' ',
@@ -32,7 +32,7 @@ function pressByKey(event: KeyboardEvent) {
 export function start(askForContent: () => void) {
   document.addEventListener('DOMContentLoaded', () => {
     askForContent();
-    // Written out, so that other builds drop the module together with the branch.
+    // The condition is written out, so that other builds drop the branch and the module.
     if (process.env.EXPO_PUBLIC_SAMPLE === '1') require('./sampleDevice');
     // Before the app's own handlers, which keep the event for themselves.
     document.addEventListener('keydown', pressByKey, true);
@@ -41,7 +41,7 @@ export function start(askForContent: () => void) {
     dragToScroll();
     moveListInFront();
     followBackButton(NoteAddress);
-    // The browser’s form takes an element for it.
+    // In browsers the root is an element, which the type doesn’t know.
     const rootTag = document.getElementById('root') as unknown as RootTag;
     AppRegistry.runApplication('Domvela', { rootTag, initialProps: {} });
   });

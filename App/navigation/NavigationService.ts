@@ -33,8 +33,8 @@ export function Navigate<Name extends Route>(name: Name, params?: Destinations[N
 }
 
 /**
- * Opens what a table of routes names. If the page is already open, all that it was opened with before
- * is forgotten.
+ * Opens the page that a link or a notification names. If it is open already, it loses the
+ * parameters that it was opened with before.
  */
 export const NavigateTo = ({ route, params }: Destination) =>
   dispatch(CommonActions.navigate(route, params, { merge: false }));
@@ -47,7 +47,7 @@ export function Push<Name extends Route>(name: Name, params?: Destinations[Name]
 /** The testers' page, which no content leads to. */
 const isInternal = (name: string) => name === ('DeveloperMenu' satisfies Route);
 
-/** The same for a route or tab that the back end names; any other name opens nothing. */
+/** `Push` for a route or tab that the back end names; any other name opens nothing. */
 export function PushNamed(name: string, params: object, key?: string) {
   const known = [...TABS, ...(navigationRef.getRootState()?.routeNames ?? [])];
   if (known.includes(name) && !isInternal(name))
@@ -58,18 +58,18 @@ export function Replace<Name extends Route>(name: Name, params?: Destinations[Na
   dispatch(StackActions.replace(name, { ...params }));
 }
 
-/** Goes back to that page where it is open; else it takes the place of the one in front. */
+/** Goes back to a page if it is open; else puts it in place of the page in front. */
 export function ReturnTo<Name extends Route>(name: Name, params?: Destinations[Name]) {
   dispatch(StackActions.popTo(name, { ...params }));
 }
 
-/** Lays the sign-in over the page in front, and leads back to it; from a tab it opens its own. */
+/** Opens the sign-in above the page in front, to lead back there; from a tab, the profile tab. */
 export const AskToSignIn = () =>
   Navigate('Profile', { from: navigationRef.getRootState()?.routes.at(-1)?.name });
 
 /**
- * Puts these pages in place of all that are open, one after the other: of several at once, a browser's back key
- * would find only the last one.
+ * Replaces all open pages with these, one after the other: of several at once, a browser's back
+ * button would find only the last one.
  */
 export function OpenInTurn(routes: InitialState['routes'], count = Math.min(2, routes.length)) {
   if (count < routes.length) {

@@ -5,4 +5,4 @@ import type { RootState } from '@/store/records';
 /** A browser doesn't end an app behind another one. */
 export const followForm = (_store: Store<RootState>) => () => {};
 
-export const pagesToFormLeft = async (): Promise<InitialState | undefined> => undefined;
+export const restoreFormOfEndedApp = async (): Promise<InitialState | undefined> => undefined;

@@ -1,6 +1,6 @@
 import { openExternal } from '@/platform/openExternal';
 import { PushNamed } from './NavigationService';
-import type { ItemDetail, ProductParams } from './params';
+import type { PageTarget, ProductParams } from './params';
 
 interface Target {
   /** A route, a tab or "Browser"; nothing opens without it. */
@@ -8,15 +8,15 @@ interface Target {
   /** Opened outside the app. */
   address?: string;
   params: {
-    itemDetail?: ItemDetail;
+    itemDetail?: PageTarget;
     itemData?: ProductParams['itemData'];
     [name: string]: unknown;
   };
-  /** Routes under a key of their own stand beside each other. */
+  /** Under different keys, a route can be open several times. */
   key?: string;
 }
 
-/** A product's page takes what it is opened for by another name, which means something else elsewhere. */
+/** The product page takes its product as `itemData`, which means something else to other pages. */
 const paramsFor = (dir: string, { itemData, ...params }: Target['params']) =>
   dir === 'ProductDetailPage'
     ? { itemData: itemData ?? params.itemDetail?.data, ...params }

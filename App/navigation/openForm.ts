@@ -1,13 +1,13 @@
 import type { InitialState, NavigationState } from '@react-navigation/native';
 import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
-import { formStates } from '@/kit/page/formState';
+import { formStates } from '@/kit/page/persistedState';
 import { formRecords } from '@/store/kept';
 import { type Records, type RootState, restore } from '@/store/records';
 import { type Id, isSameId } from '@/types/readers';
 import { navigationRef } from './NavigationService';
 import type { StackParams } from './params';
-import { isOthers } from './rootRouter';
+import { isOfAnotherCustomer } from './rootRouter';
 
 /** A form that was begun, with the pages below it. */
 export interface OpenForm {
@@ -25,7 +25,7 @@ const recordsIn = (state: RootState) =>
     }),
   );
 
-/** What these are opened with may give access to an account, so no phone keeps it. */
+/** The parameters of these pages may give access to an account, so they are never stored. */
 const secretive = new Set<string>(['ValidateOption', 'ZimoStatic'] satisfies (keyof StackParams)[]);
 
 type Open = NavigationState['routes'][number];
@@ -45,19 +45,21 @@ const valuesOn = ({ key, state }: ReturnType<typeof toOpen>) =>
   [key, state?.routes[0]?.key].flatMap((route) => (route ? formStates.of(route) : []));
 
 /** The topmost form that this customer has begun; null without one. */
-export function formIn(state: RootState): OpenForm | null {
+export function openFormIn(state: RootState): OpenForm | null {
   const pages = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
   if (!pages) return null;
   const customer = state.auth.user?.customer_id;
-  const open = pages.filter((page) => !isOthers(page, customer) && !isSecretive(page)).map(toOpen);
+  const open = pages
+    .filter((page) => !isOfAnotherCustomer(page, customer) && !isSecretive(page))
+    .map(toOpen);
   const values = open.map(valuesOn);
   const routes = open.slice(0, values.findLastIndex(({ length }) => length) + 1);
   if (!routes.length) return null;
   return { customer, routes, values: Object.fromEntries(values.flat()), records: recordsIn(state) };
 }
 
-/** Has a form drawn as it was, and gives the pages to open for that: only its customer gets them. */
-export function pagesOf(form: OpenForm, store: Store<RootState>): InitialState | undefined {
+/** Restores what a form held, and returns the pages to open; undefined for another customer. */
+export function restoreForm(form: OpenForm, store: Store<RootState>): InitialState | undefined {
   if (!isSameId(form.customer, store.getState().auth.user?.customer_id)) return undefined;
   store.dispatch(restore(form.records));
   formStates.recall(form.values);

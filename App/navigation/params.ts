@@ -6,10 +6,10 @@ import type { HomeBanner } from '@/types/content';
 import type { SavedCard } from '@/types/creditCard';
 import type { CompanyCode } from '@/types/customer';
 import type { OnlineOrder } from '@/types/order';
-import type { OtpChannelQuery, OtpTemp } from '@/types/otp';
+import type { OtpChannelQuery, OtpFlowData } from '@/types/otp';
 import type { ProductListItem, ProductPicture, ProductVideo } from '@/types/product';
 import type { Id } from '@/types/readers';
-import type { VariantRecommendationData } from '@/types/recommendation';
+import type { RecommendationOrigin } from '@/types/recommendation';
 import type { ReturnImage, ReturnPhotoSlot, ReturnStatus } from '@/types/returns';
 import type { TrackedHit } from '@/types/search';
 import type { MemberVoucher, OnlineVoucher, VoucherDeal } from '@/types/voucher';
@@ -33,7 +33,7 @@ export interface TrackingOrigin {
 
 /** Parameters that any route may get. */
 export interface CommonParams {
-  /** Routes opened under a key stand beside each other; the same key comes back to its route. */
+  /** Under different keys, a route can be open several times; a known key returns to its page. */
   routeKey?: string;
   /** From where it was opened; links, and whatever opens a product, name it `itmParameter`. */
   itmData?: TrackingOrigin;
@@ -52,7 +52,7 @@ export interface PreviousHandler {
 }
 
 /** A content page, category or keyword list to open. */
-export interface ItemDetail {
+export interface PageTarget {
   /** The key of a route, where it is another one than that of `data`. */
   url_key?: string;
   data?: {
@@ -62,13 +62,13 @@ export interface ItemDetail {
     promo_type?: string;
     url?: string;
     from?: string;
-    /** The article that the page is. */
+    /** The tracking name of the article that the page shows. */
     fromArticle?: string;
     /** A product that the list begins with. */
     boostEmarsys?: string | number;
   };
   search?: string;
-  /** The keyword's list starts with this choice when `autoFilter` is on and `filterFrom` is known. */
+  /** The keyword's list starts with this choice if `autoFilter` is on and `filterFrom` is known. */
   prevHandler?: PreviousHandler;
   filterFrom?: string;
   autoFilter?: boolean;
@@ -87,7 +87,7 @@ export interface ProductParams extends CommonParams {
   fromPage?: string;
   fromHome?: boolean;
   fromArticle?: boolean;
-  variantRecommendationData?: VariantRecommendationData;
+  variantRecommendationData?: RecommendationOrigin;
   /** The code of the store that the shopper is in. */
   storeName?: string;
   isScanned?: boolean;
@@ -136,7 +136,7 @@ export interface OrderData {
 export interface OrderTabParams {
   /** 0: orders online, 1: purchases in stores, 2: the look-up of a receipt. */
   index?: number;
-  /** From "Confirmation" the list of orders is no longer what it was. */
+  /** `from: 'Confirmation'` says that the list of orders is out of date. */
   data?: { from?: string };
 }
 
@@ -148,7 +148,7 @@ export type TabParams = {
   Profile: ProfileTabParams | undefined;
 };
 
-/** Why the profile tab is opened; it leads a shopper who signs in back to where that began. */
+/** Why the profile tab is opened, and so where it leads the shopper after the sign-in. */
 export interface ProfileTabParams {
   from?: string;
   destination?: string;
@@ -160,7 +160,7 @@ export interface ProfileTabParams {
   itemData?: { invoiceId?: string; email?: string };
 }
 
-/** An order on a marketplace, whose buyer is welcomed here. No link from outside brings one. */
+/** An order on a marketplace, whose buyer is welcomed here. No link from outside carries one. */
 export interface MarketplaceOrder {
   order: string;
   marketplace: string;
@@ -182,7 +182,7 @@ export type StackParams = {
   ProductCataloguePage:
     | (CommonParams & {
         path?: string;
-        itemDetail?: ItemDetail;
+        itemDetail?: PageTarget;
         /** The categories that led here. */
         parentData?: { name?: string }[];
         ignoreCampaign?: boolean;
@@ -190,7 +190,7 @@ export type StackParams = {
       })
     | undefined;
   AlgoliaProductCataloguePage:
-    | (CommonParams & { path?: string; itemDetail?: ItemDetail; referrerPage?: string })
+    | (CommonParams & { path?: string; itemDetail?: PageTarget; referrerPage?: string })
     | undefined;
   ProductDetailPage: ProductParams | undefined;
   ProductDetailPageStore: ProductParams | undefined;
@@ -220,13 +220,13 @@ export type StackParams = {
   CartPage: (CommonParams & { referrerPage?: string; AddToCartButton?: boolean }) | undefined;
   PaymentPage: (CommonParams & PaymentParams) | undefined;
   PromoPage:
-    | (CommonParams & { path?: string; itemDetail?: ItemDetail; actionBack?: () => void })
+    | (CommonParams & { path?: string; itemDetail?: PageTarget; actionBack?: () => void })
     | undefined;
   StoreNewRetailValidation: ProductParams | undefined;
   UpdatePhone: (CommonParams & { validateNoPhone?: boolean }) | undefined;
   UpdatePassword: Open;
   ZimoStatic:
-    | (CommonParams & { itemDetail?: ItemDetail; deeplink?: { data: MarketplaceOrder } })
+    | (CommonParams & { itemDetail?: PageTarget; deeplink?: { data: MarketplaceOrder } })
     | undefined;
   EditEmailPhonePage: (CommonParams & { data?: 'phone' | 'email' }) | undefined;
   ChangeEmail: Open;
@@ -248,7 +248,7 @@ export type StackParams = {
   MemberUpgrade: (CommonParams & { route?: CompanyCode; newMember?: string }) | undefined;
   PasskeyVerification: CardParams;
   ValidateOption:
-    | (CommonParams & { choicesParam?: { data?: OtpChannelQuery; dataTemp?: OtpTemp } })
+    | (CommonParams & { choicesParam?: { data?: OtpChannelQuery; dataTemp?: OtpFlowData } })
     | undefined;
   ValidateOtp: (CommonParams & { resendOtp?: boolean; updatedValue?: boolean }) | undefined;
   ReturnRefundStatusPage: (CommonParams & { orderData?: OrderData }) | undefined;
@@ -257,7 +257,7 @@ export type StackParams = {
     | (CommonParams & { itemData?: { invoiceId?: string; email?: string } })
     | undefined;
   EditRefundStatusImagePage: (CommonParams & { data?: ReturnStatus }) | undefined;
-  StaticPage: (CommonParams & { itemDetail?: ItemDetail }) | undefined;
+  StaticPage: (CommonParams & { itemDetail?: PageTarget }) | undefined;
   ScanQrcode: (CommonParams & { fromPDP?: ProductParams }) | undefined;
   RoomSimulation: Open;
   NotificationPage: Open;
@@ -286,7 +286,7 @@ export type StackParams = {
   CreditCardPage:
     | (CommonParams & {
         option?: CardOption | null;
-        /** The ends of the card that was verified. */
+        /** The first eight and last four digits of the verified card: "48111111-1114". */
         verified?: string;
       })
     | undefined;

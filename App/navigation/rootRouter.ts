@@ -12,13 +12,13 @@ interface Asked {
 
 type State = StackNavigationState<StackParams>;
 
-/** A page that needs a sign-in stays open, to come back to with or without one. */
+/** A page that asks for a sign-in stays open below it: the shopper comes back, signed in or not. */
 const isSignInOnTheWay = ({ name, params }: Asked, { routes }: State) =>
   name === 'Profile' &&
   routes.at(-1)?.name !== 'Homepage' &&
   Boolean(params?.fromPDP || routes.some((open) => open.name === params?.from));
 
-/** These name what a page shows. What it was opened with before was about something else. */
+/** These parameters name what a page shows. With a new one, the page loses its old parameters. */
 const contents = ['itemDetail', 'itemData', 'path'];
 
 /**
@@ -43,8 +43,8 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
 }
 
 /**
- * These belong to nobody, or show each customer their own and guests a sign-in. They stay open when a customer
- * leaves, and a new sign-in leads back to them.
+ * Pages that belong to no customer, or that show each customer their own data and guests a sign-in.
+ * They stay open after a sign-out, and a new sign-in leads back to them.
  */
 const shared = new Set<string>([
   'Homepage',
@@ -73,8 +73,8 @@ const shared = new Set<string>([
 ] satisfies (keyof StackParams)[]);
 
 /**
- * The customer of each other page, by the key of its route. Closed pages stay in it, because a browser's
- * history leads back to them.
+ * The customer of each page that isn't `shared`, by the key of its route. Closed pages stay in it,
+ * because a browser's history leads back to them.
  */
 const owners = new Map<string, Id>();
 
@@ -83,19 +83,21 @@ export function keepOwner(routeKey: string, customer: Id) {
   if (!owners.has(routeKey)) owners.set(routeKey, customer);
 }
 
-export const isOthers = ({ name, key = '' }: { name: string; key?: string }, customer?: Id) =>
-  !shared.has(name) && !isSameId(owners.get(key) ?? customer, customer);
+export const isOfAnotherCustomer = (
+  { name, key = '' }: { name: string; key?: string },
+  customer?: Id,
+) => !shared.has(name) && !isSameId(owners.get(key) ?? customer, customer);
 
 function withoutOthers<Pages extends Pick<State, 'routes'>>(pages: Pages, customer?: Id): Pages {
-  const routes = pages.routes.filter((page) => !isOthers(page, customer));
+  const routes = pages.routes.filter((page) => !isOfAnotherCustomer(page, customer));
   if (routes.length === pages.routes.length) return pages;
   return { ...pages, routes, index: routes.length - 1 };
 }
 
-/** These look for an open page of a name. */
+/** The actions that look for an open page by its name. */
 const seeking = ['NAVIGATE', 'POP_TO'];
 
-/** As soon as the shopper goes to another page, those close that another customer has opened. */
+/** Closes another customer's pages as soon as the shopper goes to another page. */
 export const rootRouter =
   (signedIn: () => Id | undefined) =>
   <Action extends NavigationAction>(

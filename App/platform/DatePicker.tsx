@@ -9,7 +9,7 @@ import { deviceDetails } from './deviceDetails';
 /** At noon, a change to summer time can't move the date to another day. */
 const noonOf = (day: string) => new Date(`${day}T12:00`);
 
-/** Android's dialog that knows the last day, but no first one, jumps to 1970 from each day before it. */
+/** Given a last day but no first one, Android's dialog jumps to 1970 from each earlier day. */
 const FIRST_DAY = '1900-01-01';
 
 /** Android shows a dialog; an iPhone a wheel below the field, until the next tap on the field. */
@@ -39,7 +39,7 @@ export default function DatePicker({
         {children}
       </Pressable>
       {isOpen && (
-        // Below the field there may be nothing in sight of it.
+        // The wheel opens below the field, where the page may have to scroll.
         <View ref={wheel} onLayout={() => wheel.current && bringIntoSight(wheel.current)}>
           <DateTimePicker
             mode="date"

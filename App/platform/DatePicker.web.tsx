@@ -22,7 +22,7 @@ export default function DatePicker({
   children,
 }: DatePickerProps) {
   const [isFocused, setIsFocused] = useState(false);
-  // A year is typed digit by digit. What stands there meanwhile is no possible day, and stays.
+  // Uncontrolled: React mustn't overwrite a date while its year is typed digit by digit.
   const input = useRef<HTMLInputElement>(null);
   useEffect(() => {
     if (input.current && input.current.value !== value) input.current.value = value;

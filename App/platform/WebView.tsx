@@ -2,10 +2,10 @@ import { useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import AppConfig from '@/config/AppConfig';
-import { isOutage, opensApp } from './webPages';
+import { isOutage, openUnlessWebPage } from './webPages';
 import type { WebViewProps } from './webViewProps';
 
-/** Left to itself, the native view hands addresses of other kinds to whatever app takes them. */
+/** By default, the native view opens every link that isn't a web page in whatever app takes it. */
 const EVERY_KIND = ['*'];
 
 const nothing = () => <View />;
@@ -36,7 +36,7 @@ export default function WebView({ ref, ...props }: WebViewProps) {
       aria-label={props.title}
       userAgent={props.userAgent}
       injectedJavaScript={props.script && `${props.script};true`}
-      // Scripts run only where somebody listens to the page.
+      // An iPhone injects the script only where `onMessage` is set.
       onMessage={props.script ? ignore : undefined}
       incognito={props.isSecret}
       cacheEnabled={!props.isSecret}
@@ -48,13 +48,13 @@ export default function WebView({ ref, ...props }: WebViewProps) {
       allowsFullscreenVideo={props.playsMedia}
       originWhitelist={EVERY_KIND}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        !opensApp(url) && (isTopFrame === false || (props.shouldLoad?.(url) ?? true))
+        !openUnlessWebPage(url) && (isTopFrame === false || (props.shouldLoad?.(url) ?? true))
       }
       onNavigationStateChange={({ url, canGoBack }) => props.onNavigation?.({ url, canGoBack })}
-      // Android tells that a page's file is on its way, such as a bill.
+      // Android shows these texts when the page offers a file, such as a bill.
       downloadingMessage="File sedang diunduh"
       lackPermissionToDownloadMessage="File tidak dapat disimpan. Izinkan Domvela memakai penyimpanan di pengaturan ponsel."
-      // A page that failed has ended loading as well.
+      // The native view calls this after a failure, too.
       onLoadEnd={() => hasFailed.current || props.onLoadEnd?.()}
       onError={fail}
       onHttpError={({ nativeEvent }) => isOutage(nativeEvent.statusCode) && fail()}

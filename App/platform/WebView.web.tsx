@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { canFollow } from './canFollow';
-import { isOutage, opensApp } from './webPages';
+import { canObserveNavigation } from './canObserveNavigation';
+import { isOutage, openUnlessWebPage } from './webPages';
 import type { WebViewProps } from './webViewProps';
 
-/** What the browser lets the app see of the page: its own pages whole, others not at all. */
+/** The page in the frame; null for one of another site, which the browser hides from the app. */
 function pageIn(frame: HTMLIFrameElement): Window | null {
   try {
     return frame.contentWindow?.location.href ? frame.contentWindow : null;
@@ -13,10 +13,10 @@ function pageIn(frame: HTMLIFrameElement): Window | null {
   }
 }
 
-/** A browser doesn't tell the app its own error page from a page of another site. */
+/** To the app, the browser's own error page looks like any page of another site. */
 async function isUnreachable(url: string): Promise<boolean> {
   if (!navigator.onLine) return true;
-  if (!canFollow(url)) return false;
+  if (!canObserveNavigation(url)) return false;
   return fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
     () => false,
     () => true,
@@ -24,8 +24,8 @@ async function isUnreachable(url: string): Promise<boolean> {
 }
 
 /**
- * Safari doesn't tell how the server has answered, and to ask again could do something twice. There, a
- * text in the place of a page counts as an outage.
+ * Safari doesn't tell the status of the response, and a second request could, say, pay twice.
+ * There, plain text or JSON in place of a page counts as an outage.
  */
 function hasFailed({ performance, document }: Window): boolean {
   const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
@@ -34,9 +34,9 @@ function hasFailed({ performance, document }: Window): boolean {
     : /json|plain/.test(document.contentType);
 }
 
-/** How often to look at a frame that tells nothing, in milliseconds. */
-const LOOK = 3000;
-/** A page of which nothing has come by then has failed, in milliseconds. */
+/** How often to check a frame that fires no event, in milliseconds. */
+const CHECK_EVERY = 3000;
+/** A page that is still empty after this many milliseconds has failed. */
 const LONGEST_WAIT = 30_000;
 
 const linkOf = (target: EventTarget | null): string | undefined =>
@@ -45,11 +45,11 @@ const linkOf = (target: EventTarget | null): string | undefined =>
 export default function WebView({ ref, ...props }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const visited = useRef<string[]>([]);
-  /** Whether the app knows what has become of the page that the frame was sent to. */
-  const isKnown = useRef(false);
+  /** Whether the page that the frame was sent to is known to have loaded or failed. */
+  const isDone = useRef(false);
 
   const arrive = async () => {
-    isKnown.current = true;
+    isDone.current = true;
     const page = frame.current && pageIn(frame.current);
     if (page ? hasFailed(page) : await isUnreachable(props.url)) return props.onFailure?.();
     const url = page?.location.href ?? props.url;
@@ -60,31 +60,32 @@ export default function WebView({ ref, ...props }: WebViewProps) {
     props.onNavigation?.({ url, canGoBack: pages.length > 1 });
     if (page) {
       page.addEventListener('pagehide', () => {
-        isKnown.current = false;
+        isDone.current = false;
       });
       page.document.addEventListener('click', (event) => {
         const link = linkOf(event.target);
-        if (link && (opensApp(link) || props.shouldLoad?.(link) === false)) event.preventDefault();
+        if (link && (openUnlessWebPage(link) || props.shouldLoad?.(link) === false))
+          event.preventDefault();
       });
       if (props.script) page.document.head.append(scriptIn(page.document, props.script));
     }
     props.onLoadEnd?.();
   };
 
-  // Firefox and Safari tell nothing of a page that can't be reached. Firefox puts one of its own there, which
-  // the app can't see, and Safari leaves the empty one that each frame begins with.
-  const look = useEffectEvent((isLate: boolean) => {
-    if (!frame.current || isKnown.current) return;
+  // Firefox and Safari fire no event for a page that can't be reached. Firefox shows an error page,
+  // which is hidden from the app, and Safari leaves the empty page that each frame begins with.
+  const checkFrame = useEffectEvent((isLate: boolean) => {
+    if (!frame.current || isDone.current) return;
     const page = pageIn(frame.current);
     if (!page) arrive();
     else if (isLate && page.location.href === 'about:blank') {
-      isKnown.current = true;
+      isDone.current = true;
       props.onFailure?.();
     }
   });
   useEffect(() => {
     const end = Date.now() + LONGEST_WAIT;
-    const timer = setInterval(() => look(Date.now() >= end), LOOK);
+    const timer = setInterval(() => checkFrame(Date.now() >= end), CHECK_EVERY);
     return () => clearInterval(timer);
   }, []);
 
@@ -122,7 +123,7 @@ function scriptIn(document: Document, text: string) {
   return script;
 }
 
-/** Whatever a bank's page needs, but not to load another page in the place of the app. */
+/** Allows whatever a bank's page needs, except replacing the app with another page. */
 const ALLOWED = [
   'allow-scripts',
   'allow-same-origin',

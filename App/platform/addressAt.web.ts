@@ -2,14 +2,14 @@ import type { Position } from './deviceServices';
 
 const SERVICE = 'https://maps.googleapis.com/maps/api/geocode/json';
 
-/** What a maps service knows first of an address or a place. */
+/** The first result of the maps service for an address or a place. */
 async function ask(question: Record<string, string>) {
   const answer = await fetch(`${SERVICE}?${new URLSearchParams({ ...question, language: 'id' })}`);
   const { results } = await answer.json();
   return results[0];
 }
 
-/** The address that a maps service knows for a place; without a key nobody is asked. */
+/** The address that a maps service knows for a place; null without a key for the service. */
 export async function addressAt(place: Position, key: string): Promise<string | null> {
   if (!key) return null;
   try {

@@ -14,7 +14,7 @@ AppState.addEventListener('change', (state) => {
 /** Whether the shopper sees the app. */
 export const appState = {
   isActive: () => AppState.currentState === 'active',
-  /** When the shopper last came back after long enough in another app to have changed something there. */
+  /** When the shopper last came back after long enough to have changed something elsewhere. */
   returnedAt: () => returnedAt,
   onChange(listener: (isActive: boolean) => void) {
     let wasActive = appState.isActive();

@@ -5,7 +5,7 @@ const onPress = (handler: () => boolean) => {
   return () => subscription.remove();
 };
 
-/** The back key of the phone. The newest handler comes first; one that returns true has taken the press. */
+/** The phone's back key. The newest handler comes first; one that returns true takes the press. */
 export const backKey = {
   onPress,
   /** Gets the presses that no other handler takes. Register it before all others. */

@@ -2,39 +2,39 @@ import { deviceEvents } from './deviceEvents';
 
 type Handler = () => boolean;
 
-/** What takes the next press before any screen is left, newest last. */
+/** The handlers that get a press before the browser leaves a screen, newest last. */
 const inFront = new Set<Handler>();
 
 export const backKey = {
   onPress(handler: Handler) {
-    const forget = deviceEvents.on('back', handler);
+    const unsubscribe = deviceEvents.on('back', handler);
     inFront.add(handler);
     layFloor();
     return () => {
-      forget();
+      unsubscribe();
       inFront.delete(handler);
     };
   },
-  /** Takes the presses that are left; the browser's own button then leads through its history. */
+  /** Gets the sample device's presses that no handler takes; a browser goes back by itself. */
   otherwise: (handler: Handler) => deviceEvents.on('back', handler),
   closeApp: () => globalThis.close?.(),
 };
 
-/** The entry that this page began with, and whether a copy of it lies below, to go back to. */
-let first: string | undefined;
+/** The `id` of the history entry that this page began with, and whether a copy of it lies below. */
+let firstId: string | undefined;
 let hasFloor = false;
 
-/** Without an entry below, the back button leaves the app before anybody could hear of it. */
+/** Without an entry below, the back button leaves the app before a handler could run. */
 function layFloor() {
-  if (!first || hasFloor || history.state?.id !== first) return;
-  history.replaceState({ id: first, isFloor: true }, '');
-  history.pushState({ id: first }, '');
+  if (!firstId || hasFloor || history.state?.id !== firstId) return;
+  history.replaceState({ id: firstId, isFloor: true }, '');
+  history.pushState({ id: firstId }, '');
   hasFloor = true;
 }
 
 /** The navigation container moves through the history too; its moves are over within a second. */
 let isOwnMove = false;
-/** The entry that was left is on its way back. */
+/** After a press: the history is going forward again, to the entry that was left. */
 let isReturning = false;
 
 function moved(event: PopStateEvent) {
@@ -51,21 +51,22 @@ function moved(event: PopStateEvent) {
   } else if (event.state?.isFloor) {
     hasFloor = false;
     event.stopImmediatePropagation();
-    history.replaceState({ id: first }, '');
+    history.replaceState({ id: firstId }, '');
     history.back();
   } else if (inFront.size) layFloor();
 }
 
 /**
- * The browser's back button is heard of only once the entry before is there. When something lies in
- * front, the history goes forward again and the press counts as one of the back key. The navigation
- * container, which knows its entries by their `id`, sees nothing of it: this has to begin before.
+ * Browsers report their back button only after they have gone back. When a handler is in front,
+ * this goes forward again, and the press counts as one of the back key. The navigation container,
+ * which knows its entries by their `id`, mustn't see these moves: call this before it starts to
+ * listen.
  *
- * Browsers keep some fifty entries: `onStuck` hears when the container can't go as far back as it wants.
+ * Browsers keep some fifty entries: `onStuck` runs when the container can't go back far enough.
  */
 export function followBackButton(onStuck: () => void) {
-  first = history.state?.id ?? 'first';
-  history.replaceState({ ...history.state, id: first }, '');
+  firstId = history.state?.id ?? 'first';
+  history.replaceState({ ...history.state, id: firstId }, '');
   const go = history.go.bind(history);
   history.go = (steps) => {
     isOwnMove = true;

@@ -6,8 +6,8 @@ import type { CloudMessage } from './deviceServices';
 
 const TASK = 'background-message';
 
-/** An iPhone that a message has started tells first of the start, with this, and then of the message. */
-const START = 'UIApplicationLaunchOptionsRemoteNotificationKey';
+/** When a message starts the app, an iPhone runs the task with this key, then with the message. */
+const LAUNCH_KEY = 'UIApplicationLaunchOptionsRemoteNotificationKey';
 
 /**
  * Hands over the cloud messages that arrive while the app is in the background or closed. The
@@ -17,13 +17,13 @@ export function onBackgroundMessage(listener: (message: CloudMessage) => Promise
   let handled = Promise.resolve();
   defineTask<Expo.NotificationTaskPayload>(TASK, async ({ data: message }) => {
     if (appState.isActive() || !message || 'actionIdentifier' in message) return;
-    if (START in message.data) {
-      // To the system the end of either is that of both.
+    if (LAUNCH_KEY in message.data) {
+      // The system stops the app when either run ends, so this one waits for the other.
       await new Promise((resolve) => setTimeout(resolve, 0));
       return handled;
     }
     const { dataString, ...data } = message.data;
-    // Android has shown a message with a title of its own; one under the same id takes its place.
+    // Android has shown a message with a title; a notification with the same id replaces it.
     const id = data.tag ?? ('messageId' in message ? message.messageId : undefined);
     handled = listener({
       messageId: typeof id === 'string' ? id : undefined,

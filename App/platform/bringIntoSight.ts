@@ -1,30 +1,30 @@
 import type { HostInstance, ScrollViewInstance } from 'react-native';
 
-/** Beside a text or a field there is more that belongs to it, such as a frame. */
-const AIR = 24;
-/** As much as a long text grows at once. */
-const LINES = 3 * AIR;
+/** How much to show around the view, in pixels: a frame, for example. */
+const MARGIN = 24;
+/** The most by which a field grows at once while the shopper types. */
+const MAX_GROWTH = 3 * MARGIN;
 
-let hasShown = false;
+let wasCalled = false;
 
 /**
- * Scrolls what lies around a view just so far that the view is seen: of several at once, the first. One that
- * is too high begins at the top, unless it has only grown on below.
+ * Scrolls just far enough to show a view; of several calls at once, only the first counts. A view
+ * that is higher than the screen shows its top, unless it has only grown at its end.
  */
 export function bringIntoSight(view: HostInstance) {
   const { top, bottom, height } = view.getBoundingClientRect();
-  if (!height || hasShown) return;
-  hasShown = true;
+  if (!height || wasCalled) return;
+  wasCalled = true;
   queueMicrotask(() => {
-    hasShown = false;
+    wasCalled = false;
   });
   for (let part = view.parentNode; part; part = part.parentNode) {
     if (!('scrollTo' in part)) continue;
     const scroller = part as ScrollViewInstance;
     const room = scroller.getBoundingClientRect();
-    const below = bottom + AIR - room.bottom;
-    const down = below > LINES ? Math.min(below, top - room.top) : below;
-    const up = Math.min(room.top + AIR - top, room.bottom - bottom);
+    const below = bottom + MARGIN - room.bottom;
+    const down = below > MAX_GROWTH ? Math.min(below, top - room.top) : below;
+    const up = Math.min(room.top + MARGIN - top, room.bottom - bottom);
     if (down <= 0 && up <= 0) continue;
     const y = scroller.scrollTop + (down > 0 ? down : -up);
     return scroller.scrollTo({ x: scroller.scrollLeft, y });

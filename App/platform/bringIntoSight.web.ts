@@ -1,18 +1,18 @@
 import type { HostInstance } from 'react-native';
 
-/** Beside a field there is more that belongs to it: its name, and what is wrong with it. */
-const AIR = '32px';
+/** How much to show around a field: its name, and what is wrong with it. */
+const MARGIN = '32px';
 
-let hasShown = false;
+let wasCalled = false;
 
-/** Scrolls what lies around a view just so far that the view is seen: of several at once, the first. */
+/** Scrolls just far enough to show a view; of several calls at once, only the first counts. */
 export function bringIntoSight(view: HostInstance) {
-  if (hasShown) return;
-  hasShown = true;
+  if (wasCalled) return;
+  wasCalled = true;
   queueMicrotask(() => {
-    hasShown = false;
+    wasCalled = false;
   });
   const element = view as unknown as HTMLElement;
-  element.style.scrollMargin = AIR;
+  element.style.scrollMargin = MARGIN;
   element.scrollIntoView({ block: 'nearest' });
 }

@@ -2,13 +2,13 @@
 const inFront = () => [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
 
 /**
- * For pages without https, and for those in another site's frame or another app's window, which may not
- * use the clipboard. What is selected can be copied there.
+ * Pages without https, in another site's frame or in another app's window may not use the
+ * clipboard, but they can copy what is selected.
  */
 function copySelected(text: string): boolean {
   const place = document.createElement('pre');
   place.textContent = text;
-  // Nobody sees it, but what is hidden can't be selected.
+  // Transparent, because hidden text can't be selected.
   place.style.cssText =
     'all: unset; position: fixed; opacity: 0; -webkit-user-select: text; user-select: text';
   inFront().append(place);

@@ -9,7 +9,7 @@ jest.mock('./uncaughtErrors', () => ({
   },
 }));
 
-/** The app as it starts; what the phone keeps stays. */
+/** Starts the app anew; what the phone has stored stays. */
 function start() {
   jest.resetModules();
   const { crashReports }: typeof import('./crashReports') = require('./crashReports');

@@ -16,7 +16,7 @@ export interface Crash {
   event_id: string;
 }
 
-const KEPT = 50;
+const MAX_BREADCRUMBS = 50;
 /** The report of an error that has ended the app. */
 const lastCrash = keptValue('@last_crash', () => byKey(anything));
 
@@ -34,7 +34,7 @@ function report(error: unknown) {
 export const crashReports = {
   addBreadcrumb(breadcrumb: Breadcrumb) {
     breadcrumbs.push(breadcrumb);
-    if (breadcrumbs.length > KEPT) breadcrumbs.shift();
+    if (breadcrumbs.length > MAX_BREADCRUMBS) breadcrumbs.shift();
   },
   /** The navigation service reports each change itself, so there is nothing to follow here. */
   registerNavigationContainer(_container: unknown) {},
@@ -48,7 +48,7 @@ export const crashReports = {
     listeners.tell(report(error));
   },
 
-  /** Tells of crashes; one that ended the app is told at its next start. */
+  /** Reports each crash; one that ended the app is reported at the next start. */
   onCrash(listener: (crash: Crash) => void) {
     lastCrash.read().then(async (crash) => {
       if (!crash || !(await lastCrash.forget())) return;

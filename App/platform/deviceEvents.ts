@@ -1,6 +1,6 @@
 import type { CloudMessage, Position, PushData, TappedNotification } from './deviceServices';
 
-/** What the phone around the app can tell it. In a browser nobody but the sample device does. */
+/** What a phone would report to the app: in browsers, the sample device sends these events. */
 interface DeviceEvents {
   link: string;
   back: undefined;

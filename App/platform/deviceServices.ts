@@ -1,6 +1,6 @@
 import type { Position } from '@/types/region';
 
-/** What each device service offers. A phone and a browser have their own form of it. */
+/** The interfaces of the device services; phones and browsers implement each in their own way. */
 
 export interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
@@ -15,7 +15,7 @@ export interface PositionService {
   askPermission(): Promise<boolean>;
   /** Where the phone is now, or null when it can't tell. */
   current(): Promise<Position | null>;
-  /** Reports the position and each change; returns what ends it. Needs the permission. */
+  /** Reports the position and each change; returns a function that stops it. Needs permission. */
   watch(listener: (position: Position) => void): () => void;
 }
 
@@ -60,8 +60,8 @@ export interface NotificationService {
 }
 
 /**
- * Opens the camera or the gallery, and gives the address of the photo's file. Null when the shopper took
- * none; fails when the camera can't be used.
+ * Opens the camera or the gallery, and returns the address of the photo's file. Null when the
+ * shopper took none; fails when the camera can't be used.
  */
 export type OpenPhotos = () => Promise<string | null>;
 
@@ -72,8 +72,8 @@ export interface PhotoService {
   /** The photo as a `data:` address, which takes a moment; fails for a file that is none. */
   read(file: string): Promise<string>;
   /**
-   * For who has asked in a former run of the app: hears of the photo that came when the phone had ended it.
-   * Returns what ends that. Missing where no app is ended for a photo.
+   * The phone may end the app while the camera is open: the next run reports the photo here.
+   * Returns a function that stops listening. Missing in browsers, where this can't happen.
    */
   onLate?(listener: (file: string) => void): () => void;
 }
@@ -83,7 +83,7 @@ export interface SharedLink {
   link: string;
 }
 
-/** Without a sheet to offer, the link was copied. */
+/** "copied": there is no share sheet, so the link is on the clipboard. */
 export type ShareOutcome = 'offered' | 'copied' | 'failed';
 
 export interface DeviceDetails {

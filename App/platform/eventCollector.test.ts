@@ -78,13 +78,13 @@ test.each([
   expect(sent.length > 1).toBe(status !== 413);
 });
 
-test('what has come since the last sending leaves with the shopper', async () => {
+test('new events are sent when the shopper leaves the app', async () => {
   record('a');
   await leave();
   expect(names()).toEqual(['a']);
   sent[0]?.answer(503);
   await pass(10_000);
   expect(names()).toEqual(['a', 'a']);
-  // Whoever gets an event twice counts it once.
+  // By its id, the service recognises an event that it gets twice.
   expect(sent[1]?.ids).toEqual(sent[0]?.ids);
 });

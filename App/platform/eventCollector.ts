@@ -17,7 +17,7 @@ const keys = {
 type EventService = keyof typeof keys;
 
 export interface AppEvent {
-  /** What is sent again after a lost answer counts once. */
+  /** By this, the service recognises an event that is sent again after a lost answer. */
   id: string;
   service: EventService;
   name: string;
@@ -25,7 +25,7 @@ export interface AppEvent {
   at: string;
 }
 
-const KEPT = 500;
+const MAX_EVENTS = 500;
 const PAUSE = 5000;
 
 let waiting: AppEvent[] = [];
@@ -34,13 +34,13 @@ let isSending = false;
 let failures = 0;
 
 const services = Object.keys(keys) as EventService[];
-const isSent = ({ service }: Pick<AppEvent, 'service'>) =>
+const canSend = ({ service }: Pick<AppEvent, 'service'>) =>
   Boolean(AppConfig.eventCollector && keys[service]);
 
-/** Gives whether that is over: what was refused would be refused again. */
+/** Returns whether no retry is needed: events that were refused would be refused again. */
 async function sendFor(service: EventService) {
   const events = waiting.filter((event) => event.service === service);
-  if (!events.length || !isSent({ service })) return true;
+  if (!events.length || !canSend({ service })) return true;
   const { ok, problem } = await exchange({
     method: 'POST',
     address: `${AppConfig.eventCollector.replace(/\/+$/, '')}/${service}`,
@@ -64,11 +64,11 @@ async function sendAll() {
 }
 
 function sendLater() {
-  if (timer || isSending || !waiting.some(isSent)) return;
+  if (timer || isSending || !waiting.some(canSend)) return;
   timer = setTimeout(sendAll, failures ? growingPause(failures) : PAUSE);
 }
 
-// Whoever leaves the app may not come back.
+// A shopper who leaves the app may not come back.
 appState.onChange((isActive) => {
   if (isActive || isSending) return;
   clearTimeout(timer);
@@ -76,14 +76,14 @@ appState.onChange((isActive) => {
 });
 
 /**
- * Where the events for analytics and its sisters go. They leave together every few seconds, and when
- * the shopper leaves the app, for a service that has a key and a collector; for any other the newest
- * are kept and go nowhere.
+ * Collects the events for analytics, crash reports and the like. They are sent together every few
+ * seconds, and when the shopper leaves the app. Without a collector, or a key for the service, only
+ * the newest are kept, and none is sent.
  */
 export const eventCollector = {
   record(service: EventService, name: string, data: Record<string, unknown> = {}) {
     waiting.push({ id: randomText(), service, name, data, at: new Date().toISOString() });
-    if (waiting.length > KEPT) waiting.shift();
+    if (waiting.length > MAX_EVENTS) waiting.shift();
     sendLater();
   },
   events: (): readonly AppEvent[] => waiting,

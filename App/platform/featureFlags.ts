@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import AppConfig from '@/config/AppConfig';
 import { createRemoteValues } from './remoteValues';
 
-/** The flags that the app knows, with what counts until the service has said otherwise. */
+/** The app's flags, each with its value until the service sends another. */
 const defaults = {
   developerMenu: false,
   showBannerForceUpdate: false,
@@ -27,6 +27,6 @@ export function configCatGetValues<Key extends keyof Flags>(key: Key): Flags[Key
   return typeof value === typeof defaults[key] ? (value as Flags[Key]) : defaults[key];
 }
 
-/** The same for components: they follow its changes. */
+/** The value of a flag for a component, which renders again when it changes. */
 export const useFlag = <Key extends keyof Flags>(key: Key): Flags[Key] =>
   useSyncExternalStore(featureFlags.onChange, () => configCatGetValues(key));

@@ -6,7 +6,7 @@ const seen = keptValue('seen', () => list(text));
 const add = (name: string) => seen.change((before) => [name, ...(before ?? [])]);
 
 test.each([
-  ['a single refusal is an accident', 1, ['meja', 'sofa']],
+  ['a read that fails once is tried again', 1, ['meja', 'sofa']],
   ['nothing is written over what the phone does not let the app read', 2, ['sofa']],
 ])('%s', async (_, refusals, after) => {
   await seen.write(['sofa']);
@@ -17,7 +17,7 @@ test.each([
   read.mockRestore();
 });
 
-test('what a full phone has refused holds in the running app', async () => {
+test('a value that a full phone refuses lasts until the app ends', async () => {
   const cart = keptText('cart');
   await cart.write('1');
   const write = jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('full'));

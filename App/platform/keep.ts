@@ -1,33 +1,33 @@
 import { type Reader, read } from '@/types/readers';
 import { storage } from './storage';
 
-/** One value that the phone keeps. A phone that refuses costs the shopper the value, never the app. */
+/** One value that the phone keeps. If the phone refuses to, only the value is lost. */
 export interface Kept<Value> {
-  /** Null when there is none, or none that fits; undefined when the phone doesn't let the app look. */
+  /** Null when there is none, or none that fits; undefined when the phone refuses access. */
   read: () => Promise<Value | null | undefined>;
-  /** False when the phone refuses: it holds until the app ends. */
+  /** False when the phone refuses to store the value, which then lasts until the app ends. */
   write: (value: Value) => Promise<boolean>;
   forget: () => Promise<boolean>;
-  /** Makes a value of the one before, and gives it. Nothing is written over what can't be read. */
+  /** Stores and returns a value made of the old one; stores nothing if that can't be read. */
   change: (next: (before: Value | null) => Value) => Promise<Value>;
 }
 
-/** What the phone has refused to keep holds in the running app; null stands for nothing. */
+/** The values that the phone has refused to store, or, as null, to remove. */
 const refused = new Map<string, string | null>();
 
 function keptAs<Value>(
   key: string,
   format: (value: Value) => string,
   parse: (text: string) => Value | null | undefined,
-  by = storage,
+  inStorage = storage,
 ): Kept<Value> {
   const look = async () => {
-    const text = refused.has(key) ? refused.get(key) : await by.getItem(key);
+    const text = refused.has(key) ? refused.get(key) : await inStorage.getItem(key);
     return text ? (parse(text) ?? null) : null;
   };
   async function put(text: string | null) {
     try {
-      await (text === null ? by.removeItem(key) : by.setItem(key, text));
+      await (text === null ? inStorage.removeItem(key) : inStorage.setItem(key, text));
       refused.delete(key);
       return true;
     } catch {
@@ -36,7 +36,7 @@ function keptAs<Value>(
     }
   }
   const kept: Kept<Value> = {
-    // One refusal may be an accident.
+    // A read that fails once may work the next time.
     read: () =>
       look()
         .catch(look)
@@ -54,15 +54,15 @@ function keptAs<Value>(
 }
 
 /** A plain text, whatever it says. */
-export const keptText = (key: string, by = storage): Kept<string> =>
+export const keptText = (key: string, inStorage = storage): Kept<string> =>
   keptAs(
     key,
     (text) => text,
     (text) => text,
-    by,
+    inStorage,
   );
 
-/** Anything else, read by its schema: an older version may have written it, or nobody knows who. */
+/** Any other value, checked by its schema: an older version of the app may have written it. */
 export const keptValue = <Value>(key: string, schema: () => Reader<Value>): Kept<Value> =>
   keptAs(key, JSON.stringify, (text) => {
     try {

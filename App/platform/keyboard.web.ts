@@ -9,7 +9,7 @@ export const keyboard = {
   /** Browsers don't tell of a phone's keyboard: it is open while a field has the focus. */
   onChange(listener: (isOpen: boolean) => void) {
     let timer: ReturnType<typeof setInterval> | undefined;
-    // A field that goes away tells nobody that it has lost the focus.
+    // A field that is removed fires no event when it loses the focus.
     const look = () => {
       if (isTyping()) return;
       clearInterval(timer);

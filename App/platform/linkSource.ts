@@ -2,7 +2,7 @@ import * as Linking from 'expo-linking';
 
 type Test = (link: string) => boolean;
 
-/** The links that open the app. Who follows one kind of them gets each of these links once. */
+/** The links that open the app. A listener for one kind of link gets each of them once. */
 export const linkSource = {
   prefixes: [] as string[],
   /** The newest link that came while nobody listened for its kind. */
@@ -16,7 +16,7 @@ export const linkSource = {
     const subscription = Linking.addEventListener('url', ({ url }) => {
       if (!isWanted(url)) return;
       listener(url);
-      // The phone keeps it all the same.
+      // The phone keeps the link, and would give it to `take` as well.
       linkSource.take(isWanted);
     });
     return () => subscription.remove();

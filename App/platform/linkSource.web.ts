@@ -5,8 +5,8 @@ const { location } = globalThis;
 type Test = (link: string) => boolean;
 
 /**
- * A browser is opened with an address, which changes as soon as the app runs; `link` in it stands
- * for one that opens a phone's app.
+ * The address that the browser was opened with: the app changes it as soon as it runs. The
+ * parameter `link` in it stands for a link that opens the app on a phone.
  */
 let opened = location && (new URL(location.href).searchParams.get('link') ?? location.href);
 

@@ -9,7 +9,7 @@ import { createListeners } from '@/basics/listeners';
 const listeners = createListeners();
 let isFollowed = false;
 
-/** How far requests get: nowhere, into a network that isn't known to lead on, or anywhere. */
+/** 0: no connection, 1: a network that may not lead to the internet, 2: connected. */
 let reach = 2;
 
 function hear({ type, isInternetReachable }: NetworkState) {

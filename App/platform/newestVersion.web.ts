@@ -1,12 +1,12 @@
 /** The file that a page begins with: each version has its own. */
 const startOf = (text = '') => /\/index-\w+\.js/.exec(text)?.[0];
 
-/** The shopper waits for it, in milliseconds. */
+/** In milliseconds; the shopper is waiting for the answer. */
 const LONGEST_WAIT = 5000;
 
 /** The shop may have replaced the files of a page that is still open. */
 export const newestVersion = {
-  /** Whether a reload would bring another version. */
+  /** Whether a reload would load another version. */
   async isAnother() {
     const own = document.querySelector<HTMLScriptElement>('script[src*="/index-"]')?.src;
     const timeout = new AbortController();

@@ -13,7 +13,7 @@ const remoteMessage = (trigger: Expo.NotificationTrigger) =>
 const payload = (trigger: Expo.NotificationTrigger) =>
   trigger && 'payload' in trigger ? trigger.payload : undefined;
 
-/** Cloud messages bring their data beside the content; iOS adds `aps`, its own part. */
+/** Cloud messages carry their data beside the content; iOS adds `aps`, its own part. */
 function dataOf({ content, trigger }: Expo.NotificationRequest): PushData {
   const { aps: _system, ...sent } = payload(trigger) ?? {};
   return { ...remoteMessage(trigger)?.data, ...sent, ...content.data };
@@ -23,7 +23,7 @@ const tapped = ({ notification }: Expo.NotificationResponse): TappedNotification
   data: dataOf(notification.request),
 });
 
-/** A message without text of its own has it in its data, on Android. */
+/** On Android, a message without a `notification` has its text in its data. */
 function messageOf(request: Expo.NotificationRequest): CloudMessage {
   const { identifier, content, trigger } = request;
   const remote = remoteMessage(trigger);
@@ -54,16 +54,16 @@ Expo.setNotificationHandler({
   },
 });
 
-let hasToldWhy = false;
+let hasWarned = false;
 
 /** Without its services file an Android build never gets a token; one line in the log is enough. */
-function tellWhyNone(error: unknown) {
-  if (!hasToldWhy) console.warn('No cloud message can reach this phone:', error);
-  hasToldWhy = true;
+function warnOnce(error: unknown) {
+  if (!hasWarned) console.warn('No cloud message can reach this phone:', error);
+  hasWarned = true;
   return '';
 }
 
-/** The tap that starts the app can be told twice: as the newest one, and as an event. */
+/** The tap that starts the app may be reported twice: as the last response, and as an event. */
 let newestTap = '';
 
 export const notifications: NotificationService = {
@@ -128,5 +128,5 @@ export const notifications: NotificationService = {
   token: () =>
     Expo.getDevicePushTokenAsync()
       .then(({ data }) => String(data))
-      .catch(tellWhyNone),
+      .catch(warnOnce),
 };

@@ -1,6 +1,6 @@
 import { deviceEvents } from './deviceEvents';
 
-/** Addresses that only phones know, as the web pages that do the same. */
+/** Turns an address that only phones can open, such as `geo:`, into that of a similar web page. */
 function webAddress(address: string): string {
   const query = address.slice(address.indexOf('?') + 1);
   if (/^whatsapp:/i.test(address)) return `https://api.whatsapp.com/send?${query}`;

@@ -2,7 +2,7 @@ import AppConfig from '@/config/AppConfig';
 import { deviceEvents } from './deviceEvents';
 import { openExternal } from './openExternal';
 
-it('opens what leads to people, places and pages, and nothing that runs or reads', async () => {
+it('opens what leads to people, places and pages, and nothing that runs code or reads files', async () => {
   const opened: string[] = [];
   deviceEvents.on('opened', (address) => {
     opened.push(address);

@@ -11,8 +11,8 @@ const isWallet = (address: string) =>
   AppConfig.walletSchemes.includes(address.split(':')[0]?.toLowerCase() ?? '');
 
 /**
- * What an address means: itself, or what is written in an `intent:` link, as pages for Android have
- * them: the address of an app, and a page for phones without that app.
+ * The addresses to try for a link. An `intent:` link, as pages for Android have them, names two:
+ * one that opens an app, and a page for phones without that app.
  */
 function meantBy(address: string): string[] {
   const [, place, fields] = /^intent:(.*)#Intent;(.*)$/i.exec(address) ?? [];
@@ -26,8 +26,8 @@ function meantBy(address: string): string[] {
 }
 
 /**
- * Opens an address outside the app. Addresses of any other kind and failures are ignored; the
- * answer tells whether it was opened, for callers with words for a missing app.
+ * Opens an address outside the app, if its kind is allowed above. Returns whether it was opened,
+ * for callers that have a message for a missing app; never rejects.
  */
 export async function openExternal(url: string | null | undefined): Promise<boolean> {
   for (const address of meantBy(url?.trim() ?? '')) {

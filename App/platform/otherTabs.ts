@@ -1,8 +1,8 @@
-/** A phone holds the app once. */
+/** On a phone, the app has no other tabs. */
 export const otherTabs = {
   isOver: () => false,
   startAnew() {},
   onKept: (_key: string, _listener: () => void) => () => {},
-  tellChanges(_subjects: string[]) {},
-  onChanges(_listener: (subjects: string[]) => void) {},
+  tellChanges(_tags: string[]) {},
+  onChanges(_listener: (tags: string[]) => void) {},
 };

@@ -5,15 +5,15 @@ let isOver = false;
 
 /** Other tabs of the browser with the app. They keep their records in the same storage. */
 export const otherTabs = {
-  /** This tab begins anew: what it knows belongs to somebody else, or is older than what lies in the storage. */
+  /** Reloads this tab: its records are another customer's, or older than the stored ones. */
   startAnew() {
-    // Chromium ends a page that begins anew twice at once.
+    // Chromium ends a page that reloads twice at once.
     if (isOver) return;
     isOver = true;
     location.reload();
   },
   isOver: () => isOver,
-  /** Hears when something else may lie under a key, or nothing any more, and this tab hasn't kept it. */
+  /** Hears when another tab may have changed or removed the value that is stored under a key. */
   onKept(key: string, listener: () => void) {
     const hear = (event: StorageEvent) => {
       if (event.key === key) listener();
@@ -30,8 +30,8 @@ export const otherTabs = {
     };
   },
   /** Tells what this tab has changed at the back end. */
-  tellChanges: (subjects: string[]) => changes?.postMessage(subjects),
-  onChanges(listener: (subjects: string[]) => void) {
+  tellChanges: (tags: string[]) => changes?.postMessage(tags),
+  onChanges(listener: (tags: string[]) => void) {
     changes?.addEventListener('message', ({ data }) => listener(data));
   },
 };

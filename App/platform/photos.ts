@@ -9,7 +9,7 @@ import type { PhotoService } from './deviceServices';
 import { linkSource } from './linkSource';
 import { readPhoto } from './readPhoto';
 
-/** Whoever sends links to the app can't name its other files. */
+/** Anybody can send the app a link: only these name a photo, and none of the app's other files. */
 const isPhoto = (link: string) => /^content:|^file:.*\/cache\/ImagePicker\/[^/]+$/.test(link);
 
 async function ask(launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>) {
@@ -26,8 +26,8 @@ export const photos: PhotoService = {
   pick: () => ask(launchImageLibraryAsync),
   read: readPhoto,
   /**
-   * The library notes who has asked for a photo only when Android ends the screen, not when it ends the app:
-   * its `getPendingResultAsync` has none then. `MainActivity` hands it over as a link.
+   * When Android has ended the whole app, not only its screen, the library's
+   * `getPendingResultAsync` has no photo. So `MainActivity` hands the photo over as a link.
    */
   onLate(listener) {
     const photo = linkSource.take(isPhoto);

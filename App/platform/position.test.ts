@@ -1,4 +1,4 @@
-test('a window that neither asks the shopper for the position nor answers is given up', async () => {
+test('the app gives up on a browser that neither asks the shopper nor answers', async () => {
   jest.useFakeTimers();
   const geolocation = { getCurrentPosition: jest.fn() };
   Object.defineProperty(globalThis, 'navigator', { value: { geolocation } });

@@ -27,9 +27,9 @@ export const position: PositionService = {
   },
 
   watch(listener) {
-    let ended = false;
+    let hasEnded = false;
     const report = (found: Position | null) => {
-      if (found && !ended) listener(found);
+      if (found && !hasEnded) listener(found);
     };
     if (!reportsChanges) lastKnown().then(report);
     const subscription =
@@ -38,7 +38,7 @@ export const position: PositionService = {
         report(positionOf(found)),
       ).catch(() => null);
     return () => {
-      ended = true;
+      hasEnded = true;
       if (subscription) subscription.then((running) => running?.remove());
     };
   },

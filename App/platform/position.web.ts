@@ -4,12 +4,12 @@ import type { Position, PositionService } from './deviceServices';
 const geolocation = globalThis.navigator?.geolocation;
 
 /**
- * Chromium tells a position that it has just told once more only to who takes an older one. Else a
- * device that stays still is never heard of again.
+ * Chromium reports the same position again only to callers that accept a cached one. Others never
+ * hear from a device that stays still.
  */
 const options: PositionOptions = { maximumAge: 60_000, timeout: 10_000 };
 
-/** Windows of other apps may neither ask the shopper nor answer, in milliseconds. */
+/** A browser inside another app may neither ask the shopper nor answer; in milliseconds. */
 const LONGEST_WAIT = 30_000;
 
 const positionOf = ({ coords }: GeolocationPosition): Position => ({
@@ -38,11 +38,11 @@ export const position: PositionService = {
     const report = (found: Position | null) => {
       if (found) listener(found);
     };
-    const forget = deviceEvents.on('position', report);
+    const unsubscribe = deviceEvents.on('position', report);
     const set = deviceEvents.last('position');
     if (set !== undefined) {
       report(set);
-      return forget;
+      return unsubscribe;
     }
     const watched = geolocation?.watchPosition(
       (found) => listener(positionOf(found)),
@@ -50,7 +50,7 @@ export const position: PositionService = {
       options,
     );
     return () => {
-      forget();
+      unsubscribe();
       if (watched !== undefined) geolocation.clearWatch(watched);
     };
   },

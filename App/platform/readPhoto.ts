@@ -4,7 +4,7 @@ const LARGEST_BYTES = 2 * 1024 * 1024;
 /** The longest edge in pixels: the first whose picture is small enough counts. */
 const EDGES = [1600, 1200, 800];
 
-/** In the given size from the start: a phone may not have the memory for all of a photo. */
+/** Loads the photo at this size: a phone may not have the memory for all of it. */
 async function readWithin(edge: number, uri: string) {
   const photo = ImageManipulator.manipulate(uri, { maxWidth: edge, maxHeight: edge });
   const picture = await photo.renderAsync();
@@ -14,7 +14,7 @@ async function readWithin(edge: number, uri: string) {
   return saved.base64 ?? '';
 }
 
-/** What a shopper has chosen, small enough to be sent, and without the place where it was taken. */
+/** The chosen photo, small enough to be sent, and without the place where it was taken. */
 export async function readPhoto(uri: string): Promise<string> {
   for (const edge of EDGES) {
     const base64 = await readWithin(edge, uri);

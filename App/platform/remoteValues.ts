@@ -11,15 +11,15 @@ export function createRemoteValues(address: string, key: string) {
 
   const remote = {
     get: (name: string): unknown => entryOf(values, name),
-    /** Lays new values over those at hand. */
+    /** Adds new values, which replace old ones of the same name. */
     receive(received: Values) {
       values = { ...values, ...received };
       listeners.tell(values);
     },
     onChange: listeners.add,
     /**
-     * Asks the service, if the build names one. What is at hand stays when it doesn't answer; false
-     * says that asking again may help.
+     * Loads the values, if the build names a service. When it doesn't answer, the old values stay.
+     * Returns false when a retry may help.
      */
     async load(): Promise<boolean> {
       if (!address) return true;

@@ -15,7 +15,7 @@ const sayNow = (text: string) =>
 /** Longer than a page takes to slide in: before that, nothing of it can be read. */
 const ARRIVAL = 600;
 
-/** What a page that is coming has to say. */
+/** What to announce once the page that is opening can be read; null while none is opening. */
 let waiting: string[] | null = null;
 
 /** Has the phone's screen reader say something, after what it is saying. */
@@ -25,19 +25,20 @@ export function say(text: string) {
 }
 
 /**
- * Leads who listens to a page that comes, or comes back: phones would leave them at a control of the page
- * before. They hear its `start`, and then what the page has to say. Gives a function that ends it early.
+ * Moves the screen reader to a page that opens, or comes back: phones would leave it at a control
+ * of the page before. It reads `start`, then the page's announcements. Returns a function that ends
+ * this early.
  */
 export function leadTo(start: () => HostInstance | null) {
-  const told: string[] = [];
-  waiting = told;
+  const announcements: string[] = [];
+  waiting = announcements;
   const end = () => {
-    if (waiting === told) waiting = null;
-    for (const text of told.splice(0)) sayNow(text);
+    if (waiting === announcements) waiting = null;
+    for (const text of announcements.splice(0)) sayNow(text);
   };
   const timer = setTimeout(() => {
     const place = start();
-    // Who types is at the field already.
+    // Leave the focus in a field that the page has focused already.
     if (place && TextInput.State.currentlyFocusedInput()) sayNow(place.textContent);
     else if (place) AccessibilityInfo.sendAccessibilityEvent(place, 'focus');
     end();
@@ -51,40 +52,40 @@ export function leadTo(start: () => HostInstance | null) {
 const isTalkBack = Platform.OS === 'android';
 
 /**
- * What names a field below the text of that id. TalkBack says what stands in a field, also its placeholder,
- * in place of its own name, but adds the text that labels it.
+ * The props that name a field whose label is the text with this id. TalkBack reads a field's value
+ * or placeholder in place of its `aria-label`, but adds the text that labels it.
  */
 export const fieldName = (name: string, textId: string, shown?: string) =>
   isTalkBack && shown && shown !== name
     ? { accessibilityLabelledBy: textId }
     : { 'aria-label': name };
 
-/** What names a field without such a text: TalkBack adds the placeholder, which nobody sees here. */
+/** The props that name a field without a label: TalkBack reads the placeholder, which is unseen. */
 export const loneFieldName = (name: string) => ({
   'aria-label': name,
   ...(isTalkBack && { placeholder: name, placeholderTextColor: 'transparent' }),
 });
 
 /**
- * The role of a group, and its name where that is written in it, for browsers. VoiceOver passes over both;
- * TalkBack would read the name twice, and a list as a whole before each of its rows.
+ * The role and name of a group, for browsers only. VoiceOver ignores both; TalkBack would read a
+ * name twice that is also written in the group, and a whole list before each of its rows.
  */
 export const asGroup = (_role: Role, _name?: string): ViewProps => ({});
 
-/** Whether a group is named, so that the text above it isn't needed. */
+/** Whether `asGroup` names a group, so that screen readers don't need the text above it. */
 export const namesGroups = false;
 
 let least = 0;
 
-/** For how many milliseconds, at least, the shopper wants to see what goes by itself. Only Android asks. */
-export function leastTime() {
+/** How long messages should stay at least, in milliseconds: a setting that only Android has. */
+export function recommendedTimeout() {
   AccessibilityInfo.getRecommendedTimeoutMillis(0).then((time) => {
     least = time;
   });
   return least;
 }
-// The answer holds from the next time on.
-leastTime();
+// Each call returns the answer to the one before.
+recommendedTimeout();
 
 const changes = createListeners();
 let isOn = false;
@@ -96,7 +97,8 @@ const follow = (next: boolean) => {
 AccessibilityInfo.isScreenReaderEnabled().then(follow);
 AccessibilityInfo.addEventListener('screenReaderChanged', follow);
 
-/** Whether the shopper listens to the screen. */
-export const isListening = () => isOn;
+/** Whether a screen reader is on. */
+export const isScreenReaderEnabled = () => isOn;
 
-export const useIsListening = () => useSyncExternalStore(changes.add, isListening);
+export const useIsScreenReaderEnabled = () =>
+  useSyncExternalStore(changes.add, isScreenReaderEnabled);

@@ -4,10 +4,10 @@ import type { HostInstance, Role, ViewProps } from 'react-native';
 export const say = (_text: string) => {};
 
 /** Browsers tell neither of these. */
-export const leastTime = () => 0;
-export const isListening = () => false;
+export const recommendedTimeout = () => 0;
+export const isScreenReaderEnabled = () => false;
 
-export const useIsListening = isListening;
+export const useIsScreenReaderEnabled = isScreenReaderEnabled;
 
 export const fieldName = (name: string, _textId: string, _shown?: string) => ({
   'aria-label': name,
@@ -21,28 +21,29 @@ export const namesGroups = true;
 
 /** Longer than a page takes to be drawn. */
 const ARRIVAL = 300;
-/** On a slow phone the page before goes later, and the page's script puts another title in place of the first. */
+/** On a slow phone the old page leaves late, and the new page's code replaces its first title. */
 const TRIES = 10;
 
 /**
- * Readers and the Tab key go on from the focus, which is lost with the page before. A button would take the
- * next press of the space bar, by which others scroll.
+ * Focuses the title of a new page, or the link by which the shopper had left this one: screen
+ * readers and the Tab key go on from the focus, which is lost with the old page. It focuses no
+ * button, which would take the space bar that scrolls the page.
  */
 export function leadTo(start: () => HostInstance | null) {
   let tries = 0;
-  let led: HTMLElement | undefined;
+  let ledTo: HTMLElement | undefined;
   const timer = setInterval(() => {
     const focused = document.activeElement;
     tries += 1;
     // Whoever types goes on from the field.
     if (tries === TRIES || focused?.matches('input, textarea')) clearInterval(timer);
     // Whoever has left the title goes on from where they are.
-    if (led?.isConnected) return;
+    if (ledTo?.isConnected) return;
     const place = start() as HTMLElement | null;
     if (focused !== document.body || !place?.matches('h1, [role=link], a')) return;
     if (place.tabIndex < 0) place.tabIndex = -1;
     place.focus({ preventScroll: true });
-    led = place;
+    ledTo = place;
   }, ARRIVAL);
   return () => clearInterval(timer);
 }

@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import type { KeyValueStorage } from './deviceServices';
 
-/** A message can wake the app while the phone is locked, and another phone has no use for it. */
+/** Readable on the locked phone, where a message can wake the app; not copied to another phone. */
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 /** The keychain or keystore of the phone, for the access token. */

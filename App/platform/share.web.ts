@@ -1,7 +1,7 @@
 import { copyText } from './clipboard';
 import type { SharedLink, ShareOutcome } from './deviceServices';
 
-/** Where the browser has no sheet of its own, or doesn't let the page open it, the link lands on the clipboard. */
+/** The browser's own sheet. Where the page can't open one, the link is copied instead. */
 export async function share({ title, link }: SharedLink): Promise<ShareOutcome> {
   try {
     await navigator.share({ title, url: link });

@@ -7,7 +7,7 @@ export function showTypedField() {
   if (field && Keyboard.isVisible()) bringIntoSight(field);
 }
 
-/** The keyboard may take the field's place. Only Android's own views scroll to it then by themselves. */
+/** Scrolls to a field that the opening keyboard covers. Android does this by itself. */
 export function followKeyboard() {
   if (Platform.OS === 'ios') Keyboard.addListener('keyboardDidShow', showTypedField);
 }

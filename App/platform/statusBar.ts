@@ -14,7 +14,7 @@ function change(to: typeof asked) {
 export const statusBar = {
   style: (): Style => asked.at(-1)?.style ?? 'dark',
   onChange: changes.add,
-  /** Returns what takes it back. */
+  /** Returns a function that withdraws the colour. */
   ask(style: Style) {
     const one = { style };
     change([...asked, one]);

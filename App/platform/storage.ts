@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { KeyValueStorage } from './deviceServices';
 
-/** Android writes rows of any size, and can never read those over 2 MB again: nothing lies in them. */
+/** Android writes rows of any size, but can't read those over 2 MB: they count as empty. */
 const isTooLarge = (error: unknown) => /Row too big|Couldn't read row/.test(String(error));
 
 /** The phone's key-value storage. It is readable by whoever holds the phone: no secrets here. */

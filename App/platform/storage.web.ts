@@ -1,6 +1,6 @@
 import type { KeyValueStorage } from './deviceServices';
 
-/** Who blocks all cookies forbids this as well: reading the name alone fails then. */
+/** In browsers that block all cookies, even reading `localStorage` throws. */
 function browserStorage(): Storage | null {
   try {
     return globalThis.localStorage;
@@ -12,7 +12,7 @@ function browserStorage(): Storage | null {
 const kept = browserStorage();
 const untilClosed = new Map<string, string>();
 
-/** Whether what is kept outlives the page, and other tabs find it. */
+/** Whether stored values outlive the page and are shared with other tabs. */
 export const isShared = kept !== null;
 
 export const storage: KeyValueStorage = kept

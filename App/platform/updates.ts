@@ -3,7 +3,7 @@ import type { UpdateService } from './deviceServices';
 
 /** The build names the server and the certificate; an update without its signature is refused. */
 export const updates: UpdateService = {
-  /** An update says so itself: `extra: { mandatoryUpdate: true }` in the app.config.js it is made of. */
+  /** An update is mandatory if its app.config.js had `extra: { mandatoryUpdate: true }`. */
   async isMandatory() {
     if (!Updates.isEnabled) return false;
     try {

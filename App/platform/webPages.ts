@@ -3,12 +3,12 @@ import { openExternal } from './openExternal';
 /** What a web view and the frames of its page can show. */
 const PAGE = /^(https?|about|data|blob):/i;
 
-/** Whether an address leads out of a web view to another app, such as a wallet, which then opens. */
-export function opensApp(address: string): boolean {
+/** Opens an address that no web view can show, such as a wallet's; returns false for any other. */
+export function openUnlessWebPage(address: string): boolean {
   if (PAGE.test(address)) return false;
   openExternal(address);
   return true;
 }
 
-/** The server has no page to show now. What else it refuses it explains on its page. */
+/** Whether the server has no page to show now. Other errors come with a page that explains them. */
 export const isOutage = (status: number): boolean => status >= 500 || status === 429;

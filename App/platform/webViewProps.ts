@@ -22,19 +22,19 @@ export interface WebViewProps {
   onNavigation?: (page: WebPage) => void;
   onLoadEnd?: () => void;
   /**
-   * The page can't be reached, its server has failed, or the system has ended it; the caller says
-   * so. Browsers know it only of some pages.
+   * The page can't be reached, its server has failed, or the system has ended it: the caller has to
+   * tell the shopper. Browsers report this only for some pages.
    */
   onFailure?: () => void;
-  /** Runs in each page once it has loaded; a browser allows that for pages of the app's own origin. */
+  /** Runs in each page once it has loaded; in browsers, only in pages of the app's own origin. */
   script?: string;
   userAgent?: string;
   /**
-   * Nothing of the page stays. On Android its cookies do until the next such page begins, and what its
-   * scripts have stored.
+   * Keeps no data of the page. On Android, its cookies and stored data are removed only when the
+   * next such page opens.
    */
   isSecret?: boolean;
-  /** The shopper has asked for a film: it starts by itself and may fill the screen. */
+  /** The shopper has chosen a video: it starts by itself and may fill the screen. */
   playsMedia?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,5 +1,5 @@
 import type { Changing, RequestDefinition } from '@/http/define';
-import { type Send, send, sendForOne } from '@/http/send';
+import { createSessionBoundSend, type Send, send } from '@/http/send';
 import { requests } from '@/shop/requests';
 import type { ApiResponse, UnsureResponse } from '@/types/api';
 
@@ -14,12 +14,12 @@ export type ApiClient = {
     : never;
 };
 
-type Own = {
+type SignedInOnly = {
   [Name in keyof Requests]: Requests[Name] extends { token: true } ? Name : never;
 }[keyof Requests];
 
 /** What a guest may ask as well. The whole client is for records that are `customerBound`. */
-export type GuestClient = Omit<ApiClient, Own>;
+export type GuestClient = Omit<ApiClient, SignedInOnly>;
 
 const clientOf = (ask: Send) =>
   Object.fromEntries(
@@ -31,5 +31,5 @@ const clientOf = (ask: Send) =>
 
 export const apiClient = clientOf(send);
 
-/** The client for one change, which ends with the customer who has begun it. */
-export const clientForOne = () => clientOf(sendForOne());
+/** The client for one change: it sends nothing more once its customer has signed out. */
+export const createSessionBoundClient = () => clientOf(createSessionBoundSend());

@@ -1,19 +1,19 @@
 import type { Action } from 'redux';
 import { contactOf } from '@/basics/contact';
 import { fullName } from '@/basics/format';
-import { wordsOf } from '@/basics/typed';
+import { wordsOf } from '@/basics/inputText';
+import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
-import { setValue } from '@/http/setValue';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
 import { type Id, isSameId } from '@/types/readers';
 import type { ApiClient } from './ApiClient';
-import { baseListen, offered, type Steps, serveChange } from './workers';
+import { baseListen, dispatchedExternally, type Steps, serveChange } from './workers';
 
 const resets = [AddressActions.addressInit];
 
-/** The parts that make two addresses the same, in one spelling. The back end may round the pinpoint. */
+/** What tells two addresses apart, in one spelling. Not the pinpoint: the back end may round it. */
 const wording = (address: AddressDraft | CustomerAddress) =>
   [
     address.address_name,
@@ -50,7 +50,7 @@ const changing = <Request extends Action & { data: { address_id: Id } }>(
   change: Change,
   send: (api: ApiClient, address: { address_id: Id }) => Promise<ApiResponse<null>>,
 ): Steps<Request, null> => ({
-  ask: (api, { data }) => setValue(name(data.address_id), () => send(api, data)),
+  ask: (api, { data }) => retryIdempotent(name(data.address_id), () => send(api, data)),
   success: (_answer, { data }, _response, { address }) =>
     AddressActions.addressSuccess(change(address.data ?? [], data.address_id)),
   failure: AddressActions.addressFailure,
@@ -67,7 +67,7 @@ export const addressWatchers = [
     resets,
   ),
   baseListen(
-    offered(AddressActions.addressOneRequest),
+    dispatchedExternally(AddressActions.addressOneRequest),
     {
       ask: (api, { data }) => api.getAddress(data.address_id),
       success: AddressActions.addressOneSuccess,
@@ -78,7 +78,7 @@ export const addressWatchers = [
   serveChange(AddressActions.addressCreateRequest, {
     ask: (api, { data }) => {
       const save = () => api.saveAddress(data);
-      if (data.address_id !== undefined) return setValue(nameOf(data.address_id), save);
+      if (data.address_id !== undefined) return retryIdempotent(nameOf(data.address_id), save);
       return sendOnce({
         names: [`address ${wording(data)}`],
         choice: data,

@@ -1,4 +1,4 @@
-import { tryNow } from '@/http/nextTry';
+import { retryNow } from '@/http/nextTry';
 import { readToken } from '@/http/token';
 import { eventCollector } from '@/platform/eventCollector';
 import { notifications } from '@/platform/notifications';
@@ -95,8 +95,8 @@ test('the phone and outside services follow each change of the customer', async 
   const dismissAll = jest.spyOn(notifications, 'dismissAll');
   const registrations = async () =>
     (await backend.requests()).filter(({ path }) => path.endsWith('/customer/device'));
-  const toldOf = async (count: number) => {
-    // A pause lets the test run out of time, should nobody tell.
+  const authorizationOf = async (count: number) => {
+    // The pause lets the test time out if no registration comes.
     while ((await registrations()).length < count)
       await new Promise((resolve) => setTimeout(resolve, 5));
     return (await registrations()).at(-1)?.headers.authorization;
@@ -104,28 +104,28 @@ test('the phone and outside services follow each change of the customer', async 
   const device = '/api/domvela/customer/device';
   await backend.rule({ path: device, drop: true, times: 1 });
   store.dispatch(AuthActions.authSetDeviceTokenRequest({ device_token: 'D1' }));
-  expect(await toldOf(1)).toBeUndefined();
+  expect(await authorizationOf(1)).toBeUndefined();
   await signIn('rina@example.test');
-  expect(await toldOf(2)).toBe(`Bearer ${await readToken()}`);
-  // The one for a guest, which still waits, would take the customer's messages back.
-  tryNow();
+  expect(await authorizationOf(2)).toBe(`Bearer ${await readToken()}`);
+  // A late retry for the guest would undo the customer's registration.
+  retryNow();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(await registrations()).toHaveLength(2);
   expect(dismissAll).not.toHaveBeenCalled();
-  // The last customer's messages would else go on coming.
+  // The last customer's messages would otherwise go on coming.
   await backend.rule({ path: device, drop: true, times: 1 });
   await signOut();
-  expect(await toldOf(3)).toBeUndefined();
-  tryNow();
-  expect(await toldOf(4)).toBeUndefined();
+  expect(await authorizationOf(3)).toBeUndefined();
+  retryNow();
+  expect(await authorizationOf(4)).toBeUndefined();
   expect(dismissAll).toHaveBeenCalledTimes(1);
   const known = eventCollector.events().findLast(({ name }) => name === 'user_properties');
   expect(Object.values(known?.data ?? { none: 0 })).toEqual([null, null, null, null]);
   await signIn('budi@example.test');
-  expect(await toldOf(5)).toBe(`Bearer ${await readToken()}`);
+  expect(await authorizationOf(5)).toBe(`Bearer ${await readToken()}`);
 });
 
-test('a lost sign-out is told again with its own token, unless somebody has signed in since', async () => {
+test('a lost sign-out is sent again with its own token, unless somebody has signed in since', async () => {
   for (const isNext of [false, true]) {
     await signIn('rina@example.test');
     const token = String(await readToken());
@@ -133,8 +133,8 @@ test('a lost sign-out is told again with its own token, unless somebody has sign
     await signOut();
     await new Promise((resolve) => setTimeout(resolve, 50));
     if (isNext) await signIn('budi@example.test');
-    await backend.relent();
-    tryNow();
+    await backend.clearRules();
+    retryNow();
     await new Promise((resolve) => setTimeout(resolve, 50));
     expect(token in (await backend.data()).sessions).toBe(isNext);
   }

@@ -4,8 +4,8 @@ import { hintIfLost } from '@/http/hintIfLost';
 import { answered, isRefused, succeeded, unanswered } from '@/http/outcome';
 import { sendWith } from '@/http/send';
 import { sendOnce } from '@/http/sendOnce';
+import { sendUntilAnswered } from '@/http/sendUntilAnswered';
 import { forgetToken, keepToken, readToken } from '@/http/token';
-import { untilHeard } from '@/http/untilHeard';
 import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
 import RegisterActions from '@/store/register';
@@ -13,7 +13,7 @@ import UserActions from '@/store/user';
 import type { SignInAnswer, SignOut, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { offered, serveChange } from './workers';
+import { dispatchedExternally, serveChange } from './workers';
 
 const isSession = ({ access_token, customer }: SignInAnswer) =>
   Boolean(access_token && customer.customer_id);
@@ -21,11 +21,11 @@ const isSession = ({ access_token, customer }: SignInAnswer) =>
 const signIns = createNewest();
 
 /**
- * Keeps the access token, unless somebody has signed in or out since. An answer without a token or a
- * customer is a failure.
+ * Keeps the access token, unless somebody has signed in or out since. An answer without a token or
+ * a customer is a failure.
  */
-async function keepSession<Answer extends SignInAnswer>(asked: Promise<ApiResponse<Answer>>) {
-  const response = (await signIns.answer(asked)) ?? unanswered;
+async function keepSession<Answer extends SignInAnswer>(request: Promise<ApiResponse<Answer>>) {
+  const response = (await signIns.answer(request)) ?? unanswered;
   const answer = response.data?.data;
   if (!succeeded(response) || !answer) return response;
   if (!isSession(answer)) return { ...response, ok: false, data: null };
@@ -49,21 +49,21 @@ const signUp = (api: ApiClient, account: SignUp) =>
   });
 
 /**
- * Tells the back end until it has heard it, or the token would open the customer's account for good. Once
- * somebody has signed in again, a late one could end the new sign-in.
+ * Repeats the sign-out until the back end has answered: else the token would open the account for
+ * good. It stops once somebody has signed in again, as it could end the new sign-in.
  */
 async function signOut(device: SignOut) {
   const token = await readToken();
   const send = sendWith(token);
-  await untilHeard(
+  await sendUntilAnswered(
     () => send(requests.signOut, device),
     async () => Boolean(token) && !(await readToken()),
   );
 }
 
-/** Whose password is replaced: for a phone number the answer names the address, unless it hides a part of that. */
-const accountOf = (typed: string, answered: string) =>
-  isEmail(typed) || !answered || /[*•]/.test(answered) ? typed : answered;
+/** The account to reset: for a phone number, its e-mail address if the answer shows it in full. */
+const accountOf = (typed: string, named: string) =>
+  isEmail(typed) || !named || /[*•]/.test(named) ? typed : named;
 
 export const authWatchers = [
   serveChange(AuthActions.authRequest, {
@@ -71,12 +71,12 @@ export const authWatchers = [
     success: ({ customer }) => AuthActions.authSuccess(customer),
     failure: AuthActions.authFailure,
   }),
-  serveChange(offered(AuthActions.authCheckoutRequest), {
+  serveChange(dispatchedExternally(AuthActions.authCheckoutRequest), {
     ask: (api, { data }) => keepSession(api.signIn(data)),
     success: ({ customer }) => AuthActions.authSuccess(customer),
     failure: AuthActions.authFailure,
   }),
-  serveChange(offered(AuthActions.authResetRequest), {
+  serveChange(dispatchedExternally(AuthActions.authResetRequest), {
     ask: (api, { data }) => keepSession(api.signIn(data)),
     success: ({ customer }) => AuthActions.authResetSuccess(customer),
     failure: AuthActions.authResetFailure,
@@ -98,11 +98,11 @@ export const authWatchers = [
   }),
   serveChange(RegisterActions.registerRequest, {
     ask: async (api, { data }) => {
-      const asked = signUp(api, data);
-      const session = await keepSession(asked);
+      const request = signUp(api, data);
+      const session = await keepSession(request);
       if (succeeded(session)) return session;
       // The account exists, whether or not its customer is signed in now.
-      const response = await asked;
+      const response = await request;
       const answer = response.data?.data;
       return answer ? { ...response, data: { data: { ...answer, access_token: '' } } } : response;
     },

@@ -38,7 +38,7 @@ test('quick changes give way to the last one, and the cart is loaded once after 
   expect(sent.join(' ')).toMatch(/^(GET POST ){1,2}GET$/);
 });
 
-test('a change that was begun before the sign-in takes no later one back', async () => {
+test('a change from before the sign-in doesn’t undo a later one', async () => {
   await backend.rule({ method: 'POST', path: '/api/domvela/cart', times: 1, drop: true });
   const first = added(change(2));
   while ((await backend.requests()).at(-1)?.method !== 'POST')
@@ -50,7 +50,7 @@ test('a change that was begun before the sign-in takes no later one back', async
   expect(cart?.items).toMatchObject([{ qty_ordered: 3 }]);
 });
 
-test('a cart that was asked for before a change never hides it', async () => {
+test('a cart that was requested before a change never hides the change', async () => {
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, delayMs: 40 });
   const told = new Promise((resolve) => {
     store.dispatch(CartActions.cartRequest(undefined, (failure) => resolve(failure)));
@@ -77,7 +77,7 @@ test.each([
   for (const spy of spies) spy.mockRestore();
 });
 
-test('a phone that is slow to tell which cart it had puts nothing into that one any more', async () => {
+test('a phone with a slow storage puts nothing into the cart that it has left', async () => {
   await ask(CartActions.cartDeleteRequest(), ({ cart }) => !cart.fetching && !cart.data);
   const path = '/api/domvela/cart/minicart';
   await backend.rule({ method: 'POST', path, times: 1, delayMs: 40 });
@@ -126,7 +126,7 @@ test('a tick of a line that another device has removed shows the cart without it
   await until(({ cart }) => cart.data?.items.length === 0 && !isOnItsWay(cart));
 });
 
-test('what has gone from the cart is not called changed: whoever wants more of it is told', async () => {
+test('a new quantity for a line that has gone from the cart is refused, with the reason', async () => {
   const { minicart_id = '' } = store.getState().cart.data ?? {};
   const more = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, qty_ordered: 3 }] });
   await backend.patch({ carts: { [minicart_id]: null } });
@@ -134,7 +134,7 @@ test('what has gone from the cart is not called changed: whoever wants more of i
   await until(({ cart }) => cart.data?.items.length === 0 && !isOnItsWay(cart));
 });
 
-test('a line that another device has removed leaves the others to one request', async () => {
+test('one request ticks all lines, though another device has removed one of them', async () => {
   const others = ['10000002', '10001801'];
   for (const sku of others) await added(CartActions.cartUpdateRequest({ items: [line(1, sku)] }));
   const { minicart_id = '', items } = await until(({ cart: { data } }) => data?.items[2] && data);
@@ -147,7 +147,7 @@ test('a line that another device has removed leaves the others to one request', 
   expect(sent).toEqual(['GET', 'POST', 'GET']);
 });
 
-test('unticking brings no line back that is on its way out', async () => {
+test('unticking doesn’t bring back a line that is being removed', async () => {
   await sellOut();
   await backend.rule({ path: '/api/domvela/cart/minicart/items/delete', delayMs: 40 });
   store.dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }));
@@ -163,7 +163,7 @@ test('a refused change says why, and the cart shows what has made it impossible'
   await until(({ cart }) => cart.data?.items[0]?.max_qty === 3);
 });
 
-test('what was removed unheard is not refused on the second try', async () => {
+test('a removal whose answer was lost succeeds, though the second try is refused', async () => {
   const path = '/api/domvela/cart/minicart/items/delete';
   await backend.rule({ path, times: 1, drop: true, isServed: true });
   await backend.rule({ path, status: 400 });
@@ -224,7 +224,7 @@ test('a product that is removed and then added again stays in the cart, whicheve
   }
 });
 
-test('what is put into the cart lies there once, in the phone’s own cart, though no answer came', async () => {
+test('a product is added once, and to the phone’s own cart, though the answer is lost', async () => {
   await storage.removeItem('minicart_id');
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', delayMs: 30 });
   for (const [quantity, held] of [
@@ -245,7 +245,7 @@ test('what is put into the cart lies there once, in the phone’s own cart, thou
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 4);
 });
 
-test('a membership that is put into the cart again lies there once, though no answer came', async () => {
+test('a membership that is added again is in the cart once, though the answer is lost', async () => {
   const again = () => added(addition(1, UPGRADE));
   expect(await Promise.all([again(), again()])).toEqual([null, null]);
   await backend.lose('/api/domvela/cart/minicart/items');
@@ -253,13 +253,13 @@ test('a membership that is put into the cart again lies there once, though no an
   const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
   expect(items).toMatchObject([{ sku: SOFA }, { sku: UPGRADE, qty_ordered: 1 }]);
 
-  // One that lies there unticked isn't about to be paid.
+  // A membership that lies in the cart unticked isn't about to be paid.
   await added(CartActions.cartUpdateRequest({ items: [{ sku: UPGRADE, is_checked: false }] }));
   await backend.rule({ path: '/api/domvela/cart/minicart/items', times: 1, drop: true });
   expect(await again()).toMatch('belum tersimpan');
 });
 
-test('a membership that lies in the cart answers for no other card, and for nothing beside it', async () => {
+test('a membership in the cart doesn’t prove that one for another card, or another product, was added', async () => {
   const shipping = { delivery_method: 'delivery' };
   const upgrade = (utm_parameter: string) => ({ ...line(1, UPGRADE), utm_parameter, shipping });
   const put = (...items: LineChange[]) => added(CartActions.cartUpdateRequest({ items }));
@@ -286,7 +286,7 @@ test('an addition that never arrived is not taken for the one before it', async 
   ]);
 });
 
-test('a tick leaves the pieces that are on their way into the line', async () => {
+test('unticking a line keeps the pieces that are being added to it', async () => {
   await backend.delay('/api/domvela/cart/minicart/items', 60);
   const first = added(addition(1));
   await new Promise((resolve) => setTimeout(resolve, 20));
@@ -296,7 +296,7 @@ test('a tick leaves the pieces that are on their way into the line', async () =>
   expect(items).toMatchObject([{ qty_ordered: 2, is_checked: false }]);
 });
 
-test('what is put into the cart while another line is unticked lies there, though no answer came', async () => {
+test('a product that is added while another line is unticked is in the cart, though the answer is lost', async () => {
   await backend.lose('/api/domvela/cart/minicart/items');
   const unticked = { ...line(1), is_checked: false };
   const items = [unticked, { ...line(1, '10000002'), shipping: {} }];
@@ -304,7 +304,7 @@ test('what is put into the cart while another line is unticked lies there, thoug
   await until(({ cart }) => cart.data?.items.length === 2);
 });
 
-test('what the total leaves out is unticked before the payment, not paid', async () => {
+test('lines that the total leaves out are unticked before the payment, not paid', async () => {
   await keepToken('token');
   await backend.patch({ sessions: { token: 1001 } });
   await added(addition(1));
@@ -362,7 +362,7 @@ const repeated = () =>
     store.dispatch(OrderActions.orderRecreateRequest(order, resolve));
   });
 
-test('whoever needs a cart at the same time gets the same one', async () => {
+test('changes that need a new cart at the same time get the same one', async () => {
   const others = Object.keys((await backend.data()).carts);
   await storage.removeItem('minicart_id');
   await backend.rule({ method: 'POST', path: '/api/domvela', delayMs: 30 });
@@ -407,14 +407,14 @@ test('what was paid never comes back into the cart, though an answer about it wa
   const id = String(await storage.getItem('minicart_id'));
   await backend.patch({ carts: { [id]: { items: [] } } });
   await paymentCart.forget();
-  // Longer than the lost request can still come.
+  // Longer than the back end may still work on the lost request.
   await new Promise((resolve) => setTimeout(resolve, 20_000));
   expect((await backend.data()).carts[id]?.items).toEqual([]);
 });
 
 test.each([
   ['another one has begun', 'storage', { key: 'minicart_id' }],
-  ['was begun before the back button brought it back', 'pageshow', { persisted: true }],
+  ['was begun before the back button returned to the tab', 'pageshow', { persisted: true }],
 ])('a tab shows the cart that %s', async (_, event, facts) => {
   const [cart] = Object.values((await backend.data()).carts);
   await backend.patch({ carts: { [event]: { ...cart, minicart_id: event } } });
@@ -432,7 +432,7 @@ test('a cart that the back end has lost is replaced, whether it is changed or sh
   expect(await added(addition(2))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2);
   await lose();
-  // Of two that find out at the same time the second one counts.
+  // Two requests find out at the same time: the second one counts.
   store.dispatch(CartActions.cartRequest());
   const refusal = await new Promise((resolve) => {
     store.dispatch(CartActions.cartRequest(undefined, resolve));
@@ -440,7 +440,7 @@ test('a cart that the back end has lost is replaced, whether it is changed or sh
   expect([refusal, store.getState().cart.data?.items]).toEqual([null, []]);
   expect(await added(addition(3))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 3);
-  // Where none can be made at once, the shown cart doesn't stay the lost one.
+  // If no new cart can be made at once, the lost one doesn't stay on the screen for good.
   await lose();
   await backend.lose('/api/domvela/cart/minicart');
   await ask(CartActions.cartRequest(), ({ cart }) => cart.err);
@@ -477,14 +477,14 @@ test.each([
   await backend.rule({ method: 'GET', path: '/api/domvela/cart/minicart', ...answer });
   const end = added(addition(2));
   await Promise.race([end, new Promise((resolve) => setTimeout(resolve, ms))]);
-  await backend.relent();
+  await backend.clearRules();
   expect(await end).toBeNull();
   const { carts } = await backend.data();
   const own = carts[String(await storage.getItem('minicart_id'))];
   expect(own?.items).toMatchObject([{ qty_ordered: 2 }]);
 });
 
-test('a refused product takes nothing away that was put into an empty cart beside it', async () => {
+test('a product stays in a cart that was empty, though another one is refused at the same time', async () => {
   await added(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }) as never);
   const body = { error: null, data: null };
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 5, body });
@@ -495,7 +495,7 @@ test('a refused product takes nothing away that was put into an empty cart besid
   expect(own?.items).toMatchObject([{ sku: SOFA }]);
 });
 
-test('the cart that the back end goes on with after a change is the phone’s from then on', async () => {
+test('when the back end answers a change with another cart, that is the phone’s from then on', async () => {
   const cart = { ...store.getState().cart.data, minicart_id: 'mc-own' };
   await backend.patch({ carts: { 'mc-own': cart } });
   const path = '/api/domvela/cart/minicart/items';
@@ -508,7 +508,7 @@ test.each([
   ['seems to be none', 30, { delayMs: 60, body: { error: null, data: null } }],
   ['is refused', 100, { body: { error: true, message: 'Keranjang tidak ditemukan' } }],
 ])(
-  'a change is made where the cart goes on, though the former one %s',
+  'a change goes into the cart that has replaced the old one, though the old one %s',
   async (_, delayMs, former) => {
     await added(addition(1, '10000002'));
     const id = await storage.getItem('minicart_id');
@@ -530,7 +530,7 @@ test.each([
   },
 );
 
-test('a cart that is shown as it was before a change takes nothing of it back', async () => {
+test('a cart that is shown as it was before a change doesn’t undo the change', async () => {
   const showOlder = async () => {
     const body = { error: null, data: store.getState().cart.data };
     await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 2, body });
@@ -549,7 +549,7 @@ test('a cart that is shown as it was before a change takes nothing of it back', 
   await until(({ cart }) => !isOnItsWay(cart) && cart.data?.items[0]?.is_checked);
 });
 
-test('a cart that holds again what it held before is believed at once where no answer has told of it', async () => {
+test('after a change without a cart in its answer, an earlier content is believed at once', async () => {
   await added(change(2));
   const path = '/api/domvela/cart/minicart/items';
   await backend.rule({ path, times: 1, isServed: true, body: { error: null, data: null } });
@@ -561,7 +561,7 @@ test('a cart that holds again what it held before is believed at once where no a
   expect((await backend.requests()).length - before).toBeLessThan(4);
 });
 
-test('a full cart of which there seems to be none for a moment is kept', async () => {
+test('a cart that the back end seems to have lost for a moment is kept', async () => {
   const id = await storage.getItem('minicart_id');
   const body = { error: null, data: null };
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', body });
@@ -570,7 +570,7 @@ test('a full cart of which there seems to be none for a moment is kept', async (
   expect(await storage.getItem('minicart_id')).toBe(id);
 });
 
-test('an answer without lines or their names is asked for again', async () => {
+test('a cart without lines, or with nameless ones, is requested again', async () => {
   const read = { method: 'GET', path: '/api/domvela/cart', times: 1 };
   await backend.rule({ ...read, body: { error: null, data: { items: [line(1)] } } });
   await ask(CartActions.cartRequest(), ({ cart }) => cart.err);
@@ -614,7 +614,7 @@ test('a hand-over needs no id in its answer, and an older payment that is refuse
   expect(await handedOver('pay-paid')).toMatch(/^pay-(?!paid)/);
 });
 
-test('a load that was given up for a refused change is made up for', async () => {
+test('a cart that was being loaded when a change was refused is loaded again', async () => {
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, delayMs: 40 });
   await ask(change(2), ({ cart }) => cart.createCartSuccess);
   await ask(change(1, 'nothing'), (state) => state.cart.err);

@@ -1,7 +1,7 @@
-import { lookFirst } from '@/http/lookFirst';
+import { isExpired } from '@/http/expiredSession';
 import { answered, failedBy, failureText, isRefused, refused, succeeded } from '@/http/outcome';
-import { isExpired } from '@/http/session';
-import { haveChanged } from '@/http/subjects';
+import { readThenSend } from '@/http/readThenSend';
+import { invalidateTags } from '@/http/tags';
 import {
   changeOf,
   isAvailable,
@@ -20,15 +20,22 @@ import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
 import { addToCart, setInCart } from './inCart';
 import { cartId, leaveCart, makeCart, onOtherCart, readCart } from './ownCart';
-import { baseListen, listen, offered, onSubject, serveChange, type Watcher } from './workers';
+import {
+  baseListen,
+  dispatchedExternally,
+  listen,
+  onTag,
+  serveChange,
+  type Watcher,
+} from './workers';
 
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setInCart(api, items, async (touched, { id, cart }) => {
     const lines = wholeLines(touched, cart);
     if (lines.length) return api.updateCart({ ...rest, items: lines, minicart_id: id });
-    // What has gone is unticked by that.
+    // A line that has left the cart needs no unticking.
     if (touched.every(({ is_checked }) => is_checked === false)) return answered(null);
-    haveChanged(['cart']);
+    invalidateTags(['cart']);
     return refused('Barang ini sudah tidak ada di keranjang Anda');
   });
 
@@ -42,7 +49,7 @@ function payOnce<Sent extends ApiResponse>(
 ) {
   const memberships = tickedOf(cart?.items ?? []).filter(isDigital);
   if (!memberships.length) return pay();
-  return lookFirst({
+  return readThenSend({
     read: api.getProfile,
     objection(profile) {
       const owned = memberships.find(({ sku }) => hasMembership(profile, sku));
@@ -54,12 +61,12 @@ function payOnce<Sent extends ApiResponse>(
   });
 }
 
-/** The payments that the back end goes on with no more, as their shopper has heard. */
-const ended = new Set<string>();
+/** Payments that the back end has refused to go on with, and whose shopper knows that. */
+const refusedPayments = new Set<string>();
 
 /**
- * Goes on with the payment that was begun for this cart: a second one could be paid as well. Once it is refused, the
- * next try begins another, after the shopper has looked whether the first was paid.
+ * Goes on with the payment that was begun for this cart: of two, both could be paid. If that is
+ * refused, the shopper is asked to look whether it was paid, and the next try begins another.
  */
 async function toPayment(
   api: ApiClient,
@@ -71,8 +78,8 @@ async function toPayment(
   if (succeeded(answer))
     return answered({ payment_cart_id: answer.data?.data?.payment_cart_id || id || minicart_id });
   if (!id || !isRefused(answer) || isExpired(answer)) return failedBy(answer);
-  if (ended.has(id)) return toPayment(api, { ...cart, payment_cart_id: null });
-  ended.add(id);
+  if (refusedPayments.has(id)) return toPayment(api, { ...cart, payment_cart_id: null });
+  refusedPayments.add(id);
   const reason = failureText(answer).replace(/\.$/, '');
   return refused(`${reason}. Periksa di halaman Order apakah Anda sudah membayar, lalu coba lagi`);
 }
@@ -106,10 +113,10 @@ const handingOver = {
 };
 
 /**
- * The phone's cart keeps its changes in order, line by line. It can be changed and paid though one of
- * them still waits for its answer.
+ * Once an answer is late, the cart can be changed and paid all the same: the changes of each line
+ * stay in order.
  */
-const inCart = { whenLate: CartActions.cartResetSuccess };
+const freeWhenLate = { whenLate: CartActions.cartResetSuccess };
 
 const changes = [
   serveChange(CartActions.cartUpdateRequest, {
@@ -121,14 +128,14 @@ const changes = [
         : update(api, data),
     success: () => CartActions.cartUpdateSuccess(),
     failure: CartActions.cartUpdateFailure,
-    ...inCart,
+    ...freeWhenLate,
   }),
   serveChange(CartActions.cartDeleteItemRequest, {
     ask: (api, { data }) =>
       setInCart(api, data.items, async (due, { id, cart }) => {
         const items = data.items.filter((item) => lineFor(due, item));
         const response = await api.deleteCartItems({ ...data, items, minicart_id: id });
-        // What an earlier try has removed unheard may be refused now.
+        // This may be refused where an earlier try, whose answer was lost, has removed them.
         const isThere = items.some((item) => lineFor(cart?.items ?? [], item));
         if (isRefused(response) && !isThere) return answered(null);
         // The envelope's own message may be no more than "Bad Request".
@@ -137,27 +144,27 @@ const changes = [
       }),
     success: () => CartActions.cartDeleteItemSuccess(),
     failure: CartActions.cartDeleteItemFailure,
-    ...inCart,
+    ...freeWhenLate,
   }),
   serveChange(CartActions.cartDeleteRequest, {
     ask: leaveCart,
     success: () => CartActions.cartDeleteSuccess(),
     failure: CartActions.cartFailure,
-    ...inCart,
+    ...freeWhenLate,
   }),
-  serveChange(offered(CartActions.cartCreateRequest), {
+  serveChange(dispatchedExternally(CartActions.cartCreateRequest), {
     ask: (api) => makeCart(api),
     success: CartActions.cartCreateSuccess,
     failure: (message, _request, { data }) =>
       CartActions.cartCreateFailure({ message, code: data?.errors?.code }),
   }),
   serveChange(CartActions.cartProcessRequest, handingOver),
-  serveChange(offered(CartActions.cartPaymentRequest), handingOver),
+  serveChange(dispatchedExternally(CartActions.cartPaymentRequest), handingOver),
 ];
 
 /**
- * Unticks lines that can't be bought. What stays ticked all the same isn't unticked again until
- * other lines need it.
+ * Unticks lines that can't be bought. If the back end leaves them ticked, the app doesn't untick
+ * the same lines twice in a row.
  */
 const untickUnavailable: Watcher = (context) => {
   let known = '';
@@ -173,9 +180,9 @@ const untickUnavailable: Watcher = (context) => {
   return untick(context);
 };
 
-/** A change drops the cart that is on its way, as that may lack it: a newer one follows. */
+/** A cart that is being loaded may lack the change, so it is dropped: this loads a newer one. */
 const follow = listen([CartActions.cartUpdateSuccess, CartActions.cartDeleteItemSuccess], () => {
-  haveChanged(['cart']);
+  invalidateTags(['cart']);
   return null;
 });
 
@@ -204,6 +211,6 @@ export const cartWatchers: Watcher[] = [
       CartActions.cartDeleteSuccess,
     ],
   ),
-  onSubject('cart', CartActions.cartServer),
+  onTag('cart', CartActions.cartServer),
   ({ dispatch }) => [onOtherCart(() => dispatch(CartActions.cartServer()))],
 ];

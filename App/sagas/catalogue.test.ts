@@ -44,7 +44,7 @@ test('a category lists its products by the chosen order and filters', async () =
   expect(below).toHaveLength(prices.filter((price) => price <= 3_000_000).length);
 });
 
-test('a list without a category ends, and what may pass is not said to be missing', async () => {
+test('a list request without a category ends, and a failure that may pass isn’t called "not found"', async () => {
   store.dispatch(CategoryDetailActions.categoryDetailInit());
   const ended = ({ product }: ReturnType<typeof store.getState>) => !product.fetching && product;
   expect(await ask(ProductActions.productByKeywordRequest(), ended)).toMatchObject({
@@ -89,7 +89,7 @@ test('seen products come newest first, once each, with their prices of today', a
   expect(empty).toMatchObject({ data: [], err: null });
 });
 
-test('instalments are asked for once a week; an old list is better than none', async () => {
+test('instalments are requested once a week; an old list is better than none', async () => {
   const load = () =>
     ask(MiscActions.miscBankInstallmentRequest(), ({ misc }) => misc.bankInstallment);
   const banks = await load();
@@ -119,7 +119,7 @@ test('who turns away while a store is being looked up has not checked in', async
   expect(store.getState().storeNewRetail).toMatchObject({ data: null, fetching: false });
 });
 
-test('product data is asked for the store that the shopper is in, until it is left', async () => {
+test('product data is requested for the store that the shopper is in, until they leave it', async () => {
   await ask(
     StoreNewRetailActions.retrieveStoreNewRetail('H123'),
     ({ storeNewRetail }) => storeNewRetail.data,

@@ -1,5 +1,5 @@
 import CategoryDetailActions from '@/store/categoryDetail';
-import { baseListen, offered } from './workers';
+import { baseListen, dispatchedExternally } from './workers';
 
 const reset = [CategoryDetailActions.categoryDetailInit];
 
@@ -14,7 +14,7 @@ export const categoryDetailWatchers = [
     reset,
   ),
   baseListen(
-    offered(CategoryDetailActions.categoryDetailWithProductRequest),
+    dispatchedExternally(CategoryDetailActions.categoryDetailWithProductRequest),
     {
       ask: (api, { urlKey, boostEmarsys = '' }) => api.getCategoryDetail(urlKey, boostEmarsys),
       success: CategoryDetailActions.categoryDetailWithProductSuccess,

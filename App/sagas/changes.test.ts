@@ -1,8 +1,8 @@
 import { answered, succeeded } from '@/http/outcome';
-import { createPages } from '@/http/pages';
+import { createPages } from '@/http/pagination';
+import { appFocus } from '@/http/screenFocus';
 import { send } from '@/http/send';
-import { wholeApp } from '@/http/sight';
-import { followChange, haveChanged, onChange } from '@/http/subjects';
+import { invalidateAfter, invalidateTags, onInvalidated } from '@/http/tags';
 import { paymentCart } from '@/shop/paymentCart';
 import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
@@ -15,7 +15,7 @@ const { backend, store, signIn, signOut, until } = createCustomerStore();
 
 const pause = (ms = 50) => new Promise((resolve) => setTimeout(resolve, ms));
 
-test('what the store holds follows each change, answered or not, and what a refusal proves wrong', async () => {
+test('the store’s records are loaded again after a change, answered or not, and after a refusal', async () => {
   await signIn('rina@example.test');
   await send(requests.updateProfile, profileForm('Rina Baru'));
   await until(({ user }) => user.user?.last_name === 'Baru');
@@ -46,7 +46,7 @@ test('who signs in gets their own deals, also in a list that was open before', a
     },
     () => {},
   );
-  const stop = deals.follow(wholeApp);
+  const stop = deals.follow(appFocus);
   await deals.more();
   await signIn('rina@example.test');
   await pause(200);
@@ -55,29 +55,29 @@ test('who signs in gets their own deals, also in a list that was open before', a
   expect(asked.map(({ headers }) => Boolean(headers.authorization))).toEqual([false, true]);
 });
 
-test('a change that breaks off on the phone is heard of, and holds up no later one', async () => {
+test('a change that throws on the phone is reported, and holds up no later one', async () => {
   const told = jest.fn();
-  const stop = onChange(told);
-  await followChange(['deals'], Promise.reject(new Error('No room'))).catch(() => {});
-  await followChange(['deals'], Promise.resolve(answered(null)));
+  const stop = onInvalidated(told);
+  await invalidateAfter(['deals'], Promise.reject(new Error('No room'))).catch(() => {});
+  await invalidateAfter(['deals'], Promise.resolve(answered(null)));
   await pause();
   expect(told).toHaveBeenCalledWith(['deals']);
   stop();
 });
 
-test('what a lost connection has kept out of date is loaded once when the phone has it back', async () => {
+test('data that a lost connection has kept out of date is loaded once when the connection is back', async () => {
   await signIn('rina@example.test');
   await until(({ user }) => !user.fetchingVoucher && !user.fetchingOnlineVoucher);
   const vouchers = { path: '/api/domvela/membership/vouchers', drop: true };
   await backend.rule(vouchers);
-  haveChanged(['vouchers']);
+  invalidateTags(['vouchers']);
   await pause();
   const before = (await backend.requests()).at(-1)?.n;
   const asked = async () => (await backend.requests(before)).map(({ path }) => path);
   // Other services answer all the time.
   for (let n = 0; n < 5; n += 1) await send(requests.getProvince);
   expect(await asked()).not.toContain(vouchers.path);
-  await backend.relent();
+  await backend.clearRules();
   dispatchEvent(new Event('online'));
   await pause();
   dispatchEvent(new Event('online'));
@@ -129,7 +129,7 @@ test("a change that waits for another one isn't sent for the next customer", asy
   expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
-test('a cart that is handed over for a customer who has left by then is told to nobody and not kept', async () => {
+test('a hand-over that ends after its customer has left is reported to nobody, and not kept', async () => {
   await signIn('rina@example.test');
   const items = [{ sku: '10000001', qty_ordered: 1, is_checked: true }];
   store.dispatch(CartActions.cartUpdateRequest({ items }));
@@ -145,7 +145,7 @@ test('a cart that is handed over for a customer who has left by then is told to 
   expect(told).not.toHaveBeenCalled();
 });
 
-test('a password that may have been changed unheard is said to be so', async () => {
+test('after a lost answer, the shopper hears that the password may have been changed', async () => {
   await signIn('rina@example.test');
   const [oldPassword, newPassword] = [password, 'rumahbaru456'];
   const data = { oldPassword, newPassword, confirmPassword: newPassword };

@@ -1,20 +1,20 @@
 import { isSameContact } from '@/basics/contact';
+import { isExpired } from '@/http/expiredSession';
 import { answered, failedBy, succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
-import { isExpired } from '@/http/session';
 import type { ApiResponse } from '@/types/api';
 import type { UserProfile } from '@/types/customer';
-import type { CodePayload, CodePurpose, OtpReply } from '@/types/otp';
+import type { AnyOtpPurpose, CodePayload, OtpReply } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
-import { codeAnswer } from './codeAnswer';
 import { addToCart } from './inCart';
 import { getNewVoucher } from './newVoucher';
 import { profileShows } from './profileShows';
+import { refuseWrongCode } from './refuseWrongCode';
 
 type Shows = (profile: UserProfile, payload: CodePayload) => boolean;
 
 /** Whether the profile shows that a code was accepted. */
-const inProfile: { [Purpose in CodePurpose]?: Shows } = {
+const inProfile: { [Purpose in AnyOtpPurpose]?: Shows } = {
   validatePhone: ({ is_phone_valid, member_detail }) =>
     (member_detail?.is_phone_verified ?? Number(is_phone_valid)) === 1,
   changePhone: ({ phone, member_detail }, { new_phone }) =>
@@ -31,13 +31,14 @@ const inProfile: { [Purpose in CodePurpose]?: Shows } = {
  */
 export function confirmOnce(
   api: ApiClient,
-  purpose: CodePurpose,
+  purpose: AnyOtpPurpose,
   payload: CodePayload,
   nominal?: number,
 ): Promise<ApiResponse<OtpReply>> {
-  const confirm = async (sent: CodePayload) => codeAnswer(await api.confirmOtpFor(purpose, sent));
+  const confirm = async (sent: CodePayload) =>
+    refuseWrongCode(await api.confirmOtpFor(purpose, sent));
   const send = () => confirm(payload);
-  // Another try of the same takes another code.
+  // Another try has another code, but is the same choice.
   const { stamp, cart, otp: _, ...choice } = payload;
   if (stamp && cart) {
     const paidByStamps = { sku: cart.sku, digital_stamp: { is_digital_stamp: true } };
@@ -68,7 +69,7 @@ export function confirmOnce(
         if (isExpired(profile)) return answered(true);
         return succeeded(profile) ? answered(false) : failedBy(profile);
       },
-      // Nothing else than a sign-in that no longer holds proves it.
+      // Only a sign-in that no longer holds proves that the account is closed.
       find: (isClosed) => (isClosed ? null : undefined),
       isGrave: true,
       shownIn: 'akun Anda dengan masuk kembali',

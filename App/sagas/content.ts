@@ -4,7 +4,7 @@ import InspirationActions from '@/store/inspiration';
 import NewsFeedActions from '@/store/newsFeed';
 import ShopTheLookActions from '@/store/shopTheLook';
 import StaticActions from '@/store/static';
-import { baseListen, offered, serveChange } from './workers';
+import { baseListen, dispatchedExternally, serveChange } from './workers';
 
 /** The records of the home page and of the content that is edited on the back end. */
 export const contentWatchers = [
@@ -39,17 +39,17 @@ export const contentWatchers = [
     },
     [ShopTheLookActions.initStl],
   ),
-  baseListen(offered(StaticActions.staticServer), {
+  baseListen(dispatchedExternally(StaticActions.staticServer), {
     ask: (api, { data }) => api.getStaticPage(data),
     success: StaticActions.staticSuccess,
     failure: StaticActions.staticFailure,
   }),
-  baseListen(offered(NewsFeedActions.newsFeedRequest), {
+  baseListen(dispatchedExternally(NewsFeedActions.newsFeedRequest), {
     ask: (api) => api.getNewsFeed(),
     success: NewsFeedActions.newsFeedSuccess,
     failure: NewsFeedActions.newsFeedFailure,
   }),
-  serveChange(offered(NewsFeedActions.newsFeedAddNews), {
+  serveChange(dispatchedExternally(NewsFeedActions.newsFeedAddNews), {
     ask: (api, { data }) => api.addNews(data),
     success: NewsFeedActions.newsFeedAddNewsSuccess,
     failure: NewsFeedActions.newsFeedAddNewsFailure,

@@ -1,6 +1,6 @@
 import { sendOnce } from '@/http/sendOnce';
 import CreditCardActions from '@/store/creditCard';
-import { baseListen, offered, serveChange } from './workers';
+import { baseListen, dispatchedExternally, serveChange } from './workers';
 
 export const creditCardWatchers = [
   baseListen(CreditCardActions.creditCardGetSavedRequest, {
@@ -14,17 +14,17 @@ export const creditCardWatchers = [
     success: CreditCardActions.midtransRedirectUrlSuccess,
     failure: CreditCardActions.midtransRedirectUrlFailure,
   }),
-  serveChange(offered(CreditCardActions.midtransTokenRequest), {
+  serveChange(dispatchedExternally(CreditCardActions.midtransTokenRequest), {
     ask: (api, { data }) => api.verifyCard(data),
     success: CreditCardActions.midtransTokenSuccess,
     failure: CreditCardActions.midtransTokenFailure,
   }),
-  serveChange(offered(CreditCardActions.creditCardSaveRequest), {
+  serveChange(dispatchedExternally(CreditCardActions.creditCardSaveRequest), {
     ask: (api, { data }) => api.verifyCard(data),
     success: CreditCardActions.creditCardSaveSuccess,
     failure: (messages) => CreditCardActions.creditCardSaveFailure({ messages }),
   }),
-  serveChange(offered(CreditCardActions.creditCardUpdateRequest), {
+  serveChange(dispatchedExternally(CreditCardActions.creditCardUpdateRequest), {
     ask: (api, { data }) => api.verifyCard(data),
     success: CreditCardActions.creditCardUpdateSuccess,
     failure: (messages) => CreditCardActions.creditCardUpdateFailure({ messages }),
@@ -40,7 +40,7 @@ export const creditCardWatchers = [
           cards.some(({ cc_number }) => cc_number === data.masked_card) ? undefined : null,
         shownIn: 'kartu tersimpan Anda',
       }),
-    // The success clears the list; the other cards are still there.
+    // The success action clears the list, so the other cards are put back.
     success: (answer, { data }, _response, { creditCard }) => {
       const others = creditCard.savedData?.filter(
         ({ cc_number }) => cc_number !== data.masked_card,

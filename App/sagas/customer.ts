@@ -1,6 +1,6 @@
-import { haveChanged } from '@/http/subjects';
-import { untilHeard } from '@/http/untilHeard';
-import { createVisit, customerVisit } from '@/http/visit';
+import { createSession, customerSession } from '@/http/customerSession';
+import { sendUntilAnswered } from '@/http/sendUntilAnswered';
+import { invalidateTags } from '@/http/tags';
 import { notifications } from '@/platform/notifications';
 import { measurement, moengageLogout } from '@/shop/analytics';
 import AuthActions from '@/store/auth';
@@ -12,9 +12,9 @@ import type { DeviceRegistration } from '@/types/account';
 import { isSameId } from '@/types/readers';
 import { listen, serveChange, type Watcher } from './workers';
 
-/** Ends what the phone and outside services know of a customer who has left. */
+/** Makes the phone and outside services forget a customer who has left. */
 function forgetCustomer() {
-  customerVisit.end();
+  customerSession.end();
   notifications.dismissAll().catch(() => {});
   measurement.forgetCustomer();
   moengageLogout();
@@ -22,15 +22,15 @@ function forgetCustomer() {
 }
 
 /**
- * The phone may have kept one customer's record beside the token of another one. The back end answers for
- * the token, so nobody is signed in then.
+ * The phone may have kept one customer's record beside the token of another one. The profile is
+ * that of the token's owner: where the two differ, nobody stays signed in.
  */
 const checkOwner = listen(UserActions.userSuccess, ({ user }, { auth }) => {
   const isOther = auth.user && !isSameId(auth.user.customer_id, user.customer_id);
   return isOther && user.customer_id ? AuthActions.authLogout() : null;
 });
 
-/** All that follows a change of the customer. What lies in the store is `customerBound` instead. */
+/** What else follows a change of the customer; `customerBound` records reset by themselves. */
 const followCustomer: Watcher = ({ dispatch, getState }) => [
   {
     types: [CUSTOMER_CHANGED],
@@ -40,15 +40,15 @@ const followCustomer: Watcher = ({ dispatch, getState }) => [
       if (device) dispatch(AuthActions.authSetDeviceTokenRequest(device));
       for (const request of missingRequests(getState())) dispatch(request);
       // A customer is offered other deals than a guest.
-      haveChanged(['deals']);
+      invalidateTags(['deals']);
     },
   },
 ];
 
-/** What the shop needs to send messages to this phone, as it was last asked for. */
+/** The last registration of this phone for the shop's messages. */
 let device: DeviceRegistration | undefined;
-/** Ends with the next registration. An older one, for whoever was here before, would take the messages back. */
-const registration = createVisit();
+/** Ends with the next registration: a late retry of an older one would undo the newer one. */
+const registration = createSession();
 
 export const customerWatchers = [
   checkOwner,
@@ -57,7 +57,7 @@ export const customerWatchers = [
     ask: (api, { data }) => {
       device = data;
       registration.end();
-      return untilHeard(() => api.registerDevice(data), registration.begin());
+      return sendUntilAnswered(() => api.registerDevice(data), registration.createCheck());
     },
     // The back end may know the phone by a token of its own, or say nothing of it.
     success: (answer, { data }) =>

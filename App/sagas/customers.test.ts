@@ -22,7 +22,7 @@ hurry();
 
 const { backend, store, ask, until, signIn, profile } = createCustomerStore();
 
-test('hearts follow each change without loading all wishes again, whatever part a strip loads', async () => {
+test('hearts follow each change without loading the whole wishlist again, whatever part of it is loaded', async () => {
   await signIn('budi@example.test');
   const [first, second] = Object.values((await backend.data()).orders)
     .flatMap(({ shipment }) => shipment)
@@ -44,7 +44,7 @@ test('hearts follow each change without loading all wishes again, whatever part 
   const before = await loads();
   expect(await toggle('add', first)).toEqual([null, '']);
   await wished(1);
-  // A change is told to what shows it once its answer is there.
+  // A refetch would begin a moment after the answer.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(await loads()).toBe(before);
   // A wish whose answer is lost was made all the same.
@@ -63,8 +63,8 @@ test('hearts follow each change without loading all wishes again, whatever part 
 
 test.each([
   ['never answers', { drop: true, isServed: true }],
-  ['has no time after a lost answer', { status: 503 }],
-])('a profile that was saved is not called a failure by a back end that %s', async (_, later) => {
+  ['is busy after a lost answer', { status: 503 }],
+])('a saved profile is not called a failure, though the back end %s', async (_, later) => {
   await signIn('budi@example.test');
   const path = '/api/domvela/customer/profile';
   await backend.rule({ method: 'POST', path, times: 1, drop: true, isServed: true });
@@ -74,7 +74,7 @@ test.each([
   });
   expect(await told).toMatch('periksa apakah perubahan Anda tersimpan');
   expect(await profile()).toMatchObject({ first_name: 'Budi', last_name: 'Baru' });
-  await backend.relent();
+  await backend.clearRules();
 });
 
 test('the first address is the primary one until another takes its place; no answer is needed for it', async () => {
@@ -118,7 +118,7 @@ test('the first address is the primary one until another takes its place; no ans
   await primary('Rumah', 1);
 });
 
-test('the card that waits for an e-mail address makes its owner a member, with an answer or without', async () => {
+test('connecting the card of the customer’s e-mail address makes them a member, though the answer is lost', async () => {
   await signIn('budi@example.test');
   const { check_result } = await ask(
     MembershipActions.membershipStatusRequest(),
@@ -209,7 +209,7 @@ test('stamps grow by a voucher and pay for a product in the cart, though the ans
   expect(await balance()).toBe(18);
 });
 
-test('a verified card is saved by its ends alone and can be deleted', async () => {
+test('only the first and last digits of a verified card are saved, and it can be deleted', async () => {
   await signIn('rina@example.test');
   const { redirect_url } = await ask(
     CreditCardActions.midtransRedirectUrlRequest({
@@ -240,7 +240,7 @@ test('a verified card is saved by its ends alone and can be deleted', async () =
   expect(left.map(({ cc_brand }) => cc_brand)).toEqual(['VISA']);
 });
 
-test('further pages of points go to the screen, also when they cannot be had', async () => {
+test('the screen gets further pages of points, and hears when one can’t be loaded', async () => {
   await signIn('rina@example.test');
   const page = (number: number) =>
     new Promise<PointHistoryPage | null>((resolve) => {

@@ -1,9 +1,9 @@
 import { createQueue } from '@/basics/queue';
-import { LATE_MS } from '@/http/doubt';
-import { lookFirst } from '@/http/lookFirst';
+import { LATE_MS } from '@/http/lostAnswers';
 import { isRefused, succeeded } from '@/http/outcome';
+import { readThenSend } from '@/http/readThenSend';
+import { retryIdempotentPart } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
-import { setPart } from '@/http/setValue';
 import { isDigital, type LineName, lineKey, tickedOf } from '@/shop/cartLines';
 import type { ApiResponse } from '@/types/api';
 import type { LineChange } from '@/types/cart';
@@ -14,8 +14,8 @@ import { changeCart, findCart, type OwnCart, readCart, thisCart } from './ownCar
 const inCartTurn = createQueue(LATE_MS);
 
 /**
- * Sets lines of the phone's cart, which is made first where the phone has none, or removes them. `send` gets all
- * that was touched of them, and the cart as it is by then.
+ * Sets lines of the phone's cart, or removes them; a phone without a cart gets one first. `send`
+ * gets all that was touched of the lines, and the cart as it is by then.
  */
 export function setInCart<Line extends LineName, Answer>(
   api: GuestClient,
@@ -23,8 +23,8 @@ export function setInCart<Line extends LineName, Answer>(
   send: (lines: Line[], own: OwnCart) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
   const { nameOf, ask } = thisCart();
-  return setPart(lines.map(nameOf), lines, (parts) =>
-    lookFirst({
+  return retryIdempotentPart(lines.map(nameOf), lines, (parts) =>
+    readThenSend({
       read: () => ask(() => findCart(api)),
       async send(own) {
         const set = (due: Line[]) =>
@@ -49,7 +49,7 @@ const quantityIn = (own: OwnCart | undefined, name: LineName) =>
 
 type Addition = LineName & Pick<LineChange, 'utm_parameter'>;
 
-/** Whether a membership lies there ticked, and for the card that it was asked for. */
+/** Whether the cart holds this membership, ticked and for the same card. */
 const isMembershipIn = (own: OwnCart | undefined, asked: Addition) =>
   isDigital(asked) &&
   tickedOf(own?.cart?.items ?? []).some(
@@ -57,9 +57,9 @@ const isMembershipIn = (own: OwnCart | undefined, asked: Addition) =>
   );
 
 /**
- * Puts products into the phone's cart, once: after a lost answer, it is made when there is more of one
- * of the lines, or the membership that was asked for alone lies there. The same request may untick others, and the
- * back end leaves out what is sold out.
+ * Puts products into the phone's cart, once. After a lost answer, one line with more pieces proves
+ * that it was done, or the membership if only that was requested. Not every line has to grow: the
+ * same request may untick some, and the back end leaves out what is sold out.
  */
 export function addToCart<Answer>(
   api: GuestClient,

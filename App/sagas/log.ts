@@ -1,5 +1,5 @@
 import LogActions from '@/store/log';
-import { baseListen, offered, serveChange } from './workers';
+import { baseListen, dispatchedExternally, serveChange } from './workers';
 
 export const logWatchers = [
   baseListen(LogActions.popularSearchRequest, {
@@ -7,7 +7,7 @@ export const logWatchers = [
     success: LogActions.popularSearchSuccess,
     failure: LogActions.popularSearchFailure,
   }),
-  serveChange(offered(LogActions.logCreateRequest), {
+  serveChange(dispatchedExternally(LogActions.logCreateRequest), {
     ask: (api, { data }) => api.createSearchLog(data),
     success: LogActions.logCreateSuccess,
     failure: LogActions.logCreateFailure,

@@ -1,16 +1,16 @@
 import { entryOf } from '@/basics/entryOf';
 import { fullName } from '@/basics/format';
-import { lookFirst } from '@/http/lookFirst';
+import { readThenSend } from '@/http/readThenSend';
+import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
-import { setValue } from '@/http/setValue';
 import { hasMembership, UPGRADE } from '@/shop/memberships';
-import { regroupedProfile } from '@/shop/profileForms';
+import { withMemberCards } from '@/shop/profileForms';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
 import { profileShows } from './profileShows';
-import { baseListen, offered, serveChange } from './workers';
+import { baseListen, dispatchedExternally, serveChange } from './workers';
 
 export const membershipWatchers = [
   baseListen(MembershipActions.membershipStatusRequest, {
@@ -19,7 +19,7 @@ export const membershipWatchers = [
     failure: MembershipActions.membershipStatusFailure,
   }),
   baseListen(
-    offered(PointHistoryActions.pointHistoryListRequest),
+    dispatchedExternally(PointHistoryActions.pointHistoryListRequest),
     {
       ask: (api, { page }) => api.getPointHistory(page),
       success: (page, { callback }) =>
@@ -37,9 +37,9 @@ export const membershipWatchers = [
         names: [`member card ${company_id}`],
         choice: membership,
         send: () =>
-          lookFirst({
+          readThenSend({
             read: api.getProfile,
-            send: (held) => api.linkMemberCard({ membership, user: regroupedProfile(held, user) }),
+            send: (held) => api.linkMemberCard({ membership, user: withMemberCards(held, user) }),
           }),
         read: api.getProfile,
         find: (profile) =>
@@ -63,7 +63,7 @@ export const membershipWatchers = [
   }),
   serveChange(LoginMemberActions.loginMemberRequest, {
     ask: (api, { data }) =>
-      setValue('member', () =>
+      retryIdempotent('member', () =>
         api.signInMember(data === 'requestToMemberUpgrade' ? { upgrade: true } : data),
       ),
     success: (answer) => LoginMemberActions.loginMemberSuccess(answer),
@@ -75,9 +75,9 @@ export const membershipWatchers = [
         names: ['sister membership'],
         choice: data,
         send: () =>
-          lookFirst({
+          readThenSend({
             read: api.getProfile,
-            // Its temporary card would take the place of the one that was paid for.
+            // Registering again would put a temporary card in place of the one that was paid for.
             objection: (held) => hasMembership(held, UPGRADE) && 'Anda sudah menjadi member',
             send: (held) =>
               api.registerOrv({

@@ -1,15 +1,15 @@
-import { isLasting } from '@/basics/clock';
+import { isUnexpired } from '@/basics/clock';
 import { answered, CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/http/outcome';
 import { keptValues } from '@/store/kept';
 import MiscActions from '@/store/misc';
 import type { ApiResponse } from '@/types/api';
 import type { BankInstallment } from '@/types/credit';
-import { baseListen, offered, orSay } from './workers';
+import { baseListen, dispatchedExternally, overrideFailureText } from './workers';
 
 const { banks, banksEnd } = keptValues;
 const BANKS_KEPT_MS = 7 * 24 * 3_600_000;
 
-/** A text, a list or a record may be empty. */
+/** Whether a text, a list or a record has any content. */
 const holdsAny = (value: unknown) =>
   Boolean(typeof value === 'object' ? Object.keys(value ?? {}).length : value);
 
@@ -50,18 +50,18 @@ export const miscWatchers = [
   }),
 
   // Blocks of the content platform
-  baseListen(offered(MiscActions.miscGetExploreByCategory), {
+  baseListen(dispatchedExternally(MiscActions.miscGetExploreByCategory), {
     ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
     success: MiscActions.miscGetExploreByCategorySuccess,
     failure: MiscActions.miscGetExploreByCategoryFailure,
   }),
-  baseListen(offered(MiscActions.miscGetFavoriteCategory), {
+  baseListen(dispatchedExternally(MiscActions.miscGetFavoriteCategory), {
     ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
     success: MiscActions.miscGetFavoriteCategorySuccess,
     failure: MiscActions.miscGetFavoriteCategoryFailure,
   }),
   baseListen(
-    offered(MiscActions.miscSubcategoryRequest),
+    dispatchedExternally(MiscActions.miscSubcategoryRequest),
     {
       ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
       success: MiscActions.miscSubcategorySuccess,
@@ -69,12 +69,12 @@ export const miscWatchers = [
     },
     [MiscActions.miscSubcategoryInit],
   ),
-  baseListen(offered(MiscActions.miscGetExploreByTrending), {
+  baseListen(dispatchedExternally(MiscActions.miscGetExploreByTrending), {
     ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
     success: MiscActions.miscGetExploreByTrendingSuccess,
     failure: MiscActions.miscGetExploreByTrendingFailure,
   }),
-  baseListen(offered(MiscActions.miscPromoBankRequest), {
+  baseListen(dispatchedExternally(MiscActions.miscPromoBankRequest), {
     ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
     success: MiscActions.miscPromoBankSuccess,
     failure: MiscActions.miscPromoBankFailure,
@@ -85,8 +85,8 @@ export const miscWatchers = [
     ask: async (api) => {
       const [all, end] = await Promise.all([banks.read(), banksEnd.read()]);
       const known = offeredOf(all ?? []);
-      if (all && isLasting(Date.parse(end ?? ''), BANKS_KEPT_MS)) return answered(known);
-      const response = orSay(await api.getBankInstallment(), GENERAL_FAILURE);
+      if (all && isUnexpired(Date.parse(end ?? ''), BANKS_KEPT_MS)) return answered(known);
+      const response = overrideFailureText(await api.getBankInstallment(), GENERAL_FAILURE);
       if (!succeeded(response)) return known.length ? answered(known) : response;
       const offered = offeredOf(response.data?.data ?? []);
       await Promise.all([
@@ -110,12 +110,12 @@ export const miscWatchers = [
   }),
 
   // Paths of the mobile site
-  baseListen(offered(MiscActions.miscVerifyStaticRequest), {
+  baseListen(dispatchedExternally(MiscActions.miscVerifyStaticRequest), {
     ask: (api, { data }) => api.getStaticDetail(data),
     success: MiscActions.miscVerifyStaticSuccess,
     failure: MiscActions.miscVerifyStaticFailure,
   }),
-  baseListen(offered(MiscActions.miscVerifyStaticZimoRequest), {
+  baseListen(dispatchedExternally(MiscActions.miscVerifyStaticZimoRequest), {
     ask: (api, { data }) => api.getStaticDetail(data),
     success: MiscActions.miscVerifyStaticZimoSuccess,
     failure: MiscActions.miscVerifyStaticFailure,
@@ -128,17 +128,18 @@ export const miscWatchers = [
 
   // The search page
   baseListen(MiscActions.miscPromoBannerRequest, {
-    ask: async (api) => orSay(await api.getPromoBanner(), CONNECTION_FAILURE),
+    ask: async (api) => overrideFailureText(await api.getPromoBanner(), CONNECTION_FAILURE),
     success: MiscActions.miscPromoBannerSuccess,
     failure: MiscActions.miscPromoBannerFailure,
   }),
   baseListen(MiscActions.miscGetCustomRequest, {
-    ask: async (api, { data }) => orSay(await api.getCustom(data), CONNECTION_FAILURE),
+    ask: async (api, { data }) =>
+      overrideFailureText(await api.getCustom(data), CONNECTION_FAILURE),
     success: MiscActions.miscGetCustomSuccess,
     failure: MiscActions.miscGetCustomFailure,
   }),
 
-  baseListen(offered(MiscActions.miscVerifyMarketplaceAcquisitionRequest), {
+  baseListen(dispatchedExternally(MiscActions.miscVerifyMarketplaceAcquisitionRequest), {
     ask: async (api, { data }) => withPayload(await api.getVerifyMarketplaceAcquisition(data)),
     success: MiscActions.miscVerifyMarketplaceAcquisitionSuccess,
     failure: () => MiscActions.miscVerifyMarketplaceAcquisitionFailure(),

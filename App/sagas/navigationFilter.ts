@@ -1,9 +1,9 @@
 import NavigationFilterActions from '@/store/navigationFilter';
-import { baseListen, offered } from './workers';
+import { baseListen, dispatchedExternally } from './workers';
 
 export const navigationFilterWatchers = [
   baseListen(
-    offered(NavigationFilterActions.filterRequest),
+    dispatchedExternally(NavigationFilterActions.filterRequest),
     {
       ask: (api, { category, keyword, isRuleBased, categoryId, storeCode, companyCode }) =>
         api.getNavigationFilters({

@@ -39,7 +39,7 @@ interface Wanted<Answer> {
   names: string[];
   choice: unknown;
   isGrave?: boolean;
-  /** Who isn't a member may be refused a wallet, and can claim what is for everybody. */
+  /** Non-members may be refused a wallet, but can claim the deals that are for everybody. */
   mayLackWallet?: boolean;
   isWanted: (voucher: HeldVoucher) => boolean;
   send: () => Promise<ApiResponse<Answer>>;
@@ -47,7 +47,7 @@ interface Wanted<Answer> {
   answerFor: (voucher_code: string) => Answer;
 }
 
-/** Gets a voucher, once: after a lost answer, a new one in the wallet shows it. */
+/** Gets a voucher only once: after a lost answer, a new one in the wallet proves the success. */
 export const getNewVoucher = <Answer>(
   api: ApiClient,
   { type, mayLackWallet, isWanted, answerFor, ...change }: Wanted<Answer>,

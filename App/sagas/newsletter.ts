@@ -1,9 +1,9 @@
 import { refused } from '@/http/outcome';
 import NewsletterActions from '@/store/newsletter';
-import { offered, serveChange } from './workers';
+import { dispatchedExternally, serveChange } from './workers';
 
 export const newsletterWatchers = [
-  serveChange(offered(NewsletterActions.newsletterRequest), {
+  serveChange(dispatchedExternally(NewsletterActions.newsletterRequest), {
     ask: async (api, { data }) =>
       data?.email_address
         ? api.newsletterSubscribe({ email_address: data.email_address })

@@ -129,12 +129,12 @@ test.each([
   await signIn('rina@example.test');
   await backend.rule({ path: '/api/domvela/order/cancel', body, isServed });
   expect(await cancel()).toBe(end);
-  // The order is looked at no longer than it may show late.
+  // The app looks only as long as the order may be out of date.
   const requests = (await backend.requests()).map(({ path }) => path);
   expect(requests.length - requests.lastIndexOf('/api/domvela/order/cancel')).toBeLessThan(4);
 });
 
-test('an order that shows late that it is cancelled is told as cancelled', async () => {
+test('a cancellation that the order shows late counts as made', async () => {
   await signIn('rina@example.test');
   const data = (await backend.data()).orders[order.order_no];
   const body = { message: 'Pesanan dibatalkan' };
@@ -150,8 +150,8 @@ test('an order that shows late that it is cancelled is told as cancelled', async
 
 test.each([
   ['the same one, tidied', 'Jl Melati No 4/12', null],
-  ['one of the same building', 'Jl. Melati no. 41/2', 'belum tersimpan'],
-])('an address whose answer is lost is found in %s', async (_, full_address, end) => {
+  ['another one in the same building', 'Jl. Melati no. 41/2', 'belum tersimpan'],
+])('after a lost answer, a new address is compared with %s', async (_, full_address, end) => {
   await signIn('rina@example.test');
   const typed = {
     ...addressForm(RINA, 'Rumah Ibu'),

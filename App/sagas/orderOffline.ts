@@ -3,11 +3,11 @@ import { sendOnce } from '@/http/sendOnce';
 import OrderOfflineActions from '@/store/orderOffline';
 import type { SatisfactionRate } from '@/types/receipt';
 import type { ApiClient } from './ApiClient';
-import { baseListen, offered, serveChange } from './workers';
+import { baseListen, dispatchedExternally, serveChange } from './workers';
 
 /**
- * No request reads a rating back, but the back end takes only one: once an answer was lost, the same
- * rating sent again is either taken or refused because the first one was.
+ * No request reads a rating back, but the back end takes only one: once an answer was lost, the
+ * same rating sent again is either taken or refused because the first one was.
  */
 async function rateOnce(api: ApiClient, rate: SatisfactionRate) {
   const send = () => api.sendSatisfactionRate(rate);
@@ -26,7 +26,10 @@ async function rateOnce(api: ApiClient, rate: SatisfactionRate) {
 
 export const orderOfflineWatchers = [
   baseListen(
-    offered([OrderOfflineActions.orderOfflineListRequest, OrderOfflineActions.orderOfflineServer]),
+    dispatchedExternally([
+      OrderOfflineActions.orderOfflineListRequest,
+      OrderOfflineActions.orderOfflineServer,
+    ]),
     {
       ask: (api, request) => api.getStorePurchases('page' in request ? request.page : 1),
       success: ({ rows, count }) => OrderOfflineActions.orderOfflineListSuccess(rows, count),

@@ -1,9 +1,9 @@
 import OrderOnlineActions from '@/store/orderOnline';
-import { baseListen, offered } from './workers';
+import { baseListen, dispatchedExternally } from './workers';
 
 export const orderOnlineWatchers = [
   baseListen(
-    offered(OrderOnlineActions.orderOnlineListRequest),
+    dispatchedExternally(OrderOnlineActions.orderOnlineListRequest),
     {
       ask: (api, { page, customerId }) => api.getOrderPage(page, customerId),
       success: ({ rows, count }) => OrderOnlineActions.orderOnlineListSuccess(rows, count),

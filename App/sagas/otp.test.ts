@@ -43,7 +43,7 @@ test('points buy a voucher once its code is confirmed', async () => {
     ({ otp: flow }) => flow.successVoucher,
   );
   store.dispatch(OtpActions.otpResetStatus());
-  // Sent again, the code still belongs to a voucher with an amount.
+  // A request for another code names no amount, but the flow still knows it.
   await ask(
     OtpActions.otpVoucherRequest({ voucherCode: 'V50' }),
     ({ otp: flow }) => flow.successVoucher,
@@ -61,7 +61,7 @@ test('points buy a voucher once its code is confirmed', async () => {
   expect(arrvoucher[0]).toMatchObject({ amount: 50_000, voucher_category: 'voucher' });
 });
 
-test('points pay at the till by its code alone, or by a code on a channel of choice', async () => {
+test('points pay at the till with the code that the till has asked for, or with one on a chosen channel', async () => {
   const { email, phone = '', customer_id } = await signIn('rina@example.test');
   const pay = () =>
     ask(OtpActions.otpPayWithPointRequest({ otp }), ({ otp: flow }) =>
@@ -104,7 +104,7 @@ test.each([
   }
 });
 
-test('a wrong code for a product by stamps is tried once, also where an empty cart is shown as none', async () => {
+test('a wrong code for a product paid with stamps is sent once, though an empty cart is answered with null', async () => {
   await signIn('rina@example.test');
   await storage.setItem('minicart_id', 'mc-empty');
   await backend.rule({ path: '/api/domvela/cart/minicart/mc-empty', body: { data: null } });

@@ -9,18 +9,18 @@ import { contactIn, holds, signInAfterCode, targetOf } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type {
+  AnyOtpPurpose,
   CodePayload,
-  CodePurpose,
-  OtpCheck,
+  OtpFlowData,
   OtpPurpose,
   OtpReply,
   OtpSending,
-  OtpTemp,
+  OtpStateQuery,
 } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
-import { codeAnswer } from './codeAnswer';
 import { confirmOnce } from './confirmOnce';
 import { profileShows } from './profileShows';
+import { refuseWrongCode } from './refuseWrongCode';
 import { reportCode } from './reportCode';
 import { baseListen, inOneFlow, listen, type Steps, serveChange } from './workers';
 
@@ -46,7 +46,7 @@ const sendFor = async (
 const send = <Request extends Action>(
   purpose: OtpPurpose,
   payload: (request: Request) => CodePayload,
-  kept: (request: Request) => OtpTemp | null,
+  kept: (request: Request) => OtpFlowData | null,
 ): Steps<Request, SentCode> => ({
   ask: (api, request, state) => sendFor(api, purpose, payload(request), state),
   success: ({ reply, sentTo }, request) =>
@@ -55,7 +55,7 @@ const send = <Request extends Action>(
 });
 
 const confirm = <Request extends Action>(
-  purpose: CodePurpose,
+  purpose: AnyOtpPurpose,
   payload: (request: Request) => CodePayload,
 ): Steps<Request, OtpReply> => ({
   ask: async (api, request, { otp }) => {
@@ -138,7 +138,7 @@ const contactCodes = [
     ask: (api, { data }, { otp }) => {
       const { action, phone, email } = contactIn(otp.dataTemp) ?? {};
       return hintIfLost('Kode mungkin sudah terpakai: jika ditolak, minta kode baru.', async () =>
-        codeAnswer(await api.confirmOtp({ ...data, action, phone, email })),
+        refuseWrongCode(await api.confirmOtp({ ...data, action, phone, email })),
       );
     },
     success: OtpActions.otpPayWithPointSuccess,
@@ -175,7 +175,7 @@ const accountCodes = [
   }),
 ];
 
-const firstSending = ({ action, email, phone, customer_id = '0' }: OtpCheck): OtpSending => ({
+const firstSending = ({ action, email, phone, customer_id = '0' }: OtpStateQuery): OtpSending => ({
   action,
   channel: action === 'change-email' ? 'email' : 'message',
   email,
@@ -191,7 +191,6 @@ const goOn = listen(OtpActions.otpPayWithPointSuccess, (_, { otp }) =>
 
 const resets = [OtpActions.otpInit, OtpActions.otpResetChoices];
 
-/** The record holds one flow: what an earlier one comes to doesn't concern it. */
 const codes = [...sendings, ...confirmations, ...contactCodes, ...accountCodes];
 
 export const otpWatchers = [
@@ -223,7 +222,7 @@ export const otpWatchers = [
     },
     resets,
   ),
-  // Another code begins another flow; what the shopper types doesn't.
+  // A request for another code begins another flow; a typed code doesn't.
   inOneFlow(codes, [
     ...resets,
     OtpActions.otpGenerateRequest,

@@ -42,7 +42,7 @@ function change(line: LineChange): Change {
   return made;
 }
 
-/** What the shopper knows of a line; of what was called "not saved" nothing. */
+/** What the shopper knows of a line: nothing of a value that was called "not saved". */
 function knownOf(sku: string, changes: Change[]) {
   let quantity: number | undefined;
   let isTicked: boolean | undefined;
@@ -80,7 +80,7 @@ async function walk(seed: number) {
     else changes.push(change({ sku, qty_ordered: 1, is_checked: true, shipping: {} }));
     await pass(4 * chance());
   }
-  await backend.relent();
+  await backend.clearRules();
   await pass(120);
   const [cart] = Object.values((await backend.data()).carts);
   return { changes, held: cart?.items };

@@ -1,7 +1,8 @@
-import { runningTime } from '@/basics/clock';
+import { monotonicNow, pause } from '@/basics/clock';
 import { createQueue } from '@/basics/queue';
-import { pause, SETTLING_MS } from '@/http/doubt';
-import { tryNow } from '@/http/nextTry';
+import { createSession } from '@/http/customerSession';
+import { SETTLING_MS } from '@/http/lostAnswers';
+import { retryNow } from '@/http/nextTry';
 import {
   answered,
   failedBy,
@@ -12,9 +13,8 @@ import {
   succeeded,
   unanswered,
 } from '@/http/outcome';
-import { haveChanged } from '@/http/subjects';
-import { untilHeard } from '@/http/untilHeard';
-import { createVisit } from '@/http/visit';
+import { sendUntilAnswered } from '@/http/sendUntilAnswered';
+import { invalidateTags } from '@/http/tags';
 import { keptText } from '@/platform/keep';
 import { otherTabs } from '@/platform/otherTabs';
 import { type LineName, lineKey } from '@/shop/cartLines';
@@ -26,10 +26,10 @@ import { apiClient, type GuestClient } from './ApiClient';
 
 const KEY = 'minicart_id';
 const keptId = keptText(KEY);
-/** As it was last known: that counts while the phone doesn't let the app look. */
+/** The last known id, which counts while the phone doesn't let the app look. */
 let lastId = '';
 
-/** The phone's cart: its id, empty while the phone has none, and what lies in it, where that is known. */
+/** The phone's cart: its id, empty where there is none, and its content, where that is known. */
 export interface OwnCart {
   id: string;
   cart: Cart | null;
@@ -59,7 +59,7 @@ async function create(api: GuestClient): Promise<ApiResponse<string>> {
   return id ? answered(id) : refused(GENERAL_FAILURE);
 }
 
-/** Makes the phone's cart unless it has another than the `ended` one, whoever asks for it at the same time. */
+/** Makes the phone's cart, once for all callers, unless there is one other than `ended`. */
 export const makeCart = (api: GuestClient, ended = '') =>
   inTurn(async (): Promise<ApiResponse<OwnCart>> => {
     const kept = await cartId();
@@ -72,48 +72,48 @@ export const makeCart = (api: GuestClient, ended = '') =>
   });
 
 /**
- * A change belongs to the cart and the customer that it was made for, and ends with them. What was paid would
- * come back into the cart by it.
+ * A change ends with the cart and the customer that it was made for: after a payment, it would put
+ * what was paid back into the cart.
  */
-const visit = createVisit();
-paymentCart.onEnd(visit.end);
-visit.onEnd(tryNow);
+const session = createSession();
+paymentCart.onEnd(session.end);
+session.onEnd(retryNow);
 
-/** Tells when another tab of the browser has made the cart that both have from now on, or has left it. */
+/** Calls back when another tab has made a new cart for all tabs, or has left the old one. */
 export const onOtherCart = (listener: () => void) =>
   otherTabs.onKept(KEY, () => {
-    visit.end();
+    session.end();
     listener();
   });
 
-/** What a change may name, send and read as long as its cart is the shopper's. */
+/** Names the lines of this cart, and refuses requests once the shopper has another cart. */
 export function thisCart() {
-  const own = visit.now();
+  const own = session.now();
   return {
     nameOf: (line: LineName) => `cart ${own} ${lineKey(line)}`,
     ask: async <Answer>(request: () => Promise<ApiResponse<Answer>>) =>
-      own === visit.now()
+      own === session.now()
         ? request()
         : refused('Perubahan pada keranjang sebelumnya tidak disimpan.'),
   };
 }
 
-/** The phone has no cart any more, whatever becomes of the old one at the back end. */
+/** Makes the phone forget its cart, whatever becomes of that at the back end. */
 export function leaveCart() {
-  visit.end();
+  session.end();
   return inTurn(async () => {
     const minicart_id = await cartId();
     await keepId('');
-    // Only then its stamps come back. It was the phone's cart, so it goes whoever is signed in by now.
-    if (minicart_id) untilHeard(() => apiClient.deleteCart({ minicart_id }));
+    // Only a deletion gives its stamps back, so it is sent until answered, whoever is signed in.
+    if (minicart_id) sendUntilAnswered(() => apiClient.deleteCart({ minicart_id }));
     return answered(null);
   });
 }
 
-/** What the cart has held lately, the newest last: for some seconds the back end may show an older content. */
+/** The cart's last contents, the newest last: for seconds the back end may show an older one. */
 let contents: string[] = [];
 let changedAt = 0;
-visit.onEnd(() => {
+session.onEnd(() => {
   contents = [];
 });
 
@@ -123,41 +123,41 @@ const contentOf = (cart?: Cart | null) =>
     .sort()
     .join();
 
-/** Whether the back end finds no cart that nothing lies in, not even a new one. Else it has ended one that it doesn't find. */
-let findsNoEmpty = false;
+/** Whether the back end says 404 for each empty cart; else a 404 means that a cart has ended. */
+let areEmptyCartsMissing = false;
 
 /** What the back end shows of a cart. */
 async function show(api: GuestClient, id: string, isNew = false): Promise<ApiResponse<OwnCart>> {
   const answer = await api.getCart(id);
   const isMissing = answer.status === 404;
-  if (isNew) findsNoEmpty = isMissing;
-  if (!succeeded(answer) && !(isMissing && findsNoEmpty)) return failedBy(answer);
+  if (isNew) areEmptyCartsMissing = isMissing;
+  if (!succeeded(answer) && !(isMissing && areEmptyCartsMissing)) return failedBy(answer);
   return answered({ id, cart: answer.data?.data ?? null });
 }
 
 const isNone = (shown: ApiResponse<OwnCart>) => succeeded(shown) && !shown.data?.data?.cart;
 
-/** Reads the phone's cart as it is after its last change, which may have moved it. */
+/** Reads the phone's cart as it is after its last change, which may have given it another id. */
 async function look(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const id = await cartId();
   if (!id) return answered({ id, cart: null });
-  const askedAt = runningTime();
+  const askedAt = monotonicNow();
   const shown = await show(api, id);
   const content = contentOf(shown.data?.data?.cart);
   const isOld =
     succeeded(shown) &&
-    runningTime() - changedAt <= SETTLING_MS &&
+    monotonicNow() - changedAt <= SETTLING_MS &&
     contents.includes(content) &&
     content !== contents.at(-1);
   if (!isOld && id === lastId) return shown;
-  // What was asked for before the change is older by itself.
+  // An answer from before the change is older anyway: the next one needs no pause.
   if (askedAt > changedAt) await pause(SETTLING_MS / 3);
   return look(api);
 }
 
 /**
- * Puts a new cart in the place of one that the back end refuses, if it goes on refusing that one while
- * it can show the new one: else the service was at fault, not the cart. Both may show late.
+ * Replaces a cart that the back end refuses, if it shows a new one and still refuses the old one:
+ * else the service was at fault, not the cart. A new cart may take a moment to show.
  */
 const replaceCart = (api: GuestClient) =>
   inTurn(async () => {
@@ -165,32 +165,33 @@ const replaceCart = (api: GuestClient) =>
     const id = made.data?.data;
     if (id) await pause(SETTLING_MS);
     const shown = id ? await show(api, id, true) : failedBy(made);
-    // Whatever was said, it may pass.
+    // Whatever the back end says, this failure may pass: it is no refusal.
     if (!id || !succeeded(shown)) return { ...unanswered, data: { message: failureText(shown) } };
     const last = await look(api);
     if (!isRefused(last)) return last;
     await keepId(id);
-    haveChanged(['cart']);
+    invalidateTags(['cart']);
     return shown;
   });
 
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
 export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const first = await look(api);
-  // That there is none may be a slip.
+  // An answer without a cart may be a slip: the second one counts.
   const asked = isNone(first) ? await look(api) : first;
   return isRefused(asked) ? replaceCart(api) : asked;
 }
 
-/** The phone's cart with what lies in it before a change. */
+/** The phone's cart with its content before a change; makes a cart if there is none. */
 export async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const made = await makeCart(api);
   return succeeded(made) && !made.data?.data?.cart ? readCart(api) : made;
 }
 
 /**
- * Changes the phone's cart. The back end may go on with another one, such as the customer's own. Where it goes on
- * showing none, the cart has ended: what is refused then goes into a new one.
+ * Changes the phone's cart. The back end may answer with another one, such as the customer's own,
+ * which is the phone's from then on. If it refuses the change and shows no cart, the old one has
+ * ended: the change goes into a new one.
  */
 export async function changeCart<Answer>(
   api: GuestClient,
@@ -198,21 +199,21 @@ export async function changeCart<Answer>(
   send: (own: OwnCart) => Promise<ApiResponse<Answer>>,
   isGrave?: boolean,
 ): Promise<ApiResponse<Answer>> {
-  // The change before this one may have moved it.
+  // The change before this one may have given the cart another id.
   const id = lastId || own.id;
   const answer = await send({ ...own, id });
   // What the app itself refuses has no status.
   const mayHaveEnded = isRefused(answer) && answer.status && !own.cart;
   if (mayHaveEnded && isNone(await look(api))) {
     const next = (await makeCart(api, id)).data?.data;
-    // A code has few tries: the next one is the shopper's.
+    // A one-time code has few tries: the app uses none up by itself.
     return next && !isGrave ? changeCart(api, next, send) : answer;
   }
   if (!succeeded(answer)) return answer;
   const cart = read(Cart, answer.data?.data);
-  // One that was just moved may show nothing yet.
+  // '' is an empty cart: the back end may still show one with a new id as empty.
   contents = cart ? ['', ...contents.slice(-20), contentOf(own.cart), contentOf(cart)] : [];
-  changedAt = runningTime();
+  changedAt = monotonicNow();
   if (cart && cart.minicart_id !== id) {
     await cartId();
     // The phone may have left it, or have another one, by now.

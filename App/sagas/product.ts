@@ -4,7 +4,7 @@ import ProductHandlerActions from '@/store/productHandler';
 import type { RootState } from '@/store/records';
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
 import type { ProductListItem } from '@/types/product';
-import { baseListen, offered, orSay } from './workers';
+import { baseListen, dispatchedExternally, overrideFailureText } from './workers';
 
 const NOT_FOUND = 'Maaf, produk yang Anda cari tidak ditemukan';
 
@@ -13,9 +13,9 @@ interface ListAnswer {
   handler?: RootState['productHandler'];
 }
 
-/** As long as nobody can tell, the failure is "NETWORK_ERROR"; otherwise the product was not found. */
+/** A failure that may pass is called "NETWORK_ERROR"; any other means that there is no product. */
 const notFound = <Answer>(response: ApiResponse<Answer>) =>
-  orSay(response, failedForNow(response) ? 'NETWORK_ERROR' : NOT_FOUND);
+  overrideFailureText(response, failedForNow(response) ? 'NETWORK_ERROR' : NOT_FOUND);
 
 /** The reducer reads the products and the total from the whole response body. */
 function listAnswer(
@@ -35,12 +35,15 @@ const listed = ({ body, handler }: ListAnswer) => [
 const failure = (text: string) => ProductActions.productFailure(text || undefined);
 
 // These requests fill the same list, so only the last one counts.
-const byCategory = offered([ProductActions.productRequest, ProductActions.productServer]);
-const byKeyword = offered([
+const byCategory = dispatchedExternally([
+  ProductActions.productRequest,
+  ProductActions.productServer,
+]);
+const byKeyword = dispatchedExternally([
   ProductActions.productByKeywordRequest,
   ProductActions.productByKeywordServer,
 ]);
-const byGtin = offered([ProductActions.productByGtinServer]);
+const byGtin = dispatchedExternally([ProductActions.productByGtinServer]);
 
 export const productWatchers = [
   baseListen(

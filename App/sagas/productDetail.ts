@@ -2,19 +2,22 @@ import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/http/outcome';
 import { scanMark } from '@/shop/scanMark';
 import ProductDetailActions from '@/store/productDetail';
 import type { RootState } from '@/store/records';
-import { baseListen, offered, orSay } from './workers';
+import { baseListen, dispatchedExternally, overrideFailureText } from './workers';
 
-/** The store the shopper is in; product data is asked for that store. */
+/** The store the shopper is in; product data is requested for that store. */
 const storeCode = ({ storeNewRetail }: RootState) => storeNewRetail.data?.store_code || '';
 
 const reset = [ProductDetailActions.productDetailInit];
 
 export const productDetailWatchers = [
   baseListen(
-    offered([ProductDetailActions.productDetailRequest, ProductDetailActions.productDetailServer]),
+    dispatchedExternally([
+      ProductDetailActions.productDetailRequest,
+      ProductDetailActions.productDetailServer,
+    ]),
     {
       ask: async (api, { urlKey, isScanned }, state) =>
-        orSay(
+        overrideFailureText(
           await api.getProductDetail(urlKey, storeCode(state), scanMark(isScanned)),
           CONNECTION_FAILURE,
         ),
@@ -24,7 +27,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    offered([
+    dispatchedExternally([
       ProductDetailActions.productDetailStockRequest,
       ProductDetailActions.productDetailStockServer,
     ]),
@@ -36,7 +39,7 @@ export const productDetailWatchers = [
           storeCode(state),
           scanMark(isScanned),
         );
-        return orSay(response, CONNECTION_FAILURE);
+        return overrideFailureText(response, CONNECTION_FAILURE);
       },
       success: ProductDetailActions.productDetailStockSuccess,
       failure: ProductDetailActions.productDetailStockFailure,
@@ -44,10 +47,10 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    offered(ProductDetailActions.productDetailCanDeliveryRequest),
+    dispatchedExternally(ProductDetailActions.productDetailCanDeliveryRequest),
     {
       ask: async (api, { sku, district, qty, isScanned = 0 }, state) =>
-        orSay(
+        overrideFailureText(
           await api.getProductCanDelivery(sku, district, qty, storeCode(state), isScanned),
           CONNECTION_FAILURE,
         ),
@@ -57,10 +60,10 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    offered(ProductDetailActions.productDetailGetMaxStockRequest),
+    dispatchedExternally(ProductDetailActions.productDetailGetMaxStockRequest),
     {
       ask: async (api, { sku, district, isScanned = 0 }, state) =>
-        orSay(
+        overrideFailureText(
           await api.getMaxStock(sku, district, storeCode(state), isScanned),
           CONNECTION_FAILURE,
         ),
@@ -70,27 +73,30 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    offered(ProductDetailActions.productDetailGetRelatedProductsRequest),
+    dispatchedExternally(ProductDetailActions.productDetailGetRelatedProductsRequest),
     {
       ask: async (api, request) =>
-        orSay(await api.getRelatedProducts(request.urlKey, request.storeCode), GENERAL_FAILURE),
+        overrideFailureText(
+          await api.getRelatedProducts(request.urlKey, request.storeCode),
+          GENERAL_FAILURE,
+        ),
       success: ProductDetailActions.productDetailGetRelatedProductsSuccess,
       failure: ProductDetailActions.productDetailGetRelatedProductsFailure,
     },
     reset,
   ),
   baseListen(
-    offered(ProductDetailActions.productDetailGetPromoVoucherDetailRequest),
+    dispatchedExternally(ProductDetailActions.productDetailGetPromoVoucherDetailRequest),
     {
       ask: async (api, { voucherCode }) =>
-        orSay(await api.getPromoVoucherDetail(voucherCode), CONNECTION_FAILURE),
+        overrideFailureText(await api.getPromoVoucherDetail(voucherCode), CONNECTION_FAILURE),
       success: ProductDetailActions.productDetailGetPromoVoucherDetailSuccess,
       failure: ProductDetailActions.productDetailGetPromoVoucherDetailFailure,
     },
     reset,
   ),
   baseListen(
-    offered(ProductDetailActions.voucherRemainingRequest),
+    dispatchedExternally(ProductDetailActions.voucherRemainingRequest),
     {
       ask: (api, { voucherCode }) => api.remainingVoucher(voucherCode),
       success: ProductDetailActions.voucherRemainingSuccess,

@@ -105,7 +105,7 @@ test('a change of the e-mail address takes no order away from its customer', asy
   ).toMatchObject({ order_no });
 });
 
-test('what was done to an order without an answer is found out', async () => {
+test('after a lost answer, the app finds out whether a change of an order was made', async () => {
   const outcomeOf = <Answer>(request: (callback: Callback<Answer>) => UnknownAction) =>
     new Promise((resolve) => {
       store.dispatch(request((failure, answer) => resolve(failure ?? answer)));
@@ -137,7 +137,7 @@ test('what was done to an order without an answer is found out', async () => {
   ).toEqual({ new_order_no: expect.stringMatching(/^UVR27/) });
 });
 
-test('a receipt that nobody knows leaves both of its lists empty', async () => {
+test('an unknown receipt has neither a list of deliveries nor one of installations', async () => {
   const lists = async (receiptNo: string) => {
     store.dispatch(ReceiptActions.deliveryListRequest(receiptNo));
     const { deliveryList, installationList } = await ask(
@@ -279,7 +279,7 @@ test('a review whose answer is lost is sent once: it can still be changed', asyn
     ReviewActions.insertReviewProductRequest(review, 0),
     ({ reviewRating }) => reviewRating.successInsert,
   );
-  await backend.relent();
+  await backend.clearRules();
   const stored = await send(requests.getPurchaseReview, invoice_no, sku);
   expect(stored.data?.data).toMatchObject({ rating: 4, is_editable: 1 });
 });
@@ -306,9 +306,9 @@ test('a claimed deal is in the wallet and its quota is smaller', async () => {
 
 test.each([
   ['has no wallet yet', 404, 802],
-  ['is refused one as no member', 200, 806],
+  ['is refused a wallet as no member', 200, 806],
 ])(
-  'whoever %s can claim a first voucher, and none is called unclaimed without proof',
+  'whoever %s can claim a first voucher, and hears where to look after a lost answer',
   async (_, status, next) => {
     const body = { error: 'Voucher tidak ditemukan' };
     await backend.rule({ path: '/api/domvela/membership/vouchers', status, body });
@@ -351,7 +351,7 @@ test('a refund voucher is paid out once, even when the answer is lost, and only 
   expect(body).toMatchObject({ data: { voucherCode: 'RFD-7K2M', email: EMAIL } });
 });
 
-test('further pages go to the screen, and it learns when one cannot be had', async () => {
+test('the screen gets further pages, and hears when one can’t be loaded', async () => {
   const deals = (page: number) =>
     new Promise<VoucherDealsList | null>((resolve) => {
       store.dispatch(VoucherActions.voucherDealsListRequest(page, (_, data) => resolve(data)));

@@ -1,5 +1,5 @@
+import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
-import { setValue } from '@/http/setValue';
 import { unpaidCart } from '@/shop/unpaidCart';
 import ReorderActions from '@/store/reorder';
 import type { OrderShipment } from '@/types/order';
@@ -31,8 +31,8 @@ export const reorderWatchers = [
   serveChange(ReorderActions.confirmationRequest, {
     ask: (api, { data }, { reorder }) => {
       const choose = () => api.confirmReorder(data);
-      // Choosing "delivery" only names the address and asks for its price.
-      if (data.action === 'delivery') return setValue(`moved ${data.invoice_no}`, choose);
+      // Choosing "delivery" only names the address and asks what the delivery costs.
+      if (data.action === 'delivery') return retryIdempotent(`moved ${data.invoice_no}`, choose);
       return sendOnce({
         names: [`moved ${data.invoice_no}`],
         choice: data,

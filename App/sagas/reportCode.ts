@@ -1,10 +1,10 @@
 import { NumberWithCommas } from '@/basics/format';
 import { eventType, saveUserAttributes, trackMixpanel } from '@/shop/analytics';
 import { holds } from '@/store/otpFlows';
-import type { CodePurpose, OtpTemp } from '@/types/otp';
+import type { AnyOtpPurpose, OtpFlowData } from '@/types/otp';
 
 /** Tells analytics what a right code has done. */
-export function reportCode(purpose: CodePurpose, temp: OtpTemp | null) {
+export function reportCode(purpose: AnyOtpPurpose, temp: OtpFlowData | null) {
   const changed = typeof temp === 'string' ? temp : '';
   switch (purpose) {
     case 'changePhone':

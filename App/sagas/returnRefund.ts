@@ -1,7 +1,7 @@
-import { setValue } from '@/http/setValue';
+import { retryIdempotent } from '@/http/retryIdempotent';
 import ReturnRefundActions from '@/store/returnRefund';
 import { submitReturn } from './submitReturn';
-import { baseListen, offered, serveChange } from './workers';
+import { baseListen, dispatchedExternally, serveChange } from './workers';
 
 export const returnRefundWatchers = [
   baseListen(
@@ -33,12 +33,12 @@ export const returnRefundWatchers = [
     success: ReturnRefundActions.getEstimationSuccess,
     failure: ReturnRefundActions.getEstimationFailure,
   }),
-  baseListen(offered(ReturnRefundActions.userStatusReturnRequest), {
+  baseListen(dispatchedExternally(ReturnRefundActions.userStatusReturnRequest), {
     ask: (api, { orderNo, email }) => api.getReturnStatus(orderNo, email),
     success: ReturnRefundActions.userStatusReturnSuccess,
     failure: ReturnRefundActions.userStatusReturnFailure,
   }),
-  serveChange(offered(ReturnRefundActions.uploadImageRequest), {
+  serveChange(dispatchedExternally(ReturnRefundActions.uploadImageRequest), {
     ask: (api, { image }) => api.uploadReturnPhoto({ id: '', image }),
     success: ReturnRefundActions.uploadImageSuccess,
     failure: ReturnRefundActions.uploadImageFailure,
@@ -50,7 +50,7 @@ export const returnRefundWatchers = [
   }),
   serveChange(ReturnRefundActions.editRefundRequest, {
     ask: (api, { data }) =>
-      setValue(`return ${data.refund_no}`, () => api.changeReturnPhotos(data)),
+      retryIdempotent(`return ${data.refund_no}`, () => api.changeReturnPhotos(data)),
     success: () => ReturnRefundActions.editRefundSuccess(),
     failure: ReturnRefundActions.editRefundFailure,
   }),

@@ -1,7 +1,7 @@
 import { answered, failedBy, succeeded } from '@/http/outcome';
 import { inQueue } from '@/http/queues';
 import ReviewHandlerActions from '@/store/reviewHandler';
-import { baseListen, offered, serveChange } from './workers';
+import { baseListen, dispatchedExternally, serveChange } from './workers';
 
 async function readAsBase64(uri: string): Promise<string> {
   const photo = await (await fetch(uri)).blob();
@@ -14,7 +14,7 @@ async function readAsBase64(uri: string): Promise<string> {
 }
 
 export const reviewHandlerWatchers = [
-  baseListen(offered(ReviewHandlerActions.createBase64ImageRequest), {
+  baseListen(dispatchedExternally(ReviewHandlerActions.createBase64ImageRequest), {
     ask: async (_api, { data }) => answered(await readAsBase64(data.uri)),
     success: (image) => ReviewHandlerActions.reviewUploadImageRequest({ image }),
     failure: ReviewHandlerActions.reviewUploadImageFailure,
@@ -34,7 +34,7 @@ export const reviewHandlerWatchers = [
       const response = await api.deleteReviewPhoto({ images, index });
       return succeeded(response) ? answered(images[index]) : failedBy(response);
     },
-    // Others may have come meanwhile.
+    // Other photos may have been added meanwhile.
     success: (deleted, _request, _response, { reviewHandler: { images } }) =>
       ReviewHandlerActions.deleteImageSuccess({
         images: images.filter((photo) => photo !== deleted),

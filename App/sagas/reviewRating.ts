@@ -1,11 +1,11 @@
-import { wordsOf } from '@/basics/typed';
+import { wordsOf } from '@/basics/inputText';
+import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
-import { setValue } from '@/http/setValue';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
-import { baseListen, offered, serveChange } from './workers';
+import { baseListen, dispatchedExternally, serveChange } from './workers';
 
-/** The back end may have tidied the text, and given the photos new addresses: they are only counted. */
+/** The back end may tidy the text and give the photos new addresses: they are only counted. */
 const isSame = (stored: ReviewableProduct, sent: ReviewDraft) =>
   stored.rating === sent.rating &&
   wordsOf(stored.description) === wordsOf(sent.description) &&
@@ -19,7 +19,7 @@ export const reviewRatingWatchers = [
     failure: ReviewRatingActions.fetchReviewRatingFailure,
   }),
   // Only the callback gets further pages; the store keeps the first one.
-  baseListen(offered(ReviewRatingActions.reviewRatingPagination), {
+  baseListen(dispatchedExternally(ReviewRatingActions.reviewRatingPagination), {
     ask: (api, { urlKey, offset, sortType }) => api.getProductReviews(urlKey, offset, sortType),
     success: () => [],
     failure: () => [],
@@ -29,27 +29,27 @@ export const reviewRatingWatchers = [
     success: ReviewRatingActions.fetchReviewRatingCountSuccess,
     failure: ReviewRatingActions.fetchReviewRatingCountFailure,
   }),
-  baseListen(offered(ReviewRatingActions.fetchProductReviewRequest), {
+  baseListen(dispatchedExternally(ReviewRatingActions.fetchProductReviewRequest), {
     ask: (api, { reviewed, limit, offset }) => api.getPurchasesToReview(reviewed, limit, offset),
     success: ReviewRatingActions.fetchProductReviewSuccess,
     failure: ReviewRatingActions.fetchProductReviewFailure,
   }),
-  baseListen(offered(ReviewRatingActions.fetchServiceReviewRequest), {
+  baseListen(dispatchedExternally(ReviewRatingActions.fetchServiceReviewRequest), {
     ask: (api, { reviewed, limit, offset }) => api.getServicesToReview(reviewed, limit, offset),
     success: ReviewRatingActions.fetchServiceReviewSuccess,
     failure: ReviewRatingActions.fetchServiceReviewFailure,
   }),
-  baseListen(offered(ReviewRatingActions.reviewProductByInvoiceRequest), {
+  baseListen(dispatchedExternally(ReviewRatingActions.reviewProductByInvoiceRequest), {
     ask: (api, { invoice, sku }) => api.getPurchaseReview(invoice, sku),
     success: ReviewRatingActions.reviewProductByInvoiceSuccess,
     failure: ReviewRatingActions.reviewProductByInvoiceFailure,
   }),
-  baseListen(offered(ReviewRatingActions.fetchReviewTagsRequest), {
+  baseListen(dispatchedExternally(ReviewRatingActions.fetchReviewTagsRequest), {
     ask: (api, { reviewType }) => api.getReviewTags(reviewType),
     success: ReviewRatingActions.fetchReviewTagsSuccess,
     failure: ReviewRatingActions.fetchReviewTagsFailure,
   }),
-  serveChange(offered(ReviewRatingActions.likeReviewRequest), {
+  serveChange(dispatchedExternally(ReviewRatingActions.likeReviewRequest), {
     ask: (api, { data }) => api.likeReview(data),
     success: (_, { data }) => ReviewRatingActions.likeReviewSuccess(data),
     failure: ReviewRatingActions.likeReviewFailure,
@@ -69,7 +69,7 @@ export const reviewRatingWatchers = [
   }),
   serveChange(ReviewRatingActions.insertReviewServiceRequest, {
     ask: (api, { data }) =>
-      setValue(`service ${data.invoice_no}`, () => api.sendServiceReview(data)),
+      retryIdempotent(`service ${data.invoice_no}`, () => api.sendServiceReview(data)),
     success: () => ReviewRatingActions.insertReviewServiceSuccess(),
     failure: ReviewRatingActions.insertReviewServiceFailure,
   }),

@@ -1,5 +1,5 @@
-import { createVisit } from '@/http/visit';
-import { apiClient, clientForOne } from './ApiClient';
+import { createSession } from '@/http/customerSession';
+import { apiClient, createSessionBoundClient } from './ApiClient';
 import { addressWatchers } from './address';
 import { authWatchers } from './auth';
 import { cartWatchers } from './cart';
@@ -82,4 +82,10 @@ const watchers = [
 ];
 
 export const rootSaga = ({ getState, dispatch }: Pick<SagaContext, 'getState' | 'dispatch'>) =>
-  serveAll(watchers, { api: apiClient, clientForOne, getState, dispatch, flow: createVisit() });
+  serveAll(watchers, {
+    api: apiClient,
+    createSessionBoundClient,
+    getState,
+    dispatch,
+    flow: createSession(),
+  });

@@ -1,14 +1,14 @@
 import SearchActions from '@/store/search';
-import { baseListen, offered } from './workers';
+import { baseListen, dispatchedExternally } from './workers';
 
 export const searchWatchers = [
-  baseListen(offered([SearchActions.searchRequest, SearchActions.searchServer]), {
+  baseListen(dispatchedExternally([SearchActions.searchRequest, SearchActions.searchServer]), {
     ask: (api, { data }) => api.getSearchQuery(data),
     success: SearchActions.searchSuccess,
     failure: () => SearchActions.searchFailure(),
   }),
   baseListen(
-    offered(SearchActions.searchByKeywordRequest),
+    dispatchedExternally(SearchActions.searchByKeywordRequest),
     {
       ask: (api, { keyword }) => api.searchByKeyword(keyword),
       success: SearchActions.searchByKeywordSuccess,
@@ -17,7 +17,7 @@ export const searchWatchers = [
     [SearchActions.searchByKeywordInit],
   ),
   baseListen(
-    offered(SearchActions.searchByKeywordAndUrlKeyRequest),
+    dispatchedExternally(SearchActions.searchByKeywordAndUrlKeyRequest),
     {
       ask: (api, { keyword, urlKey }) => api.searchByKeyword(keyword, urlKey),
       success: SearchActions.searchByKeywordAndUrlKeySuccess,
@@ -26,7 +26,7 @@ export const searchWatchers = [
     [SearchActions.searchByKeywordInit],
   ),
   baseListen(
-    offered(SearchActions.searchPageRedirectRequest),
+    dispatchedExternally(SearchActions.searchPageRedirectRequest),
     {
       ask: (api, { keyword }) => api.getPageRedirect(keyword),
       success: SearchActions.searchPageRedirectSuccess,

@@ -1,7 +1,7 @@
 import { answered, GENERAL_FAILURE, succeeded } from '@/http/outcome';
 import { keptValues } from '@/store/kept';
 import StoreDataActions, { VISIT_MS } from '@/store/storeData';
-import { baseListen, orSay } from './workers';
+import { baseListen, overrideFailureText } from './workers';
 
 /** The check-in that the phone remembers, with its end. */
 const { storeVisit } = keptValues;
@@ -11,7 +11,7 @@ export const storeDataWatchers = [
     ask: async (api, { data }, { storeNewRetail }) => {
       const known = await storeVisit.read();
       if (known?.store_code === data.store_code && known.time_expire) return answered(known);
-      const response = orSay(
+      const response = overrideFailureText(
         await api.getStoreData({ ...data, store: storeNewRetail.data }),
         GENERAL_FAILURE,
       );

@@ -7,7 +7,7 @@ import StoreNewRetailActions from '@/store/storeNewRetail';
 import { baseListen, listen, type Watcher } from './workers';
 
 /** Going back to the usual kind of cart ends the store visit. */
-const leave = [
+const endVisit = [
   StoreNewRetailActions.setStoreNewRetail(null),
   StoreDataActions.removeStoreData(),
 ].map((end) => listen(CartActions.cartTypeRequest, () => end));
@@ -37,7 +37,7 @@ export const storeNewRetailWatchers: Watcher[] = [
     success: StoreNewRetailActions.storeNewRetailSuccess,
     failure: (text) => StoreNewRetailActions.storeNewRetailFailure(text),
   }),
-  ...leave,
-  // What is in the cart after that isn't from the last visit.
+  ...endVisit,
+  // Once the cart is paid, what comes into it next isn't from this store visit.
   ({ dispatch }) => [paymentCart.onEnd(() => dispatch(StoreDataActions.removeStoreData()))],
 ];

@@ -50,7 +50,7 @@ const faults = {
     await serve();
     throw new TypeError('Failed to fetch');
   },
-  // Up to fifteen of the app's seconds. Only of what adds something the app finds out.
+  // Within fifteen of the app's seconds. Only for additions the app looks whether they were made.
   workedOnLater: async (serve) => {
     setTimeout(serve, 50 + Math.random() * 680);
     throw new TypeError('Failed to fetch');
@@ -71,12 +71,12 @@ const ADDING = /claim|confirm|address_name|shipping/;
 let isOnline = true;
 jest.spyOn(network, 'isThere').mockImplementation(() => isOnline);
 
-function breakNow(isThere: boolean) {
+function setOnline(isThere: boolean) {
   isOnline = isThere;
   if (isThere) dispatchEvent(new Event('online'));
 }
 
-/** Puts faults between the app and its back end, while `isOn`. What is refused is refused again. */
+/** Puts faults on the way to the back end while `isOn`. What it refuses once, it always refuses. */
 function disturb({ roll, pick }: Dice) {
   const { fetch } = globalThis;
   const refusals = new Map<string, keyof typeof faults | undefined>();
@@ -85,7 +85,7 @@ function disturb({ roll, pick }: Dice) {
       refusals.set(body, roll() < 0.2 ? pick(['refused', 'failed'] as const) : undefined);
     return refusals.get(body);
   };
-  const way = {
+  const disturbance = {
     isOn: false,
     undo() {
       globalThis.fetch = fetch;
@@ -98,21 +98,21 @@ function disturb({ roll, pick }: Dice) {
     const lost: (keyof typeof faults)[] = ['neverArrives', 'overloaded'];
     if (isChange) lost.push('answerLost', 'late');
     if (isChange && ADDING.test(`${address} ${body}`)) lost.push('workedOnLater');
-    const isLost = way.isOn && roll() < (isChange ? 0.5 : 0.2);
+    const isLost = disturbance.isOn && roll() < (isChange ? 0.5 : 0.2);
     const fault =
-      (way.isOn && isChange && refusalOf(String(body))) || (isLost ? pick(lost) : 'none');
+      (disturbance.isOn && isChange && refusalOf(String(body))) || (isLost ? pick(lost) : 'none');
     return faults[fault](() => fetch(...request));
   };
-  return way;
+  return disturbance;
 }
 
 interface Change {
   does: string;
-  /** What the thing becomes by it. */
+  /** The thing's value after the change. */
   apply: (held: unknown) => unknown;
   /** What its sender was told: null for a success, undefined as long as it hasn't heard. */
   told?: string | null;
-  /** Its sender has signed out before the end, or the app has tried in vain for a minute. */
+  /** Its sender has signed out before the end, or the app has tried in vain for 45 seconds. */
   isLeft?: boolean;
 }
 
@@ -225,7 +225,7 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
 
 const isWaiting = ({ told, isLeft }: Change) => told === undefined && !isLeft;
 
-/** What nobody could be told for sure. */
+/** Whether nobody could be told for sure how the change has ended. */
 const isUnsure = ({ told, isLeft }: Change) => isLeft || told?.includes('Silakan periksa');
 
 /** What the back end may hold of a thing, by what the senders of its changes were told in turn. */
@@ -246,17 +246,17 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
     const chance = dice(seed);
     const kinds = new Map<string, Kind>();
     const changes: (Change & { thing: string })[] = [];
-    const way = disturb(chance);
+    const disturbance = disturb(chance);
     let person: Person = 'rina';
     const enter = async (next: Person) => {
-      way.isOn = false;
-      breakNow(true);
+      disturbance.isOn = false;
+      setOnline(true);
       await signIn(`${next}@example.test`);
       person = next;
-      way.isOn = true;
+      disturbance.isOn = true;
     };
     await enter('rina');
-    way.isOn = false;
+    disturbance.isOn = false;
     await new Promise((resolve) => {
       const items = [{ sku: SOFA, qty_ordered: 1, is_checked: true }];
       store.dispatch(CartActions.cartUpdateRequest({ items }, resolve));
@@ -266,26 +266,26 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
       [await backend.data(), String(await storage.getItem('minicart_id'))] as const;
     const before = await look();
     let isFirstCart = true;
-    way.isOn = true;
+    disturbance.isOn = true;
 
     for (let step = 0; step < STEPS; step += 1) {
-      const dies = chance.roll();
-      if (dies < 0.1) breakNow(!isOnline);
-      else if (dies < 0.15) {
+      const rolled = chance.roll();
+      if (rolled < 0.1) setOnline(!isOnline);
+      else if (rolled < 0.15) {
         await signOut();
         for (const change of changes) change.isLeft ||= change.told === undefined;
         await enter(chance.pick(['rina', 'dewi']));
-      } else if (dies < 0.18) {
+      } else if (rolled < 0.18) {
         // The shopper enters a store or leaves it: what is in the cart stays behind.
         store.dispatch(CartActions.cartDeleteRequest());
         for (const change of changes) if (change.thing.startsWith('cart')) change.thing = 'left';
         isFirstCart = false;
-      } else if (dies < 0.4) await sleep(chance.roll() * 500);
+      } else if (rolled < 0.4) await sleep(chance.roll() * 500);
       else {
         const kind = chance.pick(kindsFor(person, chance, step));
         const change: (typeof changes)[number] = { ...kind };
         const isPurchase = /points|deal/.test(kind.thing);
-        // The button of a voucher is busy until its end.
+        // A voucher's button is busy until its change has ended.
         if (isPurchase && changes.some((each) => each.thing === kind.thing && isWaiting(each)))
           continue;
         if (kind.thing.endsWith('points'))
@@ -301,13 +301,13 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
         );
       }
     }
-    way.isOn = false;
-    breakNow(true);
+    disturbance.isOn = false;
+    setOnline(true);
     for (let wait = 0; wait < 100 && changes.some(isWaiting); wait += 1) await sleep(100);
     expect(changes.filter(isWaiting)).toEqual([]);
-    // What was lost may still come.
+    // The back end may still work on requests whose answers were lost.
     for (let wait = 0; wait < 3; wait += 1) await sleep(500);
-    way.undo();
+    disturbance.undo();
     const after = await look();
     for (const [thing, kind] of kinds) {
       const own = changes.filter((change) => change.thing === thing);

@@ -1,11 +1,11 @@
 import { contactOf, isSameContact } from '@/basics/contact';
-import { lookFirst } from '@/http/lookFirst';
 import { isRefused, refused } from '@/http/outcome';
+import { readThenSend } from '@/http/readThenSend';
+import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
-import { setValue } from '@/http/setValue';
-import { haveChanged } from '@/http/subjects';
-import { regroupedProfile } from '@/shop/profileForms';
+import { invalidateTags } from '@/http/tags';
+import { withMemberCards } from '@/shop/profileForms';
 import { arePointsMissing } from '@/store/customer';
 import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
@@ -13,7 +13,7 @@ import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { getNewVoucher } from './newVoucher';
 import { profileShows } from './profileShows';
-import { baseListen, listen, offered, onSubject, serveChange } from './workers';
+import { baseListen, dispatchedExternally, listen, onTag, serveChange } from './workers';
 
 const reads = [
   baseListen(UserActions.userRequest, {
@@ -32,7 +32,7 @@ const reads = [
     success: UserActions.userProfileMembershipSuccess,
     failure: UserActions.userProfileMembershipFailure,
   }),
-  baseListen(offered(UserActions.userCheckPointRequest), {
+  baseListen(dispatchedExternally(UserActions.userCheckPointRequest), {
     ask: (api, { data }) => api.checkPoints(data.params),
     success: UserActions.userCheckPointSuccess,
     failure: UserActions.userCheckPointFailure,
@@ -48,12 +48,12 @@ const reads = [
       UserActions.userOnlineVoucherSuccess(vouchers, serverTime(headers)),
     failure: UserActions.userOnlineVoucherFailure,
   }),
-  baseListen(offered(UserActions.userReviewRequest), {
+  baseListen(dispatchedExternally(UserActions.userReviewRequest), {
     ask: (api, { data }) => api.getCustomerReviews(data),
     success: UserActions.userReviewSuccess,
     failure: UserActions.userReviewFailure,
   }),
-  baseListen(offered(UserActions.userNotificationRequest), {
+  baseListen(dispatchedExternally(UserActions.userNotificationRequest), {
     ask: (api, { data }) => api.getInbox(data.page),
     success: (page, { data }) =>
       data.page > 1
@@ -63,7 +63,7 @@ const reads = [
   }),
 ];
 
-/** Whoever has just become a member has points, which no screen has asked for yet. */
+/** A new member has points, which no screen has requested yet. */
 const newMember = listen(UserActions.userSuccess, (_, state) =>
   arePointsMissing(state) && !state.user.fetchingMember ? UserActions.userMemberRequest() : null,
 );
@@ -78,9 +78,9 @@ async function changeWishlist(
 }
 
 const wishlist = [
-  onSubject('hearts', UserActions.userGetAllWishlistRequest),
+  onTag('hearts', UserActions.userGetAllWishlistRequest),
   baseListen(UserActions.userGetAllWishlistRequest, {
-    ask: async (api) => ({ ...(await api.getWishlist()), shows: [] }),
+    ask: async (api) => ({ ...(await api.getWishlist()), providesTags: [] }),
     success: (known) => UserActions.userGetWishlistSuccess(known ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
   }),
@@ -92,9 +92,9 @@ const wishlist = [
   }),
   serveChange(UserActions.userToggleWishlistRequest, {
     ask: async (api, { data }, { user }) => {
-      const response = await setValue(`wish ${data.sku}`, () => changeWishlist(api, data));
-      // Hearts that were on their way may lack it.
-      if (!user.wishlist) haveChanged(['hearts']);
+      const response = await retryIdempotent(`wish ${data.sku}`, () => changeWishlist(api, data));
+      // A wishlist that was on its way may lack this change.
+      if (!user.wishlist) invalidateTags(['hearts']);
       return response;
     },
     success: (_, { data }) => UserActions.userToggleWishlistSuccess(data),
@@ -106,17 +106,17 @@ const changes = [
   serveChange(UserActions.userUpdate, {
     ask: (api, { data }) => {
       if ('user' in data)
-        return setValue('member cards', () =>
-          lookFirst({
+        return retryIdempotent('member cards', () =>
+          readThenSend({
             read: api.getProfile,
-            send: (held) => api.updateProfile({ user: regroupedProfile(held, data.user) }),
+            send: (held) => api.updateProfile({ user: withMemberCards(held, data.user) }),
           }),
         );
-      return setValue('profile', async () => {
+      return retryIdempotent('profile', async () => {
         const response = await api.updateProfile(data);
         const failure = refused('Gagal update data profile');
         if (isRefused(response)) return failure;
-        // No refusal: an earlier try may have been made unheard.
+        // `NOT_BEGUN` is no refusal: an earlier try may have been made though its answer was lost.
         return response.problem === 'NOT_BEGUN' ? { ...failure, problem: 'NOT_BEGUN' } : response;
       });
     },
@@ -124,7 +124,7 @@ const changes = [
     failure: UserActions.userFailure,
     whenLate: UserActions.userInitUpdate,
   }),
-  serveChange(offered(UserActions.userRedeemPointRequest), {
+  serveChange(dispatchedExternally(UserActions.userRedeemPointRequest), {
     ask: (api, { data: { params } }) =>
       getNewVoucher(api, {
         type: 'offline',

@@ -7,7 +7,7 @@ import type { OnlineVouchers } from '@/types/customer';
 import { isSameId } from '@/types/readers';
 import type { OnlineVoucher } from '@/types/voucher';
 import { getNewVoucher } from './newVoucher';
-import { baseListen, offered, serveChange } from './workers';
+import { baseListen, dispatchedExternally, serveChange } from './workers';
 
 export const voucherWatchers = [
   baseListen(VoucherActions.userBankAccountRequest, {
@@ -20,13 +20,13 @@ export const voucherWatchers = [
     success: VoucherActions.bankDataSuccess,
     failure: VoucherActions.bankDataFailure,
   }),
-  baseListen(offered(VoucherActions.redeemVoucherListRequest), {
+  baseListen(dispatchedExternally(VoucherActions.redeemVoucherListRequest), {
     ask: (api) => api.getRedeemableVouchers(),
     success: VoucherActions.redeemVoucherListSuccess,
     failure: VoucherActions.redeemVoucherListFailure,
   }),
   baseListen(
-    offered(VoucherActions.voucherDealsListRequest),
+    dispatchedExternally(VoucherActions.voucherDealsListRequest),
     {
       ask: (api, { page }) => api.getVoucherDeals(page),
       success: (page, { callback }) =>
@@ -38,7 +38,7 @@ export const voucherWatchers = [
     [VoucherActions.initVoucherDeals],
   ),
   baseListen(
-    offered(VoucherActions.voucherDealsDetailRequest),
+    dispatchedExternally(VoucherActions.voucherDealsDetailRequest),
     {
       ask: (api, { id }) => api.getVoucherDeal(id),
       success: VoucherActions.voucherDealsDetailSuccess,
@@ -47,7 +47,7 @@ export const voucherWatchers = [
     [VoucherActions.initVoucherDealsDetail],
   ),
   baseListen(
-    offered(VoucherActions.offlineDealsStatusRequest),
+    dispatchedExternally(VoucherActions.offlineDealsStatusRequest),
     {
       ask: (api, { voucherCode }) => api.getDealUsage(voucherCode),
       success: VoucherActions.offlineDealsStatusSuccess,

@@ -1,7 +1,7 @@
 import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
+import { createSession, customerSession } from '@/http/customerSession';
 import { answered, refused } from '@/http/outcome';
-import { createVisit, customerVisit } from '@/http/visit';
 import { type Callback, none, storeRecord } from '@/store/storeRecord';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
@@ -52,10 +52,10 @@ function run(...watchers: Watcher[]) {
   const { dispatch } = store;
   const context = {
     api,
-    clientForOne: () => api,
+    createSessionBoundClient: () => api,
     getState: store.getState as never,
     dispatch,
-    flow: createVisit(),
+    flow: createSession(),
   };
   sagas.run(serveAll, watchers, context);
   return {
@@ -108,7 +108,7 @@ test.each([
       request(after(10, 'late'), (failed) => told.push(failed)),
       { type: 'AUTH_LOGOUT_SUCCESS' },
     );
-    customerVisit.end();
+    customerSession.end();
     expect(await log()).toEqual([]);
     expect(told).toEqual([]);
     dispatch(request(after(10, 'next')));

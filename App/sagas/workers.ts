@@ -1,22 +1,22 @@
 import type { Action, Dispatch } from 'redux';
 import { takeEvery } from 'redux-saga/effects';
-import { LATE_MS } from '@/http/doubt';
+import { createSession, customerSession, type Session } from '@/http/customerSession';
+import { LATE_MS } from '@/http/lostAnswers';
 import { failureOf, failureText, succeeded, unanswered } from '@/http/outcome';
-import { createReading } from '@/http/reading';
-import { sightOf } from '@/http/sight';
-import { onChange } from '@/http/subjects';
-import { createVisit, customerVisit, type Visit } from '@/http/visit';
+import { createRefetcher } from '@/http/refetcher';
+import { focusOfRequesters } from '@/http/screenFocus';
+import { onInvalidated } from '@/http/tags';
 import type { RootState } from '@/store/records';
 import { type Callback, SESSION_END } from '@/store/storeRecord';
-import type { ApiResponse, Subject, SureResponse } from '@/types/api';
+import type { ApiResponse, SureResponse, Tag } from '@/types/api';
 import type { ApiClient, GuestClient } from './ApiClient';
 
 export interface SagaContext {
   api: ApiClient;
-  /** The client for one change, which ends with the customer who has begun it. */
-  clientForOne: () => ApiClient;
-  /** What a record is used for at the moment, where each use is a new one. */
-  flow: Visit;
+  /** The client for one change: it sends nothing more once its customer has signed out. */
+  createSessionBoundClient: () => ApiClient;
+  /** Ends when the record begins another flow, such as that of another one-time code. */
+  flow: Session;
   getState: () => RootState;
   dispatch: Dispatch;
 }
@@ -26,7 +26,7 @@ type Expected<Request> = Request extends { callback?: Callback<infer Answer> }
   ? Answer | null
   : unknown;
 
-/** An action creator of the store: it knows its own type, its record's, and whether that is a customer's. */
+/** An action creator of the store; it knows its type and those of its record. */
 interface Trigger<Request extends Action = Action> {
   (...values: never[]): Request;
   type: string;
@@ -35,10 +35,10 @@ interface Trigger<Request extends Action = Action> {
 }
 
 /**
- * Marks what no screen of the app dispatches. It is answered for other code that works with the
- * store's actions; what shoppers see is asked for elsewhere, mostly by `useRequest`.
+ * Marks requests that no screen of the app dispatches: they are served for other code that works
+ * with the store's actions. The screens load what they show elsewhere, mostly by `useRequest`.
  */
-export const offered = <On extends Trigger | Trigger[]>(on: On) => on;
+export const dispatchedExternally = <On extends Trigger | Trigger[]>(on: On) => on;
 
 /**
  * A request that takes a sign-in needs a record that is `customerBound`: its answer may come when
@@ -62,20 +62,20 @@ export interface Steps<Request extends Action, Answer, Client = ApiClient> {
 }
 
 interface ReadSteps<Request extends Action, Answer, Client> extends Steps<Request, Answer, Client> {
-  /** For what the shopper has to see whatever happens: it is asked for until this says yes. */
+  /** For data that the shopper has to see: it is requested until this says that it is complete. */
   isWhole?: (answer: Answer) => boolean;
 }
 
-/** Gives a request that did not get through words of its own; a refusal keeps the back end's. */
-export const orSay = <Answer>(response: ApiResponse<Answer>, message: string) =>
+/** Gives a failed request this text, unless the back end has refused it with a success status. */
+export const overrideFailureText = <Answer>(response: ApiResponse<Answer>, message: string) =>
   response.ok ? response : { ...response, data: { message } };
 
 const list = <Entry>(entries: Entry | Entry[]): Entry[] =>
   Array.isArray(entries) ? entries : [entries];
 
 /**
- * The answer to a request; whatever goes wrong, there is one. It adds no token itself: the client does,
- * for the requests that the table calls `signedIn`.
+ * The answer to a request; whatever goes wrong, there is one. This adds no token: the client does,
+ * where the request's definition has a `token`.
  */
 async function baseFetchNoToken<Answer>(ask: () => Promise<ApiResponse<Answer>>) {
   try {
@@ -86,40 +86,40 @@ async function baseFetchNoToken<Answer>(ask: () => Promise<ApiResponse<Answer>>)
   }
 }
 
-/** Dispatches what an answer leads to, if it `concerns` anybody. Gives back why the request has failed, or null. */
+/** Dispatches the actions after an answer. Gives back why the request has failed, or null. */
 function conclude<Request extends Action, Answer>(
   { success, failure, otherwise }: Omit<Steps<Request, Answer>, 'ask'>,
   { getState, dispatch }: SagaContext,
   request: Request,
   response: ApiResponse<Answer>,
-  concerns: (action: Action) => boolean = () => true,
+  isWanted: (action: Action) => boolean = () => true,
 ): string | null {
   const put = (actions: Action | Action[]) => {
-    for (const action of list(actions).filter(concerns)) dispatch(action);
+    for (const action of list(actions).filter(isWanted)) dispatch(action);
   };
-  let failed = failureOf(response, otherwise);
+  let reason = failureOf(response, otherwise);
   try {
-    if (failed === null) put(success(response.data?.data as Answer, request, response, getState()));
+    if (reason === null) put(success(response.data?.data as Answer, request, response, getState()));
   } catch (error) {
     console.error(error);
-    failed = failureText(unanswered, otherwise);
+    reason = failureText(unanswered, otherwise);
   }
   try {
-    if (failed !== null) put(failure(failed, request, response));
+    if (reason !== null) put(failure(reason, request, response));
   } catch (error) {
     console.error(error);
   }
-  return failed;
+  return reason;
 }
 
-/** Tells the sender of a request how it has ended. A screen's mistake ends nothing else. */
+/** Tells the sender of a request how it has ended. An error in the callback harms nothing else. */
 function tell<Answer>(
   { callback }: { callback?: Callback<Answer> },
-  failed: string | null,
+  reason: string | null,
   { data }: ApiResponse<Answer>,
 ) {
   try {
-    callback?.(failed, failed === null ? (data?.data ?? null) : null);
+    callback?.(reason, reason === null ? (data?.data ?? null) : null);
   } catch (error) {
     console.error(error);
   }
@@ -132,10 +132,10 @@ interface Listener {
   serve: (action: Action) => void;
 }
 
-/** Makes the listeners that a store begins with; a function ends one that hears of something else. */
+/** Gives listeners to the store's actions, and functions that end listeners to anything else. */
 export type Watcher = (context: SagaContext) => (Listener | (() => void))[];
 
-/** Hears of actions, and may answer one with another. */
+/** Listens to actions, and may dispatch another one after them. */
 export const listen =
   <On extends Trigger>(
     on: On | On[],
@@ -151,18 +151,18 @@ export const listen =
     },
   ];
 
-/** Dispatches an action whenever a subject may have changed at the back end. */
-export const onSubject =
-  (subject: Subject, next: () => Action): Watcher =>
+/** Dispatches an action whenever a tag may have changed at the back end. */
+export const onTag =
+  (tag: Tag, next: () => Action): Watcher =>
   ({ dispatch }) => [
-    onChange((subjects) => {
-      if (subjects.includes(subject)) dispatch(next());
+    onInvalidated((tags) => {
+      if (tags.includes(tag)) dispatch(next());
     }),
   ];
 
 type Request = Action & { callback?: Callback };
 
-/** Tells a developer, whose button would stay busy for good. */
+/** For a request that no watcher serves: tells the developer, and ends the wait of its sender. */
 const unserved = {
   serve({ type, callback }: Request) {
     const fault = `${type} has no watcher in sagas/rootSaga.ts`;
@@ -171,7 +171,7 @@ const unserved = {
   },
 };
 
-/** One task hears of all actions: each further one would cost time at the start and with every action. */
+/** One saga task serves all actions: each further one would slow the start and every action. */
 export function* serveAll(watchers: Watcher[], context: SagaContext) {
   const listeners = new Map<string, Listener[]>();
   const ends: (() => void)[] = [];
@@ -194,9 +194,9 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
 
 /**
  * Serves requests that read. Of several under way only the newest reaches the store, and none does
- * after the record was reset: by an action in `until`, or by the end of its customer's visit.
- * What the store holds is loaded again when it has changed at the back end, and when it may have
- * while the shopper was away from a screen that has asked for it.
+ * after the record was reset: by an action in `until`, or by the end of its customer's session.
+ * What the store holds is loaded again when it has changed at the back end, and when it may have:
+ * after a while in another app, once the shopper is back on a screen that has requested it.
  */
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
@@ -207,33 +207,33 @@ export const baseListen =
   (context) => {
     const types = typesOf(list(on));
     const isBound = list(on).some(({ customerBound }) => customerBound);
-    const reading = createReading<Answer>();
-    let leave: (() => void) | undefined;
+    const refetcher = createRefetcher<Answer>();
+    let unfollow: (() => void) | undefined;
 
     async function load(request: ReturnType<On> & { callback?: Callback<Answer> }) {
-      leave ??= reading.follow(sightOf(types));
-      const isSameVisit = customerVisit.begin();
-      // Nobody has sent what only brings up to date.
+      unfollow ??= refetcher.follow(focusOfRequesters(types));
+      const isSameSession = customerSession.createCheck();
+      // A refetch in the background has no sender to be told.
       const unsent = { ...request, callback: undefined };
-      let failed: string | null | undefined;
-      const response = await reading.ask({
+      let reason: string | null | undefined;
+      const response = await refetcher.ask({
         ask: () => baseFetchNoToken(() => ask(context.api, request, context.getState())),
         show(answer, isAwaited) {
-          if (isAwaited) failed = conclude(steps, context, request, answer);
+          if (isAwaited) reason = conclude(steps, context, request, answer);
           else if (succeeded(answer)) conclude(steps, context, unsent, answer);
         },
         isThere: isWhole && ((answer) => succeeded(answer) && isWhole(answer.data?.data as Answer)),
       });
-      if (isBound && !isSameVisit()) return;
-      tell(request, failed === undefined ? failureOf(response, steps.otherwise) : failed, response);
+      if (isBound && !isSameSession()) return;
+      tell(request, reason === undefined ? failureOf(response, steps.otherwise) : reason, response);
     }
     return [
-      { types: typesOf(until).filter((type) => !types.includes(type)), serve: reading.forget },
-      { types: isBound ? SESSION_END : [], serve: reading.forget },
+      { types: typesOf(until).filter((type) => !types.includes(type)), serve: refetcher.forget },
+      { types: isBound ? SESSION_END : [], serve: refetcher.forget },
       { types, serve: (action) => load(action as ReturnType<On>) },
       () => {
-        reading.forget();
-        leave?.();
+        refetcher.forget();
+        unfollow?.();
       },
     ];
   };
@@ -246,16 +246,17 @@ interface ChangeSteps<Request extends Action, Answer, Client>
   whenSignedOut?: undefined;
 }
 
-/** A change that takes a sign-in, told to a record that outlasts the customer. */
+/** A change that needs a sign-in, though its record isn't `customerBound`. */
 interface OwnSteps<Request extends Action, Answer>
   extends Omit<ChangeSteps<Request, Answer, ApiClient>, 'whenSignedOut'> {
-  /** Frees the record in place of an answer that is not for the next customer. */
+  /** Frees the record when the answer comes after the customer has signed out. */
   whenSignedOut: () => Action;
 }
 
 /**
- * Serves requests that change something. Each begins at once; what it names in `http/` says which others it
- * follows. After its customer's visit none is sent, in the name of the next one, and no answer reaches a record.
+ * Serves requests that change something. Each begins at once; the names that it gives to `sendOnce`
+ * and the like say which others it waits for. After a sign-out nothing is sent in the next
+ * customer's name, and no answer reaches the records of the last one.
  */
 export const serveChange =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
@@ -269,28 +270,28 @@ export const serveChange =
   ): Watcher =>
   (context) => {
     async function serve(request: ReturnType<On> & { callback?: Callback<Answer> }) {
-      const isSameVisit = customerVisit.begin();
-      const isAwaited = () => !(on.customerBound || whenSignedOut) || isSameVisit();
-      const isSameFlow = context.flow.begin();
+      const isSameSession = customerSession.createCheck();
+      const isAwaited = () => !(on.customerBound || whenSignedOut) || isSameSession();
+      const isSameFlow = context.flow.createCheck();
       const late = whenLate && setTimeout(() => context.dispatch(whenLate()), LATE_MS);
       const state = context.getState();
-      const client = context.clientForOne();
+      const client = context.createSessionBoundClient();
       const response = await baseFetchNoToken(() => ask(client, request, state));
       clearTimeout(late);
       if (isAwaited()) {
-        const concerns = ({ type }: Action) => isSameFlow() || !(type in on.types);
-        const failed = conclude(steps, context, request, response, concerns);
-        if (isAwaited()) tell(request, failed, response);
+        const isWanted = ({ type }: Action) => isSameFlow() || !(type in on.types);
+        const reason = conclude(steps, context, request, response, isWanted);
+        if (isAwaited()) tell(request, reason, response);
       } else if (whenSignedOut) context.dispatch(whenSignedOut());
     }
     return [{ types: [on.type], serve: (action) => serve(action as ReturnType<On>) }];
   };
 
-/** The record of these requests holds one flow. After an action in `ends`, what they come to doesn't concern it. */
+/** For a record that holds one flow: after an action in `ends`, earlier requests leave it alone. */
 export const inOneFlow =
   (watchers: Watcher[], ends: Trigger[]): Watcher =>
   (context) => {
-    const flow = createVisit();
+    const flow = createSession();
     return [
       { types: typesOf(ends), serve: flow.end },
       ...watchers.flatMap((watch) => watch({ ...context, flow })),

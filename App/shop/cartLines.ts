@@ -1,4 +1,4 @@
-import { inOrder } from '@/basics/lists';
+import { compareTexts } from '@/basics/lists';
 import type { Amount, Cart, CartItem, CartLine, LineChange } from '@/types/cart';
 import { asItCame } from '@/types/readers';
 import { MEMBERSHIP, UPGRADE } from './memberships';
@@ -23,7 +23,7 @@ export const tickedOf = <Line extends CartItem>(lines: readonly Line[]): Line[] 
 
 /** The ticked lines, the newest first. */
 export const tickedByAge = <Line extends CartItem>(lines: readonly Line[]): Line[] =>
-  tickedOf(lines).sort((one, other) => inOrder(other.created_at ?? '', one.created_at ?? ''));
+  tickedOf(lines).sort((one, other) => compareTexts(other.created_at ?? '', one.created_at ?? ''));
 
 /** The ticked lines, the newest first, then the others in the back end's order. */
 export const sortLines = <Line extends CartItem>(lines: readonly Line[]): Line[] => [
@@ -54,7 +54,7 @@ const sumOfPieces = (line: CartItem): number =>
 /** What the line costs: with three for the price of two, less than its pieces by themselves. */
 const lineAmount = (line: CartItem): number => wholeAmount(line.row_total) ?? sumOfPieces(line);
 
-/** What the back end has added up for one quantity tells nothing of another one. */
+/** The back end's total of a line holds only for the quantity that it was made for. */
 export function changedLine<Line extends CartItem>(line: Line, change: Partial<CartItem>): Line {
   const next = { ...line, ...change };
   const isAsMany = Number(next.qty_ordered) === Number(line.qty_ordered);
@@ -84,8 +84,8 @@ export function totalOf(lines: readonly CartItem[]) {
 }
 
 /**
- * What the shopper agrees to: each line that is bought, at what price, and what is free with it. The back end may
- * name them in another order each time.
+ * What the shopper agrees to: each line that is bought, at what price, and what is free with it.
+ * The back end may name them in another order each time.
  */
 export const billOf = (lines: readonly CartItem[]): string =>
   tickedOf(lines)
@@ -114,16 +114,16 @@ export function complaintsOf(cart: Cart | null): string[] {
 }
 
 /** A line as its removal names it. The stamps that pay for it go back with it. */
-export const nameOf = ({ sku, digital_stamp }: CartItem) => ({
+export const lineNameOf = ({ sku, digital_stamp }: CartItem) => ({
   sku,
   ...(digital_stamp?.is_digital_stamp && { digital_stamp: asItCame(digital_stamp) }),
 });
 
-/** What of a line the shopper has touched. */
+/** Names a line, and only what the shopper has changed of it. */
 export const changeOf = (
   line: CartItem,
   touched: { qty_ordered?: number; is_checked?: boolean },
-): LineChange => ({ ...nameOf(line), ...touched });
+): LineChange => ({ ...lineNameOf(line), ...touched });
 
 export type LineName = Pick<CartItem, 'sku' | 'digital_stamp'>;
 
@@ -135,8 +135,8 @@ export const lineFor = <Line extends LineName>(lines: readonly Line[], name: Lin
   lines.find((line) => lineKey(line) === lineKey(name));
 
 /**
- * The back end takes whole lines only: what isn't touched stays as the cart holds it. A line that has left the cart
- * meanwhile isn't put back by a tick.
+ * The back end takes whole lines only: untouched fields come from the cart. A line that has left
+ * the cart meanwhile isn't put back by a tick.
  */
 export const wholeLines = (changes: LineChange[], cart: Cart | null): CartLine[] =>
   changes.flatMap((change) => {
@@ -147,6 +147,6 @@ export const wholeLines = (changes: LineChange[], cart: Cart | null): CartLine[]
     } = change;
     if (qty_ordered === undefined || is_checked === undefined) return [];
     const line = { ...change, qty_ordered, is_checked };
-    // Nobody needs a membership twice: one that lies there is set, not added to.
+    // Nobody needs a membership twice: the quantity of one in the cart is set, not added to.
     return held && isDigital(line) ? { ...line, shipping: undefined } : line;
   });

@@ -1,6 +1,6 @@
 import type { UserProfile } from '@/types/customer';
 
-/** The products that make a customer a member, and a member of the sister brand a better one. */
+/** The products that make a customer a member, and that upgrade a member of the sister brand. */
 export const MEMBERSHIP = '70000220';
 export const UPGRADE = '70000216';
 

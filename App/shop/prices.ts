@@ -3,8 +3,8 @@ export const percentOf = (part: number, whole: number): number =>
   whole > 0 ? Math.floor((part * 100) / whole) : 0;
 
 /**
- * What a price was before, and how many percent it has fallen since. What was unknown, the same or
- * lower is no former price: only what this gives is struck through or called a discount.
+ * The price before, and by how many percent it has fallen. `former` is null where the old price is
+ * unknown, the same or lower: then nothing is struck through or called a discount.
  */
 export function reduction(
   before: number,

@@ -1,8 +1,13 @@
 import dayjs from 'dayjs';
+import { backEndTime, momentOf } from '@/basics/backEndTime';
 import { fullName, splitName } from '@/basics/format';
-import { backEndTime, momentOf } from '@/basics/moment';
-import { codeOf } from '@/basics/typed';
-import type { CardChange, ProfileForm, RegroupedProfile, UserProfile } from '@/types/customer';
+import { normalizeCode } from '@/basics/inputText';
+import type {
+  MemberCardChange,
+  ProfileForm,
+  ProfileWithMemberCards,
+  UserProfile,
+} from '@/types/customer';
 import { asItCame } from '@/types/readers';
 
 const UNKNOWN_BIRTHDAY = '1990-01-01';
@@ -17,8 +22,8 @@ const isDay = (text: string) =>
 export const profileFormOf = (user: UserProfile): ProfileForm => ({
   full_name: fullName(user),
   birth_date: user.birth_date && isDay(user.birth_date) ? user.birth_date : UNKNOWN_BIRTHDAY,
-  // Blanks have once taken the place of the last digits.
-  ktp: codeOf(user.ktp ?? ''),
+  // An old number may hold blanks, which forms counted as digits: its last digits are missing.
+  ktp: normalizeCode(user.ktp ?? ''),
   marital_status: user.marital_status ?? OPEN,
   sex: user.sex ?? OPEN,
   city: user.city ?? '',
@@ -27,10 +32,10 @@ export const profileFormOf = (user: UserProfile): ProfileForm => ({
 });
 
 /** A profile as it is sent together with a member card to connect. */
-export function regroupedProfile(
+export function withMemberCards(
   user: UserProfile,
-  { group: changed, ...others }: CardChange,
-): RegroupedProfile {
+  { group: changed, ...others }: MemberCardChange,
+): ProfileWithMemberCards {
   const { ZBT, NWK, FMQ } = user.group ?? {};
   const group = { ...user.group, ZBT: ZBT || '', NWK: NWK || '', FMQ: FMQ || '' };
   const birth = backEndTime(momentOf(user.birth_date));

@@ -1,18 +1,18 @@
-import type { RecommendationModule, VariantRecommendationData } from '@/types/recommendation';
+import type { RecommendationModule, RecommendationOrigin } from '@/types/recommendation';
 import { pcpRecommendation } from './recommendations';
 
-/** Recommended products with what their row and their cards tell about them. */
+/** Recommended products, with the data that their row and cards report to analytics. */
 export interface RecommendedRow {
   recommendationRes: RecommendationModule;
   productRecommendation: RecommendationModule['data'];
-  variantRecommendationData: VariantRecommendationData;
+  variantRecommendationData: RecommendationOrigin;
 }
 
-/** The first answer to the query whose name holds the word; nothing when there is none. */
+/** The first recommended row whose name holds the word; null when there is none. */
 export async function askForRow(
   query: Parameters<typeof pcpRecommendation>[0],
   word: string,
-  place: VariantRecommendationData,
+  place: RecommendationOrigin,
 ): Promise<RecommendedRow | null> {
   const { data_module = [], _journey_metadata = {} } = await pcpRecommendation(query);
   const found = data_module.find(({ module_name }) => module_name?.toLowerCase().includes(word));

@@ -18,6 +18,6 @@ export const expectedRefund = (request: ReturnStatus): Refund => ({
     request.paypoint_voucher_amount,
 });
 
-/** All that anybody knows of a voucher that was paid out elsewhere, or without an answer. */
+/** For a voucher that is paid out, though the app doesn't know to which account. */
 export const PAID_OUT =
   'Voucher ini sudah dicairkan. Rekening tujuannya tercantum dalam email konfirmasi kami.';

@@ -21,12 +21,12 @@ const address = storeRecord(
     fetching: false,
     /** The last creation or change succeeded. */
     success: false,
-    /** One has succeeded since the app started. */
+    /** Like `success`, but only a sign-out resets it. */
     addressCreateSuccess: false,
     err: null as string | null,
   },
   (define) => ({
-    /** A `token` stands for a customer who isn't signed in. */
+    /** A `token` identifies a customer who isn't signed in. */
     addressRequest: define(
       (data?: { token?: string }, callback?: Callback) => withCallback(data, callback),
       requested,

@@ -78,7 +78,7 @@ const auth = storeRecord(initial, (define) => ({
   ),
 }));
 
-/** For other code: nothing here asks it. */
+/** For other code: the app itself doesn't call it. */
 export const isLoggedIn = ({ user }: typeof initial): boolean => Boolean(user);
 
 export const { INITIAL_STATE, reducer, types: AuthTypes } = auth;

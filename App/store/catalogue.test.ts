@@ -96,7 +96,7 @@ test.each([
     { from: 0, brands: [] },
   ),
   row(
-    'delivery that can not be asked for counts as none',
+    'a delivery check that fails counts as "no delivery"',
     productDetail,
     { fetchingCanDelivery: true, canDelivery: null },
     productDetail.default.productDetailCanDeliveryFailure('Putus'),

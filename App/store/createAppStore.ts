@@ -2,12 +2,12 @@ import { applyMiddleware, legacy_createStore, type Store } from 'redux';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { composeEnhancers } from './devTools';
 import { PersistConfig } from './kept';
-import type { combined, RootState } from './records';
+import type { RootState, storeReducer } from './records';
 import { updateReducers } from './restore';
 
-/** The store with its saga running. Nothing waits for the restore: code that has to awaits `restored`. */
+/** The store with its saga running. Code that needs the kept records awaits `restored`. */
 export function createAppStore(
-  rootReducer: typeof combined,
+  rootReducer: typeof storeReducer,
   rootSaga: Saga<[store: Store<RootState>]>,
 ) {
   const sagaMiddleware = createSagaMiddleware();

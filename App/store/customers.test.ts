@@ -11,7 +11,7 @@ import * as registration from './memberRegistration';
 import * as membership from './membership';
 import * as otp from './otp';
 import * as points from './pointHistory';
-import { combined } from './records';
+import { storeReducer } from './records';
 import * as register from './register';
 import * as user from './user';
 
@@ -145,7 +145,7 @@ test.each([
 test.each([auth.default.authLogoutSuccess(), auth.default.authLogoutFailure('Gagal')])(
   'the next customer finds nothing of the last one: $type',
   (signedOut) => {
-    const initial = combined(undefined, { type: '' });
+    const initial = storeReducer(undefined, { type: '' });
     const used = {
       ...initial,
       auth: { ...initial.auth, user: rina },
@@ -160,7 +160,7 @@ test.each([auth.default.authLogoutSuccess(), auth.default.authLogoutFailure('Gag
       digistamp: { ...initial.digistamp, dataExchangeVoucherToStamp: {} },
       memberRegistration: { ...initial.memberRegistration, otp: '123456' },
     };
-    const { auth: signIn, ...others } = combined(used, signedOut);
+    const { auth: signIn, ...others } = storeReducer(used, signedOut);
     expect(signIn.user).toBeFalsy();
     expect(others).toEqual({ ...initial, auth: undefined });
   },

@@ -1,21 +1,21 @@
 import type { Store } from 'redux';
-import { isLasting } from '@/basics/clock';
+import { isUnexpired } from '@/basics/clock';
 import { forgetToken } from '@/http/token';
 import { keptValue } from '@/platform/keep';
 import { number, record } from '@/types/readers';
 import { dropKept } from './restore';
 
 const last = keptValue('failures', () => record({ at: number, count: number }));
-/** Those that are no further apart have one cause. */
+/** Failures that are no further apart count as in a row. */
 const IN_A_ROW_MS = 120_000;
 
 /**
- * Counts an error that took the app away. What the app keeps may be its cause and would fail again at
- * each start, so the second one in a row leaves only the sign-in, and the third one not even that.
+ * Counts an error that ended the app or its screens. What the app keeps may cause it at each start,
+ * so the second one in a row leaves only the sign-in, and the third one not even that.
  */
 export async function countFailure(store: Store): Promise<void> {
   const { at, count } = (await last.read()) ?? { at: 0, count: 0 };
-  const inARow = isLasting(at + IN_A_ROW_MS, IN_A_ROW_MS) ? count + 1 : 1;
+  const inARow = isUnexpired(at + IN_A_ROW_MS, IN_A_ROW_MS) ? count + 1 : 1;
   await last.write({ at: Date.now(), count: inARow });
   if (inARow > 1) await dropKept(store, inARow > 2 ? [] : ['auth']);
   if (inARow > 2) await forgetToken();

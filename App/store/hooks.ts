@@ -1,33 +1,33 @@
 import { useCallback, useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Action, Dispatch } from 'redux';
-import { SightAround } from '@/http/sight';
+import { ScreenFocusContext } from '@/http/screenFocus';
 import type { RootState } from './records';
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 
-/** For a part that shows what others have asked for: it is loaded again with the part's screen. */
-export function useFresh(...requests: Pick<Action<string>, 'type'>[]) {
-  const { asked } = useContext(SightAround);
+/** Refetches records that other parts request, when the shopper returns here from another app. */
+export function useRefetchOnAppReturn(...requests: Pick<Action<string>, 'type'>[]) {
+  const { requestedTypes } = useContext(ScreenFocusContext);
   useEffect(() => {
-    for (const { type } of requests) asked.add(type);
+    for (const { type } of requests) requestedTypes.add(type);
   });
 }
 
-/** What a screen has asked for is loaded again when the shopper comes back to it. */
+/** What a screen requests with this is refetched when the shopper returns from another app. */
 export function useAppDispatch(): Dispatch {
   const dispatch = useDispatch<Dispatch>();
-  const { asked } = useContext(SightAround);
+  const { requestedTypes } = useContext(ScreenFocusContext);
   return useCallback(
     <Asked extends Action>(action: Asked) => {
-      asked.add(action.type);
+      requestedTypes.add(action.type);
       return dispatch(action);
     },
-    [dispatch, asked],
+    [dispatch, requestedTypes],
   );
 }
 
-/** Loads what a page shows of the store. Gives why one of the records could not be had, or null. */
+/** Loads the records that a page shows. Gives back why one of them couldn't be loaded, or null. */
 export function useLoad() {
   const dispatch = useAppDispatch();
   return useCallback(

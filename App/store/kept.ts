@@ -38,7 +38,7 @@ import { wishesOf } from './user';
 /** Whether and where the store's records are kept on the phone. */
 export const PersistConfig = {
   active: true,
-  /** Raise it when what is stored can't be read any more: it is deleted, and everybody signed out. */
+  /** Raise it when older records can't be read any more: they are deleted, and the sign-in ends. */
   reducerVersion: '1.3',
   key: 'persist:mondavio',
 };
@@ -55,8 +55,9 @@ const WishedProducts = record({
 });
 
 /**
- * Which fields of the store's records outlive the app, and how they are read: an earlier version may
- * have written them. One whose form changes is read by `orOlder`. No request outlives it, nor how one has ended.
+ * Which fields of the store's records outlive the app, and how they are read: an earlier version
+ * may have written them. One whose form changes is read by `orOlder`. Nothing is kept of requests,
+ * such as `fetching`.
  */
 const keptRecords = {
   auth: {
@@ -97,7 +98,7 @@ export const keptRows = Object.entries(keptRecords).map(([name, schemas]) => ({
   /** What is kept of the record. */
   fieldsOf: (record?: Fields): Fields =>
     Object.fromEntries(Object.keys(schemas).map((field) => [field, entryOf(record, field)])),
-  /** What comes back of the row; a field that doesn't fit begins anew. */
+  /** The fields that a row gives back; one that doesn't fit its schema begins anew. */
   parse: (row: Fields): Fields =>
     Object.fromEntries(
       Object.entries(schemas)
@@ -107,12 +108,12 @@ export const keptRows = Object.entries(keptRecords).map(([name, schemas]) => ({
 }));
 
 /** The records that tell who is signed in. */
-export const ofCustomer = ['auth', 'user'];
+export const customerRecordNames = ['auth', 'user'];
 
 /** Older versions have kept all records in this one, each as a text. */
 export const oldRow = keptValue(PersistConfig.key, () => byKey(text));
 
-/** What a form has in the store, and needs to be there again with what is `useFormState`. */
+/** The fields of the store that a reopened form needs, besides its `usePersistedState`. */
 export const formRecords = {
   auth: ['forgetPass'],
   returnHandler: ['products', 'invoices', 'address', 'images'],
@@ -120,8 +121,8 @@ export const formRecords = {
 } satisfies { [Name in keyof RootState]?: (keyof RootState[Name])[] };
 
 /**
- * What the phone keeps besides. Whatever is more than a plain text belongs here: it may be what ends
- * the app, so the recovery forgets all of it.
+ * What else the phone keeps. All that is more than a plain text belongs here: a value may crash the
+ * app at each start, so the recovery (`dropKept`) deletes them all.
  */
 export const keptValues = {
   banks: keptValue('BANK_INSTALLMENT', () => list(BankInstallment)),

@@ -1,8 +1,8 @@
-import type { CardChange } from '@/types/customer';
+import type { MemberCardChange } from '@/types/customer';
 import type { CardLink, MemberStatus } from '@/types/membership';
 import { type Callback, none, storeRecord, withData, withErr } from './storeRecord';
 
-/** What the back end says of a card that it knows as somebody else's. Only the customer service can help then. */
+/** The back end's refusal of somebody else's card. Only the customer service can help then. */
 export const CARD_TAKEN = 'Maaf, ID membership yang anda masukkan sudah digunakan user lain.';
 
 const membership = storeRecord(
@@ -14,12 +14,12 @@ const membership = storeRecord(
     data: null as unknown,
     memberStatus: null as MemberStatus | null,
     successConnect: false,
-    /** The card that waits for this customer, but is taken. It stays so, whatever is loaded anew. */
+    /** The card that waits for this customer, but belongs to somebody else. Reloads keep it. */
     takenCard: null as string | null,
   },
   (define) => ({
     retrieveMembership: define(
-      (membership: CardLink, user: CardChange, callback?: Callback) => ({
+      (membership: CardLink, user: MemberCardChange, callback?: Callback) => ({
         membership,
         user,
         callback,

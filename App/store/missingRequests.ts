@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import type { RootState } from './records';
 import UserActions from './user';
 
-/** The requests for the customer's data that many screens show and that couldn't be loaded, or wasn't yet. */
+/** The requests for customer data that many screens show, where it is missing or failed to load. */
 export function missingRequests({ auth, user: record }: Pick<RootState, 'auth' | 'user'>) {
   if (!auth.user) return [];
   const isMember = (record.user ?? auth.user).is_paid_member;

@@ -7,17 +7,17 @@ import type {
   ReceiptLine,
   SatisfactionRate,
 } from '@/types/receipt';
-import { stagesOf } from './stages';
+import { requestStatusFields } from './stages';
 import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
-const digitalReceipt = stagesOf('DigitalReceipt');
-const deliveryList = stagesOf('DeliveryList');
-const installationList = stagesOf('InstallationList');
-const deliveryStatus = stagesOf('DeliveryStatus');
-const installationStatus = stagesOf('InstallationStatus');
-const receiptList = stagesOf('ReceiptList');
-const satisfactionRate = stagesOf('SetSatisfactionRate');
-const installerLocation = stagesOf('InstallerLocation');
+const digitalReceipt = requestStatusFields('DigitalReceipt');
+const deliveryList = requestStatusFields('DeliveryList');
+const installationList = requestStatusFields('InstallationList');
+const deliveryStatus = requestStatusFields('DeliveryStatus');
+const installationStatus = requestStatusFields('InstallationStatus');
+const receiptList = requestStatusFields('ReceiptList');
+const satisfactionRate = requestStatusFields('SetSatisfactionRate');
+const installerLocation = requestStatusFields('InstallerLocation');
 
 const noPurchases = { orderOfflineList: null, orderOfflineCount: null, orderOfflineListErr: null };
 
@@ -140,7 +140,7 @@ const orderOffline = storeRecord(
     setSatisfactionRateFailure: define(withErr, satisfactionRate.failed),
     setSatisfactionRateInit: define(none, satisfactionRate.idle),
 
-    // The last known position stays on the map while the next one is asked for.
+    // The last known position stays on the map while the next one is requested.
     installerLocationRequest: define(
       (noTrans: string, jobId: Id) => ({ noTrans, jobId }),
       installerLocation.requested,

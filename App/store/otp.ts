@@ -5,12 +5,12 @@ import type {
   OnlineVoucherCodeRequest,
   OtpChannelQuery,
   OtpChannels,
-  OtpCheck,
+  OtpFlowData,
   OtpPurpose,
   OtpReply,
   OtpSending,
   OtpState,
-  OtpTemp,
+  OtpStateQuery,
   VoucherCodeRequest,
 } from '@/types/otp';
 import type { Id } from '@/types/readers';
@@ -58,7 +58,7 @@ const initial = {
   /**
    * Data that the running flow needs again. It may hold a password, so it is deleted with the flow.
    */
-  dataTemp: null as OtpTemp | null,
+  dataTemp: null as OtpFlowData | null,
   /**
    * How the last code was sent, if the shopper chose the channel; another one is sent in the same
    * way.
@@ -92,14 +92,14 @@ function stage(purpose: OtpPurpose, isFetching: boolean, isSent: boolean, text: 
   return { err: text, [fetching]: isFetching, [success]: isSent, [err]: text } as Partial<Otp>;
 }
 
-/** Another code puts an end to the checking of the one before. */
+/** A request for another code ends the check of the one before. */
 const requested = (purpose: OtpPurpose) => ({
   ...stage(purpose, true, false, null),
   fetchingValidate: false,
 });
 
 /** A request for another code may hold less data than the first one: the known data stays. */
-function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpTemp | null) {
+function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpFlowData | null) {
   if (dataChoices !== purpose || typeof dataTemp !== 'object' || typeof next !== 'object')
     return next;
   const before: Record<string, unknown> = { ...dataTemp };
@@ -137,15 +137,15 @@ const otp = storeRecord(
       successGenerateOtpDeleteAccount: false,
       errGenerateOtpDeleteAccount: null,
     }),
-    /** Prepares a flow that starts with the phone number: who it is for. */
+    /** Prepares a flow that begins by asking for a phone number: keeps the account it is for. */
     otpSaveDataGenerate: define(
-      (data: OtpTemp, dataOtp?: OtpState) => ({ data, dataOtp }),
+      (data: OtpFlowData, dataOtp?: OtpState) => ({ data, dataOtp }),
       (_, { data, dataOtp }) => ({ dataTemp: data, dataOtp: dataOtp ?? null }),
     ),
 
     // A code by a channel of the shopper's choice
     otpChoicesRequest: define(
-      (data: OtpChannelQuery, dataTemp?: OtpTemp) => ({ data, dataTemp }),
+      (data: OtpChannelQuery, dataTemp?: OtpFlowData) => ({ data, dataTemp }),
       (record, { dataTemp }) => ({
         fetchingChoices: true,
         successChoices: false,
@@ -190,7 +190,7 @@ const otp = storeRecord(
       errGenerate: err,
     })),
     otpCheckRequest: define(
-      (data: OtpCheck, dataTemp?: OtpTemp, callback?: Callback<OtpState>) => ({
+      (data: OtpStateQuery, dataTemp?: OtpFlowData, callback?: Callback<OtpState>) => ({
         data,
         dataTemp,
         callback,
@@ -198,7 +198,7 @@ const otp = storeRecord(
       { fetching: true, success: false, err: null },
     ),
     otpCheckSuccess: define(
-      (data: OtpState, generateData: OtpSending, dataTemp?: OtpTemp) => ({
+      (data: OtpState, generateData: OtpSending, dataTemp?: OtpFlowData) => ({
         data,
         generateData,
         dataTemp,
@@ -239,7 +239,12 @@ const otp = storeRecord(
       requested('stampExchange'),
     ),
     otpSendSuccess: define(
-      (purpose: OtpPurpose, dataTemp: OtpTemp | null, answer: OtpReply = null, sentTo = '') => ({
+      (
+        purpose: OtpPurpose,
+        dataTemp: OtpFlowData | null,
+        answer: OtpReply = null,
+        sentTo = '',
+      ) => ({
         purpose,
         dataTemp,
         answer,

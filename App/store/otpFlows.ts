@@ -1,11 +1,11 @@
 import type { Action } from 'redux';
 import { entryOf } from '@/basics/entryOf';
 import type { UserProfile } from '@/types/customer';
-import type { OtpContact, OtpPurpose, OtpTemp } from '@/types/otp';
+import type { OtpContact, OtpFlowData, OtpPurpose } from '@/types/otp';
 import AuthActions from './auth';
 import RegisterActions from './register';
 
-type With<Field extends string, Temp = OtpTemp> = Temp extends object
+type With<Field extends string, Temp = OtpFlowData> = Temp extends object
   ? Field extends keyof Temp
     ? Temp
     : never
@@ -13,20 +13,20 @@ type With<Field extends string, Temp = OtpTemp> = Temp extends object
 
 /** Whether the data of the running flow has this field, which tells its type. */
 export const holds = <Field extends string>(
-  temp: OtpTemp | null,
+  temp: OtpFlowData | null,
   field: Field,
 ): temp is With<Field> => typeof temp === 'object' && temp !== null && field in temp;
 
 /** Who the code went to, in a flow that lets the shopper choose the channel. */
-export const contactIn = (temp: OtpTemp | null): OtpContact | null =>
+export const contactIn = (temp: OtpFlowData | null): OtpContact | null =>
   holds(temp, 'action') ? temp : null;
 
 /** Stands in the member record for a phone number that is missing. */
 const NO_PHONE = '0000';
 
 /**
- * Where the code of a purpose goes: a new phone number is confirmed by e-mail, all else by phone. Members
- * are reached as their member record says.
+ * Where the code of a purpose goes: a new phone number is confirmed by e-mail, all else by phone.
+ * Members are reached as their member record says.
  */
 export function targetOf(purpose: OtpPurpose, user: UserProfile | null): string {
   const { member_email, member_phone } = user?.member_detail ?? {};
@@ -42,7 +42,7 @@ const requests: Record<string, (contact: OtpContact) => Action> = {
   'social-login': AuthActions.authSocMedLoginRequest,
 };
 
-export function signInAfterCode(temp: OtpTemp | null): Action | null {
+export function signInAfterCode(temp: OtpFlowData | null): Action | null {
   const contact = contactIn(temp);
   return (contact && entryOf(requests, contact.action)?.(contact)) ?? null;
 }

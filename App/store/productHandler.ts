@@ -22,7 +22,7 @@ const flags = {
 
 const MATCHING = 'matching';
 
-/** Offered to other code: what it asks the list of `product` for. The app's own lists keep theirs. */
+/** Offered to other code: filters and sorting for `product`. The app's own lists keep theirs. */
 const productHandler = storeRecord(
   { sortType: MATCHING, ...filters, ...flags, getMoreErr: null as string | null | undefined },
   (define) => ({

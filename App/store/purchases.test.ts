@@ -45,14 +45,14 @@ test.each([
     { fetching: false, data: null, err: 'Tidak ada' },
   ),
   row(
-    'and the other one',
+    'a failed detail request of an order empties the other record, too',
     orderOnline,
     { fetching: true, data: detail },
     order.default.orderFailure('Tidak ada'),
     { fetching: false, data: null, err: 'Tidak ada' },
   ),
   row(
-    'a confirmed receipt is told until the order is loaded again',
+    'the outcome of a confirmation of receipt is kept until the order is loaded again',
     order,
     { data: detail, orderStatusUpdate: 'Success', success: true },
     order.default.orderRequest('UVR1', 'a@b.example'),
@@ -87,7 +87,7 @@ test.each([
     { fetching: true },
   ),
   row(
-    'what became of a choice for another invoice concerns nobody any more',
+    'the outcome of a choice for another invoice is ignored',
     reorder,
     { ...moved, fetching: true },
     reorder.default.confirmationSuccess({ new_order_no: 'UVR9' }, 'INV2'),

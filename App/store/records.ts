@@ -116,7 +116,7 @@ const reducer = combineReducers(records);
 
 export type RootState = ReturnType<typeof reducer>;
 
-/** Any record, for what goes through all of them. */
+/** Any record, for code that goes through all of them. */
 export type Fields = Record<string, unknown>;
 export type Records = Record<string, Fields>;
 
@@ -125,7 +125,7 @@ const RESTORE = 'RESTORE';
 /** Sets fields of any records, without an action of theirs. */
 export const restore = (fields: Records) => ({ type: RESTORE, fields });
 
-export const combined: typeof reducer = (state, action) => {
+export const storeReducer: typeof reducer = (state, action) => {
   const next = reducer(state, action);
   if (action.type !== RESTORE) return next;
   const restored = Object.entries((action as ReturnType<typeof restore>).fields).map(
@@ -135,4 +135,4 @@ export const combined: typeof reducer = (state, action) => {
 };
 
 /** How each record begins. */
-export const initial = combined(undefined, { type: '' }) as unknown as Records;
+export const initial = storeReducer(undefined, { type: '' }) as unknown as Records;

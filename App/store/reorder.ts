@@ -25,7 +25,7 @@ const unlessLeft =
 const reorder = storeRecord(
   {
     fetching: false,
-    /** The invoice that was asked for last; the rest of the record belongs to it. */
+    /** The invoice that was requested last; the rest of the record belongs to it. */
     invoiceNo: null as string | null,
     data: null as ReorderInvoice | null,
     err: null as string | null,

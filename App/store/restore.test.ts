@@ -22,7 +22,7 @@ const keep = (records: Record<string, unknown>, version = reducerVersion) => {
 
 let endLast = () => {};
 
-/** Starts the app's store as a new launch does; the last one asks and writes nothing more. */
+/** Starts the app's store as a new launch does; the store before it sends and writes no more. */
 async function launch() {
   endLast();
   jest.resetModules();
@@ -52,7 +52,7 @@ test('the kept records come back whole, without the requests that were running',
   expect(state.user).toHaveProperty('fetching', false);
   expect(localStorage.getItem('minicart_id')).toBe('C1');
   expect(localStorage.getItem('access_token')).toBe('secret');
-  // What an older version has kept without need goes.
+  // A field that only older versions have kept is removed.
   store.dispatch({ type: 'ANY' });
   await until(() => !rowOf('auth')?.includes('forgetPass'));
   expect(rowOf('auth')).toContain('customer_id');
@@ -96,7 +96,7 @@ test('the kept balance and vouchers stay in sight while they are loaded again', 
   expect(store.getState().user).toMatchObject(user);
 });
 
-test('records that an older version has kept in one row are moved over, of wishes only their numbers', async () => {
+test('records that an older version has kept in one row are moved over, of wishes only the SKUs', async () => {
   const auth = { user: { customer_id: 7 } };
   const items = ['S1', 'S2'].map((sku) => ({ name: 'Sofa', variants: [{ sku }, { sku: 'S3' }] }));
   const texts = Object.entries({ auth, user: { wishlist: { items } }, cart, order }).map(
@@ -127,7 +127,7 @@ test('records that an older version has kept in one row are moved over, of wishe
   expect(rowOf('order')).toBeNull();
 });
 
-test('a row that nobody can read loses only itself; a change writes only its own', async () => {
+test('an unreadable row loses only its own record; a change writes only its own row', async () => {
   keep({ auth: { user: rina }, cart, user: {}, prevSearch: { data: ['sofa'] } });
   localStorage.setItem(`${key}:cart`, '{"data":');
   const read = localStorage.getItem;
@@ -182,7 +182,7 @@ test('after two failures in a row only the sign-in is left, after three not even
     const { auth, cart, prevSearch } = (await launch()).getState();
     return [auth.user?.customer_id, cart.data?.minicart_id, prevSearch.data[0]];
   };
-  // Of a clock that has been put back since.
+  // Counted by a clock that has been put back since.
   localStorage.setItem('failures', JSON.stringify({ at: Date.now() + 3_600_000, count: 2 }));
   expect(await fail()).toEqual([7, 'C1', 'sofa']);
   expect(localStorage.getItem('BANK_INSTALLMENT')).not.toBeNull();
@@ -193,13 +193,13 @@ test('after two failures in a row only the sign-in is left, after three not even
   expect(localStorage.getItem('access_token')).toBeNull();
 });
 
-/** The phone refuses these with the keys that `isRefused` names, until the function that it gives is called. */
-function refuse(names: ('getItem' | 'setItem' | 'removeItem')[], isRefused: RegExp) {
+/** Makes the storage refuse these calls for some keys until the returned function is called. */
+function refuse(names: ('getItem' | 'setItem' | 'removeItem')[], refusedKeys: RegExp) {
   const { getItem, setItem, removeItem } = localStorage;
   const original = { getItem, setItem, removeItem };
   for (const name of names)
     localStorage[name] = (key: string, value?: string) => {
-      if (isRefused.test(key)) throw new Error('refused');
+      if (refusedKeys.test(key)) throw new Error('refused');
       return original[name](key, value ?? '') as never;
     };
   return () => {
@@ -270,7 +270,7 @@ test('a token that nobody can read is looked for with each change, not all the t
 test.each([
   ['records', /^persist/],
   ['keychain', /access_token/],
-])('a sign-out that the %s refuse holds, after the next start too', async (_, refused) => {
+])('a sign-out holds after a restart, though the %s can’t be written', async (_, refused) => {
   keep({ auth: { user: rina }, user: { member: { point: 120, point_amount: 12_000 } } });
   const store = await launch();
   const { forgetToken, readToken } = await import('@/http/token');

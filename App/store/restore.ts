@@ -11,18 +11,18 @@ import { otherTabs } from '@/platform/otherTabs';
 import type { SignedInCustomer } from '@/types/account';
 import { isSameId } from '@/types/readers';
 import { customerChanged } from './customer';
-import { keptRows, keptValues, ofCustomer, oldRow, PersistConfig } from './kept';
+import { customerRecordNames, keptRows, keptValues, oldRow, PersistConfig } from './kept';
 import { type Fields, initial, type Records, type RootState, restore } from './records';
 
 const version = keptText('reducerVersion');
 
-/** Deletes what an app with other records has kept. False while the phone doesn't let the app look. */
+/** Whether the phone lets the app look at its rows; deletes those of another version's records. */
 async function isOwnVersion(): Promise<boolean> {
   const { reducerVersion } = PersistConfig;
   const stored = await version.read();
   if (stored === undefined) return false;
   if (stored === reducerVersion) return true;
-  // Rows without a version are this one's: a full phone has refused it.
+  // Where no version is stored the rows are this one's: a full phone has refused to store it.
   if (stored) {
     if (DebugConfig.useDevTool)
       console.info(`Records of version ${stored} are deleted for ${reducerVersion}`);
@@ -37,23 +37,23 @@ async function isOwnVersion(): Promise<boolean> {
   return true;
 }
 
-/** The answer to a tap is drawn before what it has changed is written. */
+/** In milliseconds: a tap is answered on the screen before its changes are written. */
 const PAUSE_MS = 300;
 
 /** Keeps a store's records on the phone, and takes them back from there. */
 function keepRecords(store: Store<RootState>) {
-  /** What lies in each row. One that the phone hasn't let the app read isn't here, and isn't written over. */
+  /** The content of each row. One that couldn't be read is missing, and never overwritten. */
   const known = new Map<string, Fields>();
   const signedIn = () => store.getState().auth.user?.customer_id;
   const inTurn = createQueue();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** The rows of a customer who has left, or whose place another one has taken, are of no use. */
+  /** Counts the customer's rows as empty: by now somebody else is signed in, or nobody. */
   function dropSignIn() {
-    for (const name of ofCustomer) known.set(name, {});
+    for (const name of customerRecordNames) known.set(name, {});
   }
 
-  /** Customer and token belong together, or nobody is signed in. Their rows wait until both can be read. */
+  /** Only a customer with a token is signed in. Their rows wait until both can be read. */
   function signBackIn(records: Records, token: string | null | undefined) {
     const customer = records.auth?.user as SignedInCustomer | undefined;
     if (customer && token) return trustToken(token, customer.customer_id);
@@ -64,7 +64,7 @@ function keepRecords(store: Store<RootState>) {
       if (customer) store.dispatch(customerChanged(true));
     } else {
       delete records.auth;
-      for (const name of ofCustomer) known.delete(name);
+      for (const name of customerRecordNames) known.delete(name);
     }
   }
 
@@ -85,7 +85,7 @@ function keepRecords(store: Store<RootState>) {
       }),
     );
     if (isSignInDue) signBackIn(records, token);
-    // Each change of the store looks again for what can't be read yet.
+    // Each dispatch makes the app look for unread rows again: without this check that never ends.
     if (Object.keys(records).length) store.dispatch(restore(records));
   }
 
@@ -100,8 +100,8 @@ function keepRecords(store: Store<RootState>) {
       const isKept = keptRows.map(({ name, fieldsOf, write }) => {
         const before = known.get(name);
         if (!before) return false;
-        // Where no customer has left anything a guest keeps nothing: another tab may be signing one in.
-        if (!signedIn() && ofCustomer.includes(name) && isSame(before, {})) return true;
+        // A guest writes nothing into empty customer rows: another tab may be signing somebody in.
+        if (!signedIn() && customerRecordNames.includes(name) && isSame(before, {})) return true;
         const fields = fieldsOf(records[name]);
         known.set(name, fields);
         return isSame(fields, { ...fieldsOf(initial[name]), ...before }) || write(fields);
@@ -111,10 +111,10 @@ function keepRecords(store: Store<RootState>) {
 
   /** Tells of each change of the customer, whichever way it came. */
   function followSignIn() {
-    const rows = keptRows.filter(({ name }) => ofCustomer.includes(name));
+    const rows = keptRows.filter(({ name }) => customerRecordNames.includes(name));
     let last = signedIn();
 
-    /** What the phone has kept of the last one goes first: a full phone would else begin with them again. */
+    /** Deletes the last customer's rows first: a full phone can delete, but not overwrite. */
     async function keep(hasLeft: boolean) {
       if (hasLeft) await Promise.all(rows.map((row) => row.forget()));
       await writeNow();
@@ -148,7 +148,7 @@ export const restored = new Promise<Store<RootState>>((resolve) => {
 
 export async function updateReducers(store: Store<RootState>): Promise<void> {
   const { recall, writeNow, followSignIn } = keepRecords(store);
-  // Another one has signed somebody in or out. A browser shows this tab what that has kept by now, not before.
+  // Another tab may have signed somebody in or out. This tab can read the new values only now.
   otherTabs.onKept(`${PersistConfig.key}:auth`, async () => {
     const [token, trusted] = await Promise.all([keptToken(), readToken()]);
     if (token !== undefined && token !== trusted) otherTabs.startAnew();
@@ -159,7 +159,7 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
   if ((await oldRow.read()) && (await writeNow())) await oldRow.forget();
 }
 
-/** Starts all that is kept anew, in the running app and on the phone; the `spared` records stay. */
+/** Resets all kept data, in the running app and on the phone, except for the `spared` records. */
 export async function dropKept(store: Store, spared: string[]): Promise<void> {
   const dropped = keptRows.filter(({ name }) => !spared.includes(name));
   const begun = Object.fromEntries(dropped.map(({ name }) => [name, initial[name] ?? {}]));

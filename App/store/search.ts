@@ -11,7 +11,7 @@ const search = storeRecord(
     fetching: false,
     fetchingPageRedirect: false,
     payload: null as unknown,
-    /** Parameters of the current search; they are added to the list by barcode. */
+    /** Parameters of the current search; a request by barcode sends them, too. */
     data: null as SearchQuery | null,
     pageRedirect: null as unknown,
     err: null as string | null | undefined,

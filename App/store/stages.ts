@@ -2,7 +2,7 @@ type Stages<Name extends string> = Record<`fetching${Name}` | `success${Name}`, 
   Record<`err${Name}`, string | null>;
 
 /** The three fields that follow one request of a record, as each of its stages sets them. */
-export function stagesOf<Name extends string>(name: Name) {
+export function requestStatusFields<Name extends string>(name: Name) {
   const stage = (fetching: boolean, success: boolean, err: string | null) =>
     ({
       [`fetching${name}`]: fetching,

@@ -1,7 +1,7 @@
 import type { StoreVisit, StoreVisitQuery } from '@/types/misc';
 import { none, storeRecord, withData, withErr } from './storeRecord';
 
-/** So long is a check-in trusted. */
+/** How long a check-in is trusted. */
 export const VISIT_MS = 2 * 3_600_000;
 
 const storeData = storeRecord(

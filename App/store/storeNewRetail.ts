@@ -7,7 +7,7 @@ const storeNewRetail = storeRecord(
     data: null as StoreNewRetailData | null,
     fetching: false,
     err: null as string | null,
-    /** Nobody could tell whether there is such a store. */
+    /** The request for the store got no usable answer, so another try may work. */
     isUnanswered: false,
   },
   (define) => ({

@@ -59,7 +59,7 @@ export const withCallback = <Data, Answer = unknown>(data: Data, callback?: Call
 /** The types of the actions after which nobody is signed in. */
 export const SESSION_END = ['AUTH_LOGOUT_SUCCESS', 'AUTH_LOGOUT_FAILURE', 'AUTH_USER_INIT'];
 
-/** The record with new fields; the same record when they change nothing, so that nothing renders. */
+/** The record with new fields. If they change nothing, it is the same one, and nothing renders. */
 export function merge<Store extends object>(record: Store, change: Partial<Store>): Store {
   const keys = Object.keys(change) as (keyof Store)[];
   return keys.every((key) => key in record && Object.is(record[key], change[key]))

@@ -2,18 +2,18 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { customerSession } from '@/http/customerSession';
 import { answered } from '@/http/outcome';
-import { customerVisit } from '@/http/visit';
 import type { SureResponse } from '@/types/api';
-import { combined } from './records';
+import { storeReducer } from './records';
 import { useChange } from './useChange';
 
-const store = legacy_createStore(combined);
+const store = legacy_createStore(storeReducer);
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
-test('how a change ends is told to its own customer alone', async () => {
+test('only its own customer hears how a change has ended', async () => {
   const ends: ((answer: SureResponse<string>) => void)[] = [];
   const change = (_: string) => new Promise<SureResponse<string>>((end) => ends.push(end));
   const { result } = renderHook(() => useChange(change), { wrapper });
@@ -21,7 +21,7 @@ test('how a change ends is told to its own customer alone', async () => {
 
   act(() => result.current.send('first', told));
   expect(result.current.isSending).toBe(true);
-  act(() => customerVisit.end());
+  act(() => customerSession.end());
   await act(async () => ends[0]?.(answered('late')));
   expect(told).not.toHaveBeenCalled();
   expect(result.current.state).toBe('open');

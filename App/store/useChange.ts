@@ -1,8 +1,8 @@
 import { useContext, useRef } from 'react';
 import type { UnknownAction } from 'redux';
-import { LATE_MS } from '@/http/doubt';
+import { customerSession } from '@/http/customerSession';
+import { LATE_MS } from '@/http/lostAnswers';
 import { failureOf } from '@/http/outcome';
-import { customerVisit } from '@/http/visit';
 import { ModalQueue } from '@/kit/modal/modalQueue';
 import { useHere } from '@/kit/page/useHere';
 import type { SureResponse } from '@/types/api';
@@ -19,26 +19,26 @@ interface Outcome<Answer> {
 const open: Outcome<never> = { state: 'open', failure: null, answer: null };
 
 interface Options {
-  /** It only sets a value. Where its answer is late the control is free again, and the rest goes on unseen. */
-  isValue?: boolean;
+  /** The change only sets a value: once its answer is late, the control is free again. */
+  isIdempotent?: boolean;
 }
 
-/** Hears how a change has ended that goes past the store, unless its customer has signed out. */
+/** Calls back when a change that is no action has ended, unless its customer has signed out. */
 async function follow<Answer>(change: Promise<SureResponse<Answer>>, callback: Callback<Answer>) {
-  const isSameVisit = customerVisit.begin();
+  const isSameSession = customerSession.createCheck();
   const answer = await change;
   const failure = failureOf(answer);
-  if (isSameVisit()) callback(failure, failure === null ? (answer.data?.data ?? null) : null);
+  if (isSameSession()) callback(failure, failure === null ? (answer.data?.data ?? null) : null);
 }
 
 /**
- * Sends a change that a part of a screen makes, and holds what became of it. `change` makes an action of the
- * store, or returns the answer itself where no record needs it. `onEnd` tells who has left the page; `next`
- * takes the page's next step after it.
+ * Sends a change that a part of a screen makes, and holds what became of it. `change` makes an
+ * action of the store, or returns the answer itself where no record needs it. `onEnd` is called
+ * wherever the shopper is by then; `next` takes the page's next step once they are on the page.
  */
 export function useChange<Data, Answer>(
   change: (data: Data, callback: Callback<Answer>) => UnknownAction | Promise<SureResponse<Answer>>,
-  { isValue }: Options = {},
+  { isIdempotent }: Options = {},
 ) {
   const dispatch = useAppDispatch();
   const { whenHere } = useHere();
@@ -46,7 +46,7 @@ export function useChange<Data, Answer>(
   const turn = useRef(0);
   const hasGoneOn = useRef(false);
   /** The shopper is busy with the next value already. */
-  const goesOn = () => Boolean(isValue) && hasGoneOn.current;
+  const hasNextValue = () => Boolean(isIdempotent) && hasGoneOn.current;
   const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(open);
   const isSending = outcome.state === 'sending';
   const send = (data: Data, onEnd?: Callback<Answer>) => {
@@ -57,12 +57,12 @@ export function useChange<Data, Answer>(
     const own = turn.current;
     const isNewest = () => own === turn.current;
     setOutcome({ ...open, state: 'sending' });
-    const late = isValue && setTimeout(() => isNewest() && setOutcome(open), LATE_MS);
+    const late = isIdempotent && setTimeout(() => isNewest() && setOutcome(open), LATE_MS);
     const end: Callback<Answer> = (failure, answer) => {
       if (late) clearTimeout(late);
-      const state = failure !== null ? 'failed' : goesOn() ? 'open' : 'done';
+      const state = failure !== null ? 'failed' : hasNextValue() ? 'open' : 'done';
       if (isNewest()) setOutcome({ state, failure, answer });
-      // What follows a change follows once, though it was asked for again.
+      // Of a change that was sent twice, only the newer success is reported.
       if (isNewest() || failure !== null) onEnd?.(failure, answer);
     };
     const sent = change(data, end);
@@ -73,15 +73,15 @@ export function useChange<Data, Answer>(
     ...outcome,
     isSending,
     send,
-    /** Once the shopper is on the page itself, unless they have gone on there: that would be lost. */
+    /** Takes the step once the shopper is on the page itself, unless newer input would be lost. */
     next: (step: () => void) =>
-      // A dialog also goes when another page comes over it.
-      whenHere(() => modals.after(() => whenHere(() => goesOn() || step()))),
-    /** Fails without being sent. */
+      // A dialog also closes when another page comes over it.
+      whenHere(() => modals.after(() => whenHere(() => hasNextValue() || step()))),
+    /** Shows a failure without sending the change. */
     refuse: (failure: string) => {
       if (!isSending) setOutcome({ ...open, state: 'failed', failure });
     },
-    /** The shopper goes on, as by typing: forgets why it has failed. What is on its way stays so. */
+    /** The shopper goes on, as by typing: clears the failure. A change under way goes on. */
     forgive: () => {
       hasGoneOn.current = true;
       if (outcome.state === 'failed') setOutcome(open);

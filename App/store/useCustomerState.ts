@@ -1,13 +1,17 @@
 import { useCallback, useState, useSyncExternalStore } from 'react';
-import { customerVisit } from '@/http/visit';
+import { customerSession } from '@/http/customerSession';
 
 /**
- * State that ends with its customer. On a page that stays open then, what it keeps of a change that is under
- * way goes here: once its customer has signed out, nobody is told how it has ended.
+ * State that is reset when the customer signs out. A page that stays open keeps its running changes
+ * in it, so that nobody else hears how they have ended.
  */
 export function useCustomerState<Value>(initial: Value) {
-  const visit = useSyncExternalStore(customerVisit.onEnd, customerVisit.now, customerVisit.now);
-  const [held, setHeld] = useState({ visit, value: initial });
-  const set = useCallback((value: Value) => setHeld({ visit: customerVisit.now(), value }), []);
-  return [held.visit === visit ? held.value : initial, set] as const;
+  const session = useSyncExternalStore(
+    customerSession.onEnd,
+    customerSession.now,
+    customerSession.now,
+  );
+  const [held, setHeld] = useState({ session, value: initial });
+  const set = useCallback((value: Value) => setHeld({ session: customerSession.now(), value }), []);
+  return [held.session === session ? held.value : initial, set] as const;
 }

@@ -33,7 +33,7 @@ const initial = {
   fetching: false,
   /** Shared by most requests of this record: read it as soon as a request ends. */
   err: null as string | null,
-  /** The request for the profile got no answer, so another try may work. */
+  /** The request for the profile got no usable answer, so another try may work. */
   isUnanswered: false,
   fetchingUpdate: false,
   successUpdate: false,
@@ -60,7 +60,7 @@ const initial = {
 
   /** All that is wished for; the product hearts read it. Null until it has loaded. */
   wishlist: null as Wishes | null,
-  /** The part of the wishlist that was asked for last. */
+  /** The part of the wishlist that was requested last. */
   wishlistPagination: {} as Partial<Wishlist> | null,
   fetchingWishlist: false,
   fetchingWishlistPagination: false,
@@ -175,7 +175,7 @@ const user = storeRecord(
     userRedeemPointFailure: define(withErr, (_, { err }) => ({ fetchingRedeem: false, err })),
     userInitRedeem: define(none, { fetchingRedeem: false, redeem: null, err: null }),
 
-    // Vouchers; those that are known stay until others are there
+    // Vouchers; the loaded ones stay until newer ones are there
     userVoucherRequest: define((data?: unknown) => ({ data }), {
       fetchingVoucher: true,
       errVoucher: null,
@@ -235,7 +235,7 @@ const user = storeRecord(
       errWishlist: err,
       successWishlist: false,
     })),
-    /** The callback gets the back end's words, empty when there is nothing to say but that it worked. */
+    /** The callback gets the back end's message, which may be empty after a success. */
     userToggleWishlistRequest: define(withCallback<WishlistChange, string>, {
       fetchingWishlist: true,
       err: null,
@@ -300,7 +300,7 @@ const user = storeRecord(
       ...patchPhoneIdle,
       fetchingPatchPhone: true,
     }),
-    /** With the number, which would else be asked for again until the profile has come. */
+    /** Keeps the number: the app would else ask for it again until the profile has come. */
     userPatchPhoneSuccess: define(
       (phone?: string) => ({ phone }),
       ({ user }, { phone }) => ({

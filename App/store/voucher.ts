@@ -11,14 +11,14 @@ import type {
   VoucherDeal,
   VoucherDealsList,
 } from '@/types/voucher';
-import { stagesOf } from './stages';
+import { requestStatusFields } from './stages';
 import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
-const deals = stagesOf('VoucherDeals');
-const deal = stagesOf('VoucherDealsDetail');
-const claim = stagesOf('ClaimDeals');
-const usage = stagesOf('OfflineDealsStatus');
-const addBank = stagesOf('AddBank');
+const deals = requestStatusFields('VoucherDeals');
+const deal = requestStatusFields('VoucherDealsDetail');
+const claim = requestStatusFields('ClaimDeals');
+const usage = requestStatusFields('OfflineDealsStatus');
+const addBank = requestStatusFields('AddBank');
 
 const voucher = storeRecord(
   {

@@ -9,7 +9,7 @@ const zimo = storeRecord(
     fetchingStatic: true,
     errorStatic: null as string | null,
     dataStatic: null as unknown,
-    /** The block last asked for; whoever needs a certain one compares its `identifier`. */
+    /** The block that was requested last: its `identifier` says which one that is. */
     dataCmsBlock: null as CmsBlockDetail | null,
     fetchingCmsBlock: false,
     errorCmsBlock: null as string | null,

@@ -4,13 +4,13 @@ import { bringIntoSight } from '@/platform/bringIntoSight';
 import { say } from '@/platform/screenReader';
 import { wordsIn } from './wordsIn';
 
-/** Whether nothing lies over a part: its page is in front, and no dialog that it doesn't stand in is open. */
+/** Whether nothing covers a component: its page is in front, and no dialog lies over it. */
 export const IsOnTop = createContext(true);
 
 /**
- * A text that screen readers say when it appears, and when it changes, but not before it is on top. An error
- * also comes into sight while the keyboard leaves little room: it may stand below that, or far above the
- * button.
+ * A text that screen readers announce when it appears or changes, once nothing covers it. While the
+ * keyboard is open, the page also scrolls to an error: it may stand behind the keyboard, or far
+ * above the button.
  */
 export default function SaidText(props: TextProps) {
   const words = wordsIn(props.children);
@@ -28,6 +28,6 @@ export default function SaidText(props: TextProps) {
   useEffect(() => {
     if (isOnTop) tell(words);
   }, [isOnTop, words]);
-  // VoiceOver would stop at one that waits for something to say.
+  // VoiceOver would stop at a text that is still empty.
   return <Text ref={text} accessible={words ? undefined : false} {...props} />;
 }

@@ -4,7 +4,7 @@ import { wordsIn } from './wordsIn';
 
 type Props = ComponentProps<typeof Text>;
 
-/** What a line has of the word within which it ends: 1 where all words are whole. */
+/** How much of a broken word fits before the line break, from 0 to 1; 1 if no word is broken. */
 function shareOfWord(lines: { text: string }[]): number {
   for (const [index, { text }] of lines.entries()) {
     const next = lines[index + 1]?.text ?? '';
@@ -16,26 +16,26 @@ function shareOfWord(lines: { text: string }[]): number {
 }
 
 /**
- * A text that follows the phone's text size only as far as its longest word fits into a line: phones
- * would break it anywhere.
+ * A text that follows the phone's text size only as far as its longest word fits into a line:
+ * phones would break it anywhere.
  */
 export default function WholeWords({
-  maxFontSizeMultiplier: usual = Number.POSITIVE_INFINITY,
+  maxFontSizeMultiplier: usualScale = Number.POSITIVE_INFINITY,
   ...props
 }: Props) {
   const words = wordsIn(props.children);
-  // Another text in the same place may have room.
-  const [fitted, setFitted] = useState({ words, most: usual });
-  const most = fitted.words === words ? fitted.most : usual;
+  // Holds for these words only: the next text shown here may fit.
+  const [fitted, setFitted] = useState({ words, maxScale: usualScale });
+  const maxScale = fitted.words === words ? fitted.maxScale : usualScale;
   return (
     <Text
       {...props}
-      maxFontSizeMultiplier={most}
+      maxFontSizeMultiplier={maxScale}
       onTextLayout={({ nativeEvent }) => {
         const share = shareOfWord(nativeEvent.lines);
-        const fitting = Math.max(1, Math.min(most, PixelRatio.getFontScale()) * share);
+        const fitting = Math.max(1, Math.min(maxScale, PixelRatio.getFontScale()) * share);
         // A word that is too long in its usual size stays broken.
-        if (share < 1 && fitting < most) setFitted({ words, most: fitting });
+        if (share < 1 && fitting < maxScale) setFitted({ words, maxScale: fitting });
       }}
     />
   );

@@ -18,8 +18,8 @@ export const colors = {
   grey: '#A4A5A8',
   /** For actions that wait for a code or a countdown. */
   inactive: '#D4DCE6',
-  /** Words for what is missing. */
+  /** For placeholders, and for what can't be used now. */
   quiet: '#8D95A5',
-  /** Below a remark. */
+  /** The background of a notice. */
   notice: '#E5F7FF',
 };

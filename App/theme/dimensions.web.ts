@@ -3,5 +3,5 @@ import { COLUMN } from './room';
 
 const { width, height } = Dimensions.get('window');
 
-/** The app's room as it was at the start; public/index.html draws the column. */
+/** The app's size at the start; public/index.html makes the column. */
 export const dimensions = { width: Math.min(width, COLUMN), height };

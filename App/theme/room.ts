@@ -9,6 +9,6 @@ export const COLUMN = 430;
 /** What the app takes of a phone's or tablet's screen. */
 export function roomOn({ width, height }: Size): Size {
   const [short, long] = [Math.min(width, height), Math.max(width, height)];
-  // Small screens stay upright, though one that lies on its side at the start says otherwise.
+  // Phones show the app upright, even if they lie on their side and report that size at the start.
   return short < 600 ? { width: short, height: long } : { width: COLUMN, height };
 }

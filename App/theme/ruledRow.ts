@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { colors } from './colors';
 import { space } from './steps';
 
-/** A row of a list that a line ends. Its text may take several lines. */
+/** A row of a list, with a line below it. Its text may take several lines. */
 export const ruledRow: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',

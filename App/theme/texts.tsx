@@ -10,18 +10,20 @@ type TextProps = ComponentProps<typeof Text>;
 /** How far texts follow the phone's text size. Each screen must have room for this. */
 export const scaling = { maxFontSizeMultiplier: 1.4 };
 
-/** How much larger the phone makes them. */
+/** The factor by which the phone's text size enlarges the app's texts. */
 export const textScale = Math.min(PixelRatio.getFontScale(), scaling.maxFontSizeMultiplier);
 
-/** A text that ends its lines itself, unless larger letters end them elsewhere. */
-export const inLines = (text: string) => (textScale > 1 ? text.replace(/ ?\n/g, ' ') : text);
+/** Keeps the line breaks of a text, unless the phone enlarges letters: lines end elsewhere then. */
+export const dropBreaksIfScaled = (text: string) =>
+  textScale > 1 ? text.replace(/ ?\n/g, ' ') : text;
 
-/** Letters in the middle of their line. Android would keep room for accents above them, but not below. */
-export const centred: TextStyle = { includeFontPadding: false };
+/** Keeps letters in the middle of their line: Android adds room for accents, only above them. */
+export const noFontPadding: TextStyle = { includeFontPadding: false };
 
 const look = (fontFamily: string, color: string): TextStyle => ({
-  ...centred,
-  // Browsers would rather push out what stands beside a text than break a long word, such as an e-mail address.
+  ...noFontPadding,
+  // Without this, browsers don't break a long word, such as an e-mail address, but push out what is
+  // beside the text.
   minWidth: 0,
   fontFamily,
   color,
@@ -42,15 +44,15 @@ const styles = StyleSheet.create({
   tertiaryBold: look(fonts.bold, colors.tertiary),
 });
 
-/** Phones take the roles "alert" and "status" for mere names: what has one is said. */
+/** Phones don't announce texts with the role "alert" or "status" by themselves: `SaidText` does. */
 function partFor({ role }: TextProps) {
   if (role === 'alert' || role === 'status') return SaidText;
   return PixelRatio.getFontScale() > 1 ? WholeWords : Text;
 }
 
-const styled = (own: keyof typeof styles, { style, ...props }: TextProps) => {
-  const Own = partFor(props);
-  return <Own {...scaling} {...props} style={[styles[own], style]} />;
+const styled = (name: keyof typeof styles, { style, ...props }: TextProps) => {
+  const TextPart = partFor(props);
+  return <TextPart {...scaling} {...props} style={[styles[name], style]} />;
 };
 
 export const PrimaryText = (props: TextProps) => styled('primary', props);

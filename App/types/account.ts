@@ -11,7 +11,7 @@ export const SignedInCustomer = record({
   gender: maybe(text),
   birth_date: maybe(text),
   is_paid_member: flag,
-  /** Goes with the question for a campaign: the text "false" says no, false leaves it to the orders. */
+  /** For campaigns. The text "false" says no; for the value false the app looks at the orders. */
   is_customer_new: maybe(anything),
   is_phone_valid: maybe(flag),
 });

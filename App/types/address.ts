@@ -45,6 +45,6 @@ export type CustomerAddress = Read<typeof CustomerAddress>;
 export interface AddressDraft extends Omit<CustomerAddress, 'address_id' | 'is_default'> {
   address_id?: Id;
   customer_id: Id;
-  /** Stands for a customer who isn't signed in; else empty. */
+  /** Identifies a customer who isn't signed in; else empty. */
   token: string;
 }

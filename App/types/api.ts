@@ -6,18 +6,18 @@ export interface ApiEnvelope<Data = unknown> {
   data?: Data;
   /** How many entries a list request matches in all. */
   total?: number;
-  /** Some refusals of the cart speak through this record. */
+  /** Holds the reason for some refusals of the cart. */
   errors?: { message?: string; code?: number } | null;
 }
 
 /** What changes together at the back end. */
-export type Subject =
+export type Tag =
   | 'addresses'
   | 'bankAccounts'
   | 'cards'
   | 'cart'
   | 'deals'
-  /** What is wished for, apart from the lists that show it. */
+  /** Which products have a heart; `wishlist` stands for the lists that show them. */
   | 'hearts'
   | 'inbox'
   /** Prices and what else the shop offers at the moment: nothing in the app changes them. */
@@ -29,7 +29,7 @@ export type Subject =
   | 'returns'
   | 'reviews'
   | 'stamps'
-  /** Whether a product can be had, and how often. */
+  /** Whether a product can be bought, and how many pieces of it. */
   | 'stock'
   | 'vouchers'
   | 'wishlist';
@@ -45,23 +45,23 @@ export interface ApiResponse<Data = unknown> {
     | 'NOT_BEGUN'
     | 'CLIENT_ERROR'
     | 'SERVER_ERROR'
-    /** There is nothing of the kind that was asked for. */
+    /** The requested thing doesn't exist. */
     | 'NOT_FOUND'
-    /** What came is no answer to the question. */
+    /** The answer doesn't have the form that the app expects. */
     | 'UNREADABLE'
     | null;
   data: ApiEnvelope<Data> | null;
   status: number | null;
   headers: Record<string, string>;
   /** After a change of these the answer is out of date. */
-  shows?: Subject[];
+  providesTags?: Tag[];
   /** What the request changes. */
-  changes?: Subject[];
+  invalidatesTags?: Tag[];
 }
 
 /**
  * The answer to a change. When it has failed, the change may be made all the same: `sendOnce`,
- * `setValue` and `hintIfLost` find out, or say what nobody can find out.
+ * `retryIdempotent` and `hintIfLost` find out, or tell the shopper how to.
  */
 export type UnsureResponse<Data = unknown> = ApiResponse<Data> & { isUnsure?: true };
 

@@ -4,7 +4,7 @@ import { flag, formed, list, maybe, number, type Read, record, text } from './re
 /** The most that can be ordered to a district. */
 export interface MaxStock {
   max_stock?: number;
-  /** Another name of the same; false when the question failed. */
+  /** The same under another name; false when the request failed. */
   max_qty?: number | false;
 }
 export const MaxStock = formed(

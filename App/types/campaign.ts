@@ -31,7 +31,7 @@ export type CampaignComponent = Read<typeof CampaignComponent>;
 
 export const CampaignTemplate = record({
   template_components: maybe(list(CampaignComponent)),
-  /** The next `offset` brings more components. */
+  /** The next `offset` loads more components. */
   has_more: maybe(flag),
   /** The address of a picture, or the digits of a colour. */
   background: maybe(text),
@@ -141,7 +141,7 @@ export const CampaignPicture = record({
   /** As it was designed. */
   width: maybe(number),
   height: maybe(number),
-  /** How wide a lone banner shows, where its place is 400 wide. */
+  /** How wide a lone banner is shown, if 400 is the full width of its place. */
   setSize: maybe(
     record({
       width: maybe(number),

@@ -10,8 +10,8 @@ import {
   orEmpty,
   type Read,
   record,
-  returned,
   text,
+  withRaw,
   word,
 } from './readers';
 
@@ -24,7 +24,7 @@ export const DigitalStamp = record({
 });
 export type DigitalStamp = Read<typeof DigitalStamp>;
 
-/** Missing for a delivery to the shopper's home. */
+/** How the shopper gets a line. A home delivery has no `pickup` and no `store_code`. */
 export const Shipping = record({
   pickup: maybe(
     record({
@@ -63,7 +63,7 @@ export const CartItem = record({
   url_key: maybe(text),
   brand: maybe(text),
   qty_ordered: number,
-  /** A line that is neither true nor false isn't shown. */
+  /** A line without it isn't shown. */
   is_checked: maybe(flag),
   /** False when the product can't be bought. A `max_qty` of 0 says the same. */
   status: maybe(flag),
@@ -98,7 +98,7 @@ export const CartItem = record({
       ),
     }),
   ),
-  digital_stamp: maybe(returned(DigitalStamp)),
+  digital_stamp: maybe(withRaw(DigitalStamp)),
   free_items: maybe(list(FreeItem)),
   utm_parameter: maybe(text),
   breadcrumbs: maybe(list(orEmpty(text))),
@@ -160,8 +160,8 @@ export interface CartLine {
   utm_parameter?: string;
   digital_stamp?: DigitalStamp;
   /**
-   * With `shipping`, `qty_ordered` is added to the quantity in the cart. Without it, it replaces
-   * that.
+   * With `shipping`, `qty_ordered` is added to the quantity in the cart; without, it replaces that
+   * quantity.
    */
   shipping?: Shipping;
 }

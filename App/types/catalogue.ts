@@ -34,7 +34,7 @@ export const NavigationFilter = record({
 });
 export type NavigationFilter = Read<typeof NavigationFilter>;
 
-/** The query of a product list. Campaign pages leave two out. */
+/** The query of a product list. Campaign pages leave out the keyword and the delivery method. */
 export interface ProductListQuery {
   from: number;
   size: number;
@@ -60,5 +60,5 @@ export const SearchLogEntry = record({
 });
 export type SearchLogEntry = Read<typeof SearchLogEntry>;
 
-/** Parameters of a search; they are added to the list by barcode. */
+/** Parameters of a search; a request by barcode sends them, too. */
 export type SearchQuery = Record<string, unknown>;

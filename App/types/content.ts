@@ -187,7 +187,7 @@ export const StaticRoute = record({
   /** Contains "category", "product", "promo_page" or "static". */
   section: text,
   url_key: text,
-  /** The campaign that it is. */
+  /** The id of its campaign. */
   reference_id: id,
 });
 export type StaticRoute = Read<typeof StaticRoute>;

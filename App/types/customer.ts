@@ -11,8 +11,8 @@ import {
   orEmpty,
   type Read,
   record,
-  returned,
   text,
+  withRaw,
 } from './readers';
 import { MemberVoucher, OnlineVoucher } from './voucher';
 
@@ -37,13 +37,13 @@ const MemberDetail = record({
   member_phone: maybe(text),
 });
 
-export const UserProfile = returned(
+export const UserProfile = withRaw(
   record({
     customer_id: needed(id),
     first_name: text,
     last_name: maybe(text),
     email: text,
-    /** An empty one is asked for; the back end may not say. */
+    /** If it is empty the app asks for it; it is missing where the back end doesn't say. */
     phone: maybe(orEmpty(text)),
     is_phone_valid: flag,
     /** 0 for a shopper without a member card; the back end may not say. */
@@ -81,18 +81,18 @@ export interface ProfileForm {
 }
 
 /** A profile whose member cards change. */
-export interface RegroupedProfile extends Partial<Omit<UserProfile, 'group'>> {
+export interface ProfileWithMemberCards extends Partial<Omit<UserProfile, 'group'>> {
   group: MemberGroup;
   oldGroup: MemberGroup;
 }
 
-export type ProfileChange = ProfileForm | { user: RegroupedProfile };
+export type ProfileChange = ProfileForm | { user: ProfileWithMemberCards };
 
-/** The member cards that change, and whatever else of the profile is to. */
-export type CardChange = Partial<RegroupedProfile>;
+/** The member cards that change, and other changed fields of the profile. */
+export type MemberCardChange = Partial<ProfileWithMemberCards>;
 
 /** What a customer changes of the profile: all of the form, or member cards. */
-export type ProfileWish = ProfileForm | { user: CardChange };
+export type ProfileWish = ProfileForm | { user: MemberCardChange };
 
 export const MemberSummary = record({
   point: number,

@@ -25,7 +25,7 @@ export type OtpPurpose =
   | 'stampExchange';
 
 /** The registration with the sister brand has a code too, but no flow of its own. */
-export type CodePurpose = OtpPurpose | 'orv';
+export type AnyOtpPurpose = OtpPurpose | 'orv';
 
 /** The data sent with a request for a code, and with the typed code. */
 export interface CodePayload {
@@ -78,7 +78,7 @@ export interface ClosingChoice {
 }
 
 /** The data that a purpose needs to confirm its code or to send another. */
-export type OtpTemp =
+export type OtpFlowData =
   | string
   | OtpContact
   | VoucherCodeRequest
@@ -95,7 +95,7 @@ export interface OtpSending {
   phone?: string;
 }
 
-export interface OtpCheck {
+export interface OtpStateQuery {
   action: string;
   email: string;
   password: string;

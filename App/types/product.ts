@@ -122,7 +122,7 @@ export const Multivariants = record({
   render_rule: maybe(byKey(list(text))),
   variants_structure: maybe(
     record({
-      /** Of each variant, in the order of the variants. */
+      /** The choices of each variant, in the order of the variants. */
       combinations: maybe(list(oneOrMore(text))),
     }),
   ),

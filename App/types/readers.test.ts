@@ -15,8 +15,8 @@ import {
   type Reader,
   read,
   record,
-  returned,
   text,
+  withRaw,
 } from './readers';
 
 const Picture = record({ url: text });
@@ -57,7 +57,7 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
     { total: 1, more: [null] },
     { total: 1, more: [null], chairs: [], cover: { url: '' } },
   ],
-  ['entries that are none', Page, { ...page, chairs: [null, chair, {}, 7] }, page],
+  ['entries that don’t fit', Page, { ...page, chairs: [null, chair, {}, 7] }, page],
   ['an empty record for a list', Page, { ...page, chairs: {} }, { ...page, chairs: [] }],
   [
     'null where it has a meaning',
@@ -65,21 +65,21 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
     { NWK: null, ZBT: 7 },
     { NWK: null, ZBT: '7' },
   ],
-  ['none of what frames a list', orEmpty(Page), null, { total: 0, chairs: [], cover: { url: '' } }],
+  ['null for a whole record', orEmpty(Page), null, { total: 0, chairs: [], cover: { url: '' } }],
   ['a record of other fields', Chair, { name: 'x' }, { chair_id: '', price: 0, name: 'x' }],
   ['a list without its first entry', Page, { ...page, chairs: { 1: chair } }, page],
   ['a lone entry', oneOrMore(Chair), chair, [chair]],
   ['a record without a field that it needs', Shelf, { picture: { url: 'a' } }, undefined],
-  ['none of what it needs', Shelf, { boards: null }, { boards: [] }],
+  ['null for the list that it needs', Shelf, { boards: null }, { boards: [] }],
 ])('%s', (_, schema, given, fitting) => {
   expect(read(schema, given)).toEqual(fitting);
 });
 
-test('what goes back is read, and yet goes back as it came, also when it was kept meanwhile', () => {
+test('a record that is sent back is read, but goes back as it came, also after the phone has kept it', () => {
   const given = { isNew: 10, price: '5' };
-  const shown = read(returned(Chair), given);
+  const shown = read(withRaw(Chair), given);
   expect(shown).toMatchObject({ isNew: true, price: 5 });
-  const kept = read(returned(Chair), JSON.parse(JSON.stringify(shown)));
+  const kept = read(withRaw(Chair), JSON.parse(JSON.stringify(shown)));
   expect(kept && asItCame(kept)).toEqual(given);
 });
 

@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 
 /**
- * Reads one kind of value in all forms in which the back end sends it. `empty` makes the value for a
- * record that lacks it.
+ * Reads one kind of value in all forms in which the back end sends it. `empty` makes the value for
+ * a record that lacks it.
  */
 export interface Reader<Value> extends v.GenericSchema<unknown, Value> {
   empty: () => Value;
@@ -39,7 +39,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 /**
  * The back end writes "there is none" as null, as an empty text, list or record, whichever of them
- * was asked for.
+ * is expected.
  */
 export const isNone = (value: unknown) =>
   (value ?? '') === '' || (typeof value === 'object' && !Object.keys(value as object).length);
@@ -48,7 +48,7 @@ export const isNone = (value: unknown) =>
 const isNumbered = (value: unknown): value is Record<string, unknown> =>
   isRecord(value) && Object.keys(value).every((key) => /^\d+$/.test(key));
 
-/** So does a list that is kept by names, such as the lines of a cart by their SKUs. */
+/** A list that is kept by names, such as a cart's lines by their SKUs, arrives as a record, too. */
 const isKeyed = (value: unknown): value is Record<string, unknown> =>
   isNumbered(value) || (isRecord(value) && Object.values(value).every(isRecord));
 
@@ -153,8 +153,8 @@ export const formed = <Given, Value>(
   );
 
 /**
- * A record that older versions have kept in another form. `mark` is a field that only that form has:
- * lenient as readers are, they would take an old record for a new one without content.
+ * A record that older versions have kept in another form. `mark` is a field that only that form
+ * has: lenient as readers are, they would take an old record for a new one without content.
  */
 export const orOlder = <Now extends object, Old extends object>(
   now: Reader<Now>,
@@ -173,7 +173,7 @@ export const later = <Value>(get: () => Reader<Value>): Reader<Value> =>
 const isSame = (given: object, read: object) =>
   Object.entries(read).every(([name, value]) => value === given[name as keyof typeof given]);
 
-/** What doesn't fit is left out: one broken product costs no list. */
+/** An entry that doesn't fit is left out: one broken product doesn't cost the whole list. */
 export const list = <Value>(entry: Reader<Value>): Reader<Value[]> => {
   const entries = v.array(v.fallback(v.optional(entry), undefined));
   return readBy(
@@ -207,7 +207,7 @@ export const places = <Value>(entry: Reader<Value>): Reader<(Value | null)[]> =>
   );
 };
 
-/** A list whose only entry may stand without it. */
+/** A list; its only entry may arrive without a list around it. */
 export const oneOrMore = <Value>(entry: Reader<Value>): Reader<Value[]> => {
   const entries = list(entry);
   return readBy((given) => read(entries, given) ?? read(entries, [given ?? null]), entries.empty);
@@ -237,9 +237,9 @@ export const needed = <Value>(schema: Reader<Value>) =>
   );
 
 /**
- * A record by its fields; those it doesn't name stay. A field that is missing or doesn't fit is
- * filled. Only an empty record is none, or one without a `needed` field. One that fits is given back
- * itself: a copy would take twice the room in a long list.
+ * Reads a record by these fields; others stay. A field that is missing or doesn't fit is filled.
+ * Only an empty record doesn't fit, or one without a `needed` field. A record that needs no filling
+ * isn't copied, which would take twice the room in a long list.
  */
 export function record<Named extends Fields>(fields: Named): RecordReader<Named> {
   const fillers = Object.entries(fields).flatMap(([name, field]) =>
@@ -266,7 +266,7 @@ export function record<Named extends Fields>(fields: Named): RecordReader<Named>
 export type Returned<Value> = Value & { given?: unknown };
 
 /** A record that goes back to the back end. */
-export const returned = <Value extends object>(schema: Reader<Value>): Reader<Returned<Value>> =>
+export const withRaw = <Value extends object>(schema: Reader<Value>): Reader<Returned<Value>> =>
   readBy((given) => {
     const fitting = read(schema, given);
     return fitting && fitting !== given ? { ...fitting, given } : fitting;

@@ -30,8 +30,8 @@ export const RecommendationAnswer = record({
 });
 export type RecommendationAnswer = Read<typeof RecommendationAnswer>;
 
-/** Where a recommended product stands; it goes with every event about the product. */
-export interface VariantRecommendationData {
+/** Where a recommended product is shown; it goes with every event about the product. */
+export interface RecommendationOrigin {
   /** Who recommended it, such as "Vue"; without it the product is no recommendation. */
   variation?: string;
   types?: string;

@@ -2,7 +2,7 @@ import { CustomerAddress } from './address';
 import { DigitalStamp } from './cart';
 import { UserProfile } from './customer';
 import { Multivariants } from './product';
-import { asItCame, type Reader, type Returned, read, returned } from './readers';
+import { asItCame, type Reader, type Returned, read, withRaw } from './readers';
 import { ReturnOrderItem } from './returns';
 
 test('an address shows its places by their names alone', () => {
@@ -26,7 +26,7 @@ test('each variant keeps its own choices', () => {
 test.each<[string, Reader<Returned<object>>, object, object]>([
   [
     'the stamps of a line',
-    returned(DigitalStamp),
+    withRaw(DigitalStamp),
     { is_digital_stamp: 10, stamp_used: '5' },
     { is_digital_stamp: true, stamp_used: 5 },
   ],

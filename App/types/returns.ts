@@ -8,8 +8,8 @@ import {
   number,
   type Read,
   record,
-  returned,
   text,
+  withRaw,
   word,
 } from './readers';
 
@@ -25,7 +25,7 @@ export const ReturnFreeItem = record({
 });
 export type ReturnFreeItem = Read<typeof ReturnFreeItem>;
 
-export const ReturnOrderItem = returned(
+export const ReturnOrderItem = withRaw(
   record({
     sales_order_item_id: id,
     sku: text,
@@ -218,7 +218,7 @@ export const ReturnImage = record({
 });
 export type ReturnImage = Read<typeof ReturnImage>;
 
-export const ReturnStatusItem = returned(
+export const ReturnStatusItem = withRaw(
   record({
     refund_item_id: id,
     sales_order_item_id: id,

@@ -20,7 +20,7 @@ export const StoreLocation = record({
   /** "latitude,longitude" */
   geolocation: maybe(text),
   opening_hours: maybe(text),
-  /** In kilometres from the position that was asked for. */
+  /** In kilometres from the requested position. */
   distance: maybe(number),
   pickup_point: maybe(
     record({

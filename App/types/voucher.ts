@@ -96,7 +96,7 @@ export type OfflineDealStatus = Read<typeof OfflineDealStatus>;
 export const MemberVoucher = record({
   vouchercode: text,
   voucher_category: text,
-  /** In the form in which lists of amounts name it. */
+  /** A number or its text, as it came: the flag `voucherRedeemFlag` lists amounts in that form. */
   amount: id,
   expired_date: text,
   type: maybe(text),

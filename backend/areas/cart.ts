@@ -52,7 +52,7 @@ export function changeCart(
   const cart = minicart_id ? cartOf(state, minicart_id) : emptyCart(`mc-${randomUUID()}`);
   const lines = [...cart.items];
   for (const change of items) {
-    // A product that is put into the cart adds to its line; a line that is changed is set.
+    // A change with `shipping` adds to the line's quantity; one without replaces the quantity.
     const known = lineFor(lines, change);
     const line = known ?? cartItemOf(change.sku, now) ?? membershipItemOf(change.sku, now);
     if (!line) throw new Refusal('Produk tidak ditemukan');

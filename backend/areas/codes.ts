@@ -2,7 +2,7 @@ import { PhoneOrEmail } from '@/basics/contact';
 import { Refusal } from '../answer';
 import type { SampleState } from '../state';
 
-/** The code that every sample message holds, and one that is always too old. */
+/** The code that is always right, and the one that has always expired. */
 const CODE = '123456';
 const EXPIRED_CODE = '000000';
 
@@ -14,7 +14,7 @@ const keyOf = (contact: string, purpose: string) => {
   return `${phone ?? email ?? ''}:${purpose}`;
 };
 
-/** Sends a code to a phone number or an e-mail address; it waits to be typed. */
+/** Notes that a code was sent to a phone number or an e-mail address. */
 export function sendCode(state: SampleState, contact: string, purpose: string) {
   const { phone, err } = PhoneOrEmail(contact);
   if (err) throw new Refusal(err);
@@ -31,7 +31,7 @@ export function checkCode(code: string | undefined) {
   if (code !== CODE) throw new Refusal('Kode OTP salah');
 }
 
-/** A code counts once, for whom and for what it was sent. */
+/** A code can be used once, by the contact and for the purpose that it was sent for. */
 export function confirmCode(state: SampleState, contact: string, purpose: string, code?: string) {
   checkCode(code);
   if (!isCodeSent(state, contact, purpose)) throw new Refusal('Kode OTP salah');

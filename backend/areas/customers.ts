@@ -16,7 +16,7 @@ export function customerOf({ state, customerId }: WithCustomer): StoredCustomer 
   return customer;
 }
 
-/** Whose e-mail address or phone number that is, however it is written. */
+/** The customer with this e-mail address or phone number, in any spelling. */
 export function findCustomer(state: SampleState, contact?: string): StoredCustomer | undefined {
   const { email, phone } = PhoneOrEmail(contact);
   return Object.values(state.customers).find(

@@ -21,7 +21,7 @@ function counted(list: Product[], query: Call['query']) {
   return new Envelope(products, { total });
 }
 
-/** What a keyword means among the products of a category; either may be empty. */
+/** The products of a category that a keyword finds; either may be empty. */
 function searched(keyword = '', urlKey = ''): Product[] {
   const among = urlKey ? productsOf(urlKey) : products;
   if (!keyword) return among;

@@ -1,4 +1,4 @@
-import type { RegroupedProfile } from '@/types/customer';
+import type { ProfileWithMemberCards } from '@/types/customer';
 import { type Call, Refusal } from '../answer';
 import type { StoredCustomer } from '../stored';
 
@@ -13,17 +13,17 @@ function freeCard({ state, customerId }: Holder, id: string) {
   return card;
 }
 
-export function openCard(holder: Holder, id: string, passkey: string) {
+export function cardWithPasskey(holder: Holder, id: string, passkey: string) {
   if (holder.state.memberCards[id]?.passkey !== passkey)
     throw new Refusal('Nomor member atau passkey salah');
   return freeCard(holder, id);
 }
 
-/** The cards of the toy brand have no passkey; every other one is linked with its own. */
-export function changeOpenCard(
+/** Changes the card of the toy brand, the only one that `updateProfile` may change. */
+export function changeToyCard(
   holder: Holder,
   { profile }: StoredCustomer,
-  { group }: RegroupedProfile,
+  { group }: ProfileWithMemberCards,
 ) {
   const { ZBT, NWK, FMQ } = { ...profile.group, ...group };
   if ((ZBT || '') !== (profile.group?.ZBT || '') || (NWK || '') !== (profile.group?.NWK || ''))

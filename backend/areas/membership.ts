@@ -5,7 +5,7 @@ import type { SampleState } from '../state';
 import type { StoredCustomer } from '../stored';
 import { confirmCode } from './codes';
 import { customerOf } from './customers';
-import { openCard } from './memberCards';
+import { cardWithPasskey } from './memberCards';
 import { changeProfile } from './profile';
 
 /** A card that has the account's e-mail address, but no customer yet. */
@@ -29,7 +29,7 @@ export function joinMembership(state: SampleState, customer: StoredCustomer, sku
 export const membershipAnswers = {
   getMemberStatus: (call) => {
     const [card_id] = waitingCard(call.state, customerOf(call).profile.email) ?? [];
-    // A customer without a card gets a number, with which a store's till makes a member.
+    // A customer without a card gets a temporary number, to buy a membership at a store's till.
     const check_result = card_id
       ? { card_id, status: 1 as const }
       : { card_id: `TDM${String(call.customerId).padStart(7, '0')}`, status: 0 as const };
@@ -50,7 +50,7 @@ export const membershipAnswers = {
     const [{ membership, user }] = call.values;
     const customer = customerOf(call);
     const { company_id, member_id, member_pass } = membership;
-    const card = openCard(call, member_id, member_pass);
+    const card = cardWithPasskey(call, member_id, member_pass);
     if (card.company !== company_id) throw new Refusal('Nomor member tidak ditemukan');
     card.customer_id = call.customerId;
     changeProfile(customer, user);
@@ -63,7 +63,7 @@ export const membershipAnswers = {
     const [login] = call.values;
     const { group } = customerOf(call).profile;
     if ('upgrade' in login) return { group };
-    openCard(call, login.card_id, login.passkey);
+    cardWithPasskey(call, login.card_id, login.passkey);
     return { card_id: login.card_id };
   },
 

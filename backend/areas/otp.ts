@@ -1,5 +1,5 @@
 import { PhoneOrEmail } from '@/basics/contact';
-import type { CodePayload, CodePurpose, OtpAnswer } from '@/types/otp';
+import type { AnyOtpPurpose, CodePayload, OtpAnswer } from '@/types/otp';
 import { type Answers, type Call, Refusal } from '../answer';
 import { checkCode, confirmCode, isCodeSent, sendCode } from './codes';
 import { customerOf, findCustomer, freeContact } from './customers';
@@ -41,7 +41,7 @@ function changeEmail(call: Customer, address?: string) {
   return undefined;
 }
 
-const purposes: Record<CodePurpose, Purpose> = {
+const purposes: Record<AnyOtpPurpose, Purpose> = {
   validatePhone: {
     by: 'phone',
     act: (call) => changePhone(call, customerOf(call).profile.phone, true),
@@ -80,19 +80,19 @@ const purposes: Record<CodePurpose, Purpose> = {
     check: (call, { stamp }) => checkStamps(call, stamp),
     act: exchangeStamps,
   },
-  // The registration itself takes the code.
+  // The registration request contains the code itself, so there is nothing to do here.
   orv: { by: 'phone' },
 };
 
 function purposeOf(name: string): Purpose {
-  const purpose = Object.hasOwn(purposes, name) && purposes[name as CodePurpose];
+  const purpose = Object.hasOwn(purposes, name) && purposes[name as AnyOtpPurpose];
   if (!purpose) throw new Refusal('Kode OTP tidak dapat dikirim');
   return purpose;
 }
 
 /**
- * Members are reached as their member record says, where "0000" stands for no number. Without a phone
- * number, codes go to the e-mail address.
+ * Where a customer's code goes: to the contact in the member record, where "0000" means no number,
+ * else to that in the profile, and without a phone number to the e-mail address.
  */
 function contactOf(call: Customer, { by }: Purpose): string {
   const { profile } = customerOf(call);
@@ -116,7 +116,7 @@ export const otpAnswers = {
     return null;
   },
 
-  // The old code is never valid any more, so the app always sends another.
+  // Always says that the last code has expired, so that the app sends a new one.
   checkOtp: ({ values: [{ email, phone, action }], state, customerId }) => {
     if (action === 'change-email') freeContact(state, 'email', email, customerId);
     else freeContact(state, 'phone', phone, customerId);

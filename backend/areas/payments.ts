@@ -120,7 +120,7 @@ function placeOrder(state: SampleState, id: string, method: string, now: Date): 
   return order_no;
 }
 
-/** What is to be paid under that cart id: a cart, a delivery, or an order with another method. */
+/** What is to be paid under that cart id: a cart, a moved order's delivery, or an unpaid order. */
 export function findPayment(state: SampleState, id: string): Payment | undefined {
   const handover = state.handovers[id];
   if (handover) {

@@ -1,9 +1,9 @@
-import type { ProfileForm, RegroupedProfile } from '@/types/customer';
+import type { ProfileForm, ProfileWithMemberCards } from '@/types/customer';
 import { type Answers, Refusal } from '../answer';
 import { listItemOf } from '../catalogue';
 import type { StoredCustomer } from '../stored';
 import { customerOf, freeContact } from './customers';
-import { changeOpenCard } from './memberCards';
+import { changeToyCard } from './memberCards';
 import { itemsOf } from './storedOrder';
 
 const INBOX_PAGE = 10;
@@ -18,7 +18,7 @@ function changeForm({ profile }: StoredCustomer, { full_name, ...form }: Profile
 }
 
 /** Never changes the e-mail address or phone number: that takes a code. */
-export function changeProfile({ profile }: StoredCustomer, changed: RegroupedProfile) {
+export function changeProfile({ profile }: StoredCustomer, changed: ProfileWithMemberCards) {
   const { first_name, last_name, birth_date, gender } = changed;
   Object.assign(profile, {
     first_name: first_name ?? profile.first_name,
@@ -36,7 +36,7 @@ export const profileAnswers = {
     const [change] = call.values;
     const customer = customerOf(call);
     if ('user' in change) {
-      changeOpenCard(call, customer, change.user);
+      changeToyCard(call, customer, change.user);
       changeProfile(customer, change.user);
     } else changeForm(customer, change);
     return null;

@@ -51,7 +51,7 @@ function findJob(state: SampleState, kind: 'deliveries' | 'installations', no: s
   return job;
 }
 
-/** The installer's way from the store to the customer takes a quarter of an hour, again and again. */
+/** The installer goes from the store to the customer in 15 minutes, and then starts again. */
 function positionAt(now: Date, { cust_addr_lat, cust_addr_lng }: DeliveryOrderStatus) {
   const left = 1 - (now.getTime() % 900_000) / 900_000;
   return { lat: Number(cust_addr_lat) + 0.03 * left, lon: Number(cust_addr_lng) + 0.05 * left };

@@ -6,8 +6,8 @@ import { findByKeyword } from '../lists/find';
 
 const SHOWN = 12;
 
-/** What goes with a category: things from beside it in the same room. */
-function besides(urlPath: string) {
+/** Products that go with a category: those of the other categories of its room. */
+function othersInRoom(urlPath: string) {
   const way = pathTo(`${urlPath}.html`);
   const room = way.at(-2) ?? way.at(-1);
   const own = new Set(productsOf(urlPath));
@@ -17,11 +17,11 @@ function besides(urlPath: string) {
 function chosenFor({ page_type, user_id, data = {} }: RecommendationQuery) {
   if (page_type === 'pcp-search')
     return { name: 'search', found: findByKeyword(data.keyword ?? '') };
-  if (data.urlPath) return { name: 'compliment', found: besides(data.urlPath) };
+  if (data.urlPath) return { name: 'compliment', found: othersInRoom(data.urlPath) };
   const category = findProduct(data.sku ?? '')
     ?.breadcrumb?.at(-1)
     ?.url_key?.replace('.html', '');
-  if (category) return { name: 'recommend', found: besides(category) };
+  if (category) return { name: 'recommend', found: othersInRoom(category) };
   const start = Number(user_id) || 0;
   return { name: 'recommend', found: products.filter((_, index) => (index + start) % 7 === 0) };
 }

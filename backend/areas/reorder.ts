@@ -66,7 +66,7 @@ function orderAtNewStore(
   };
 }
 
-/** The delivery of a moved order that waits for its payment under that cart id. */
+/** The unpaid delivery of a moved order, found by the cart id of its payment. */
 export function findDelivery(state: SampleState, id: string) {
   for (const order of Object.values(state.orders).filter(isOpen))
     for (const shipment of order.shipment) {
@@ -94,7 +94,7 @@ export const reorderAnswers = {
       order_no: order.order_no,
       order_date: order.created_at,
       customer_id: order.customer_id ?? 0,
-      // Until its delivery has one, the cart is that of the order, which is paid.
+      // Until the delivery has a cart id of its own, the app gets that of the order, which is paid.
       cart_id: move.cart_id ?? order.cart_id,
       token: order.print_token,
       reorder_status: move.status as ReorderInvoice['reorder_status'],

@@ -10,7 +10,7 @@ import type {
 } from '@/types/returns';
 import { type Answers, Refusal } from '../answer';
 import { findVariant } from '../catalogue';
-import { keepPhoto } from '../photos';
+import { photoAddress } from '../photos';
 import type { SampleState } from '../state';
 import type { StoredItem, StoredOrder, StoredShipment } from '../stored';
 import { timeText } from '../time';
@@ -202,7 +202,7 @@ export const returnAnswers = {
 
   uploadReturnPhoto: ({ values: [{ id, image }], now }) => ({
     id,
-    output: { image_key: `return-${now.getTime()}`, image_url: keepPhoto(image) },
+    output: { image_key: `return-${now.getTime()}`, image_url: photoAddress(image) },
   }),
 
   estimateReturn: ({ values: [lines], state }) => lines.map((line) => estimate(state, line)),

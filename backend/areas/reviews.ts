@@ -8,7 +8,7 @@ import type {
   ReviewListPage,
 } from '@/types/review';
 import { type Answers, type Call, Refusal } from '../answer';
-import { keepPhoto } from '../photos';
+import { photoAddress } from '../photos';
 import { reviewsOfOthers, reviewTags } from '../samples/reviews';
 import type { SampleState } from '../state';
 import type { StoredItem, StoredOrder, StoredReview, StoredShipment } from '../stored';
@@ -220,7 +220,7 @@ export const reviewAnswers = {
     return null;
   },
 
-  uploadReviewPhoto: ({ values: [{ image }] }) => ({ imageUrl: keepPhoto(image) }),
+  uploadReviewPhoto: ({ values: [{ image }] }) => ({ imageUrl: photoAddress(image) }),
   deleteReviewPhoto: ({ values: [{ images, index }] }) => ({
     images: images.filter((_, place) => place !== index),
   }),

@@ -28,7 +28,7 @@ function checkCard(
   if (!(expiry > now)) throw new Refusal('Masa berlaku kartu sudah habis');
 }
 
-/** Keeps a verified card in place of an older one; of its number only the ends. */
+/** Saves a verified card, of its number only both ends, and removes the card that it replaces. */
 export function saveCard(customer: StoredCustomer, card: PendingCard) {
   customer.cards = [...otherCards(customer, card), card.saved];
 }

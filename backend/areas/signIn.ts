@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { SignedInCustomer, SignInAnswer, SocialSignIn } from '@/types/account';
 import type { Id } from '@/types/readers';
 import { type Answers, type Call, Refusal } from '../answer';
-import { isPassword, keepPassword } from '../password';
+import { hashPassword, isPassword } from '../password';
 import { closingReasons, newCustomer } from '../samples/customers';
 import type { SampleState } from '../state';
 import type { StoredCustomer } from '../stored';
@@ -107,7 +107,7 @@ export const signInAnswers = {
     const { first_name, phone, password } = account;
     if (!first_name) throw new Refusal('Nama lengkap tidak boleh kosong');
     if (!phone) throw new Refusal('Nomor telepon tidak boleh kosong');
-    const kept = keepPassword(checkNewPassword(password));
+    const kept = hashPassword(checkNewPassword(password));
     const customer = addCustomer(state, account, { password: kept });
     return { ...openSession(state, customer), messages: 'Akun Anda berhasil dibuat' };
   },
@@ -129,7 +129,7 @@ export const signInAnswers = {
     if (!customer) throw new Refusal('Kode OTP salah');
     const password = checkNewPassword(reset.newPassword, reset.confirmPassword);
     confirmCode(state, customer.profile.email, 'password', reset.otp);
-    customer.password = keepPassword(password);
+    customer.password = hashPassword(password);
     endSessions(state, customer.profile.customer_id);
     return null;
   },
@@ -139,7 +139,7 @@ export const signInAnswers = {
     const customer = customerOf(call);
     if (!isPassword(change.oldPassword, customer.password))
       throw new Refusal('Password lama salah');
-    customer.password = keepPassword(checkNewPassword(change.newPassword, change.confirmPassword));
+    customer.password = hashPassword(checkNewPassword(change.newPassword, change.confirmPassword));
     endSessions(call.state, customer.profile.customer_id, tokenIn(call.headers));
     return null;
   },

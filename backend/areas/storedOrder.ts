@@ -15,10 +15,10 @@ export const itemsOf = ({ shipment }: StoredOrder) => shipment.flatMap(({ detail
 
 export const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** What a page to pay or to print lists. */
+/** What a payment page or an invoice lists. */
 export interface Bill {
   lines: { name: string; quantity: number; amount: number }[];
-  /** What is added to the goods or taken off: 0 for nothing. */
+  /** What is added to the price of the goods, or taken off. An amount of 0 isn't listed. */
   fees: Record<string, number>;
   total: number;
 }
@@ -43,7 +43,7 @@ export function nextOrderNo(state: SampleState): string {
   return `UVR${state.lastOrderNo}`;
 }
 
-/** What was cancelled is neither paid nor moved any more. */
+/** A cancelled or expired order can be neither paid nor moved. */
 export const isOpen = ({ status }: StoredOrder): boolean =>
   !['canceled', 'expire'].includes(status);
 
@@ -63,6 +63,6 @@ export function findOrder(state: SampleState, no: string, email: string, custome
   return order && (isOwn || sameText(order.customer.email, email)) ? order : undefined;
 }
 
-/** The customer whose order has that token, which opens the addresses without a sign-in. */
+/** The customer whose order has that token. With it, a guest can use the customer's addresses. */
 export const customerWithToken = (state: SampleState, token: string): Id | null =>
   Object.values(state.orders).find(({ print_token }) => print_token === token)?.customer_id ?? null;

@@ -12,7 +12,7 @@ import { walletOf } from './wallet';
 const DEALS_ON_PAGE = 6;
 const WRONG_PASSWORD = 'Kata sandi yang Anda masukkan salah';
 
-/** What the code for a new account is for. */
+/** The purpose of the code that confirms a new bank account. */
 const REFUND = 'refund';
 
 const left = (deal: VoucherDeal, type: DealsType) =>

@@ -1,4 +1,4 @@
-import { momentOf } from '@/basics/moment';
+import { momentOf } from '@/basics/backEndTime';
 import type { Id } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
 import type { OnlineVoucher } from '@/types/voucher';
@@ -25,7 +25,7 @@ export function walletOf(state: SampleState, customerId: Id | null): Wallet {
   if (customerId === null) return { store: [], online: [] };
   state.wallets[customerId] ??= { store: [], online: [] };
   const wallet = state.wallets[customerId];
-  // Every refunded return has a voucher in the wallet.
+  // Adds the vouchers of returns that were refunded since the last look.
   for (const request of Object.values(state.returns)) {
     const isPaidOut = request.status === 'refunded' && request.customer_id === customerId;
     const code = refundCode(request);

@@ -30,7 +30,7 @@ export function listItemOf(sku: string): ProductListItem | undefined {
   return { ...toListItem(found.product), variants: [found.variant, ...others] };
 }
 
-/** The last piece of this variant. */
+/** The variant of which one piece is left. */
 const LAST_PIECE = '10000501';
 
 /** How many pieces of a variant there are in all. */
@@ -145,7 +145,7 @@ export function cartItemOf(sku: string, now: Date): StoredLine | undefined {
   };
 }
 
-/** A product as a record of the hosted search service, with what its filters and orders read. */
+/** A product as a record of the hosted search service, with all fields that it filters by. */
 export function toSearchHit(product: Product): SearchHit & Record<string, unknown> {
   const first = product.variants[0];
   const price = first?.prices[0] ?? { price: 0, special_price: 0 };

@@ -1,7 +1,7 @@
 import type { CategoryNode } from '@/types/category';
 import { pathTo } from './categories';
 
-/** What the app's menu lists at the top, under keys that it has pictures for. */
+/** The top entries of the app's menu, under the keys that the app has pictures for. */
 const entries = [
   ['furnitur', 'Furnitur', 'furniture'],
   ['matrass-linen', 'Kasur & Linen', 'furniture/kamar-tidur'],
@@ -19,5 +19,5 @@ export const menu: CategoryNode[] = entries.flatMap(([key, name, source]) => {
 
 const sources = new Map<string, string>(entries.map(([key, , source]) => [key, source]));
 
-/** The category behind a key of the menu; any other key is its own. */
+/** The category behind a key of the menu; any other key stays as it is. */
 export const sourceOfMenu = (key: string): string => sources.get(key) ?? key;

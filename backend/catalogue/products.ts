@@ -85,7 +85,7 @@ function productOf(kind: Kind, kindIndex: number, from: Series, place: number): 
     variantOf(kind, place, option, index, String(number + index + 1)),
   );
   const [length, width, height] = kind.measures;
-  // The first of a kind has been there longest.
+  // The first product of a kind is the oldest one, so its number of reviews is multiplied.
   const total = ((kindIndex * 37 + place * 101) % 640) * (place ? 1 : 4);
   const way = pathToLeaf(kind.category);
   // Few things are sold in stores alone.
@@ -168,6 +168,6 @@ export const findVariant = (sku: string) => bySku.get(sku);
 export const findProduct = (key: string): Product | undefined =>
   byKey.get(key) ?? byKey.get(`${key}.html`) ?? bySku.get(key)?.product;
 
-/** The products below a category; all of them without one. */
+/** The products below a category. */
 export const productsIn = (urlKey: string): Product[] =>
   products.filter(({ breadcrumb }) => breadcrumb?.some((step) => step.url_key === urlKey));

@@ -45,13 +45,13 @@ for (const { variants, brand } of products) {
     };
 }
 
-/** The guide to mattresses has a list for each thing that sets them apart. */
+/** The guide to mattresses has a list for each size, material and so on. */
 function ruleOf(urlKey: string): Rule | undefined {
   const kind = /^produk\/matras\/.*?([^/]+)\.html$/.exec(urlKey)?.[1];
   return kind ? { name: `Matras ${kind.replaceAll('-', ' ')}`, holds: isMattress } : rules[urlKey];
 }
 
-/** Keys come with or without ".html", and with the sister company's name in front. */
+/** Keys come with or without ".html", and with or without a company's name in front. */
 const plainKey = (urlKey: string) =>
   urlKey.replace(/^\/+|\.html$/g, '').replace(/^(?:orv|domvela)\//, '');
 const normalized = (urlKey: string) => `${sourceOfMenu(plainKey(urlKey))}.html`;

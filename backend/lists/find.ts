@@ -41,13 +41,13 @@ function isMistyped(typed: string, meant: string): boolean {
   );
 }
 
-/** A word that stands nowhere is taken for a known one that it resembles. */
+/** The known word that was probably meant, if no product has the typed one. */
 function corrected(word: string): string {
   if (word.length < 4 || known.some((each) => each.startsWith(word))) return word;
   return known.find((each) => each.length > 3 && isMistyped(word, each)) ?? word;
 }
 
-/** A word in the name counts more than one in a category or colour; the beginning of a word does. */
+/** A word, or its beginning, counts more in the name than in a category or colour. */
 function relevance({ name, words }: Entry, wanted: string[]) {
   const scores = wanted.map((word) => {
     if (name.some((each) => each.startsWith(word))) return 2;

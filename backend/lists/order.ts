@@ -22,8 +22,8 @@ const ascending = (measure: (product: Product) => number) => (one: Product, othe
 const descending = (measure: (product: Product) => number) => (one: Product, other: Product) =>
   measure(other) - measure(one);
 
-/** The orders of a product list by their keys; any other key leaves the most fitting first. */
-export const orders: Record<string, (one: Product, other: Product) => number> = {
+/** The sort orders of product lists. With any other key, the most fitting products come first. */
+export const sortOrders: Record<string, (one: Product, other: Product) => number> = {
   lowestPrice: ascending(sellingPrice),
   highestPrice: descending(sellingPrice),
   newArrival: descending(number),
@@ -36,4 +36,4 @@ export const orders: Record<string, (one: Product, other: Product) => number> = 
 };
 
 export const sorted = (products: Product[], order: string): Product[] =>
-  orders[order] ? [...products].sort(orders[order]) : products;
+  sortOrders[order] ? [...products].sort(sortOrders[order]) : products;

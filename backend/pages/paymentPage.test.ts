@@ -48,7 +48,7 @@ test('the bill and the invoice of an order add up, with its delivery and its vou
   expect(waiting.some(({ discount_amount }) => discount_amount > 0)).toBe(true);
 });
 
-test('an order that waits is paid once, with another method, and found again', async () => {
+test('an unpaid order is paid once, by another method, and its link then leads to the result', async () => {
   const no = 'UVR260001';
   const { cart_id } = (await backend.data()).orders[no] ?? {};
   expect(await pay(`${cart_id}`, 'declined')).toBe(
@@ -91,7 +91,7 @@ test('a cancelled order is neither paid nor moved', async () => {
   });
 });
 
-test('each order has a number of its own, and what was added during its payment stays', async () => {
+test('each order has a number of its own, and what was added during a payment stays in the cart', async () => {
   const token = await signIn();
   const { order_no, shipment, customer } = (await backend.data()).orders.UVR260014 ?? {};
   const query = { invoice_no: shipment?.[0]?.invoice_no, email: customer?.email };
@@ -114,7 +114,7 @@ test('each order has a number of its own, and what was added during its payment 
   expect((await backend.data()).carts[minicart_id]?.items).toMatchObject([{ sku, qty_ordered: 2 }]);
 });
 
-test('stamps pay for one piece and come back with it; the others keep their price', async () => {
+test('stamps pay for one piece and come back when it is removed; others keep their price', async () => {
   const token = await signIn();
   const stamps = async () => (await backend.data()).customers[1001]?.stamps;
   const before = await stamps();

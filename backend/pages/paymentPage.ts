@@ -21,7 +21,7 @@ const notices: Record<string, ReturnType<typeof html>> = {
   </p>`,
 };
 
-/** A short code for the bill that a page shows, so that no other bill is charged. */
+/** A hash of the bill on a page, which sends it back: a bill that has changed isn't charged. */
 const codeOf = ({ lines, fees, total }: Payment) =>
   createHash('sha256')
     .update(JSON.stringify([lines, fees, total]))
@@ -64,9 +64,9 @@ export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
   pages.on(['GET', 'POST'], '/', async (context) => {
     const { cart_id = '', notice } = context.req.query();
     const payment = findPayment(sample.state, cart_id);
-    const isPaid = (order: string) => context.redirect(`${ROOT}/finish?order_id=${order}`, 303);
+    const finish = (order: string) => context.redirect(`${ROOT}/finish?order_id=${order}`, 303);
     const paid = sample.state.paid[cart_id];
-    if (!payment && paid) return isPaid(paid);
+    if (!payment && paid) return finish(paid);
     if (!payment)
       return context.html(
         servicePage('Pembayaran', html`<h1>Pembayaran ini sudah tidak berlaku</h1>`),
@@ -80,7 +80,7 @@ export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
     if (method === 'declined') return again('refused');
     const order = payment.pay(String(method), clock());
     sample.state.paid[cart_id] = order;
-    return isPaid(order);
+    return finish(order);
   });
 
   return pages;

@@ -1,4 +1,4 @@
-/** A document of one page with one line on it. */
+/** A PDF of one page with one line of text. */
 export function printedPage(line: string): Response {
   const text = `BT /F1 32 Tf 72 700 Td (${line}) Tj ET`;
   const objects = [

@@ -4,7 +4,7 @@ import type { Bill } from '../areas/storedOrder';
 
 type Content = ReturnType<typeof html>;
 
-/** In a browser each step in a frame would become a step of the app's back button. */
+/** Replaces each page by the next: else the browser's back button would go through all of them. */
 const withoutHistory = raw(`<script>
   addEventListener('submit', async (event) => {
     event.preventDefault();

@@ -2,7 +2,7 @@ import type { Banner } from './banners';
 import { draw } from './furniture';
 import { at, box, brightness, ink, oval, shade, tornEdge, words } from './shapes';
 
-/** The edges of things that banners show, and how large they are beside each other. */
+/** The edges of each drawing in its square of 480, and its size relative to the others. */
 const edges: Record<string, [left: number, right: number, top: number, size: number]> = {
   armchair: [142, 338, 188, 0.42],
   basket: [98, 382, 169, 0.26],
@@ -67,7 +67,7 @@ interface Headline {
   textSize: number;
 }
 
-/** The words of a banner, and how high they are. */
+/** The title and text of a banner: their height, and a function that draws them. */
 function headline({ banner, x, width, size, textSize }: Headline) {
   const { title, text } = banner;
   const onDark = isDark(banner);
@@ -76,7 +76,7 @@ function headline({ banner, x, width, size, textSize }: Headline) {
   const below = titles.length * size * 1.1 + textSize * 0.2;
   return {
     height: below + texts.length * textSize * 1.35,
-    /** Draws them from that height down. */
+    /** Draws them with their upper edge at `top`. */
     from: (top: number) =>
       [
         ...titles.map((line, place) =>
@@ -104,7 +104,7 @@ interface Frame {
   content: Banner;
   width: number;
   height: number;
-  /** Where things stand. */
+  /** The height of the floor, counted from the top. */
   foot: number;
 }
 
@@ -163,8 +163,8 @@ function billboard({ content, width, height, foot }: Frame, left: number) {
 }
 
 /**
- * A headline and furniture in the proportions asked for. Banners of one form have letters of one
- * size. The margin is a part of the width.
+ * A headline and furniture in any proportions. Banners of the same width and height have letters of
+ * the same size. `margin` is a fraction of the width.
  */
 export function banner(content: Banner, width: number, height: number, margin = 0.05) {
   const frame = { content, width, height, foot: height * 0.9 };
@@ -172,7 +172,7 @@ export function banner(content: Banner, width: number, height: number, margin = 
   return emptyRoom(content, width, height) + draw(frame, width * margin);
 }
 
-/** In a list the app writes over a voucher's right half; on its page it is torn off below. */
+/** In a list the app writes over a voucher's right half; its own page shows a torn lower edge. */
 export const voucher = (content: Banner, width: number, height: number) =>
   width / height > 3
     ? emptyRoom(content, width, height) +
@@ -181,7 +181,7 @@ export const voucher = (content: Banner, width: number, height: number) =>
     : banner(content, width, height) + tornEdge(width, height);
 
 /**
- * A slide of the home page. The app lays its bar over the top and the points over the end, so words
+ * A slide of the home page. The app's bar covers the top and the slider's dots the bottom, so words
  * and things keep to the middle.
  */
 export function slide(content: Banner, width: number, height: number) {

@@ -29,7 +29,7 @@ const square = (content: string): Picture => ({ width: 480, height: 480, content
 
 const views = [onBackground, atHome, closeUp];
 
-/** A steady choice for a name that has no drawing of its own. */
+/** Picks an entry for a name without a drawing of its own, always the same one. */
 const pick = <Entry>(name: string, entries: Entry[]): Entry | undefined =>
   entries[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % entries.length];
 
@@ -85,13 +85,13 @@ function find(path: string): Picture {
   return { ...size, content: banner(content, size.width, size.height, margin) };
 }
 
-/** Any picture of the shop as SVG, as large as asked for; one side follows from the other. */
+/** Any picture of the shop as SVG. A width or height that `size` lacks follows from the other. */
 export function drawPicture(path: string, size: Size): string {
   const { width, height, content } = find(path);
   const shownWidth = Math.round(size.width ?? ((size.height ?? height) * width) / height);
   const shownHeight = Math.round(size.height ?? (shownWidth * height) / width);
   const shown = `width="${shownWidth}" height="${shownHeight}"`;
   const drawing = `<svg ${shown} viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">${withLetters(content)}</svg>`;
-  // Stretched like a photo where the app does so.
+  // Where the app stretches a photo, it can stretch this picture, too.
   return `<svg xmlns="http://www.w3.org/2000/svg" ${shown} viewBox="0 0 ${shownWidth} ${shownHeight}" preserveAspectRatio="none">${drawing}</svg>`;
 }

@@ -7,7 +7,7 @@ const face = (name: string, weights: string) => {
 
 let style: string | undefined;
 
-/** The app's own letters, for words in a drawing: a picture can fetch nothing from outside. */
+/** Embeds the app's fonts in a drawing with words: a picture can't load them from outside. */
 export function withLetters(content: string): string {
   if (!content.includes('<text')) return content;
   style ??= `<style>${face('medium', '100 500')}${face('bold', '600 900')}</style>`;

@@ -7,7 +7,7 @@ export interface Thing {
   kind: string;
   color: string;
   design: string;
-  /** The middle of its foot, and its size beside a picture of the product alone. */
+  /** The middle of its foot, and its size relative to a picture of the product alone. */
   x: number;
   foot: number;
   scale: number;

@@ -197,7 +197,7 @@ const walls: Record<keyof typeof rooms, string> = {
   workshop: '#E8E1D5',
 };
 
-/** A thing where it is used. A pale one stands before a stronger wall. */
+/** A thing in the room where it is used. A pale thing gets a darker wall behind it. */
 export function inRoom(kind: string, color: string, design: number, isPale: boolean): string {
   const [room, scale, foot = 434, x = 240] = homes[kind] ?? ['home', 0.7];
   const wall = isPale ? '#BFD0DF' : walls[room];

@@ -116,10 +116,10 @@ const blocks: Record<string, Block> = {
   'promo-bank': { title: 'Promo Bank', layout: 0, tiles: promoTiles(offers.slice(0, 2)) },
 };
 
-/** A list below a guide that helps to choose. */
+/** The list of mattresses, which the app shows with a guide to choosing one. */
 const MATTRESSES = 'bed-dan-bath/aksesoris-tempat-tidur/matras.html';
 
-/** The block of a category shows what lies below it, or beside it when nothing does. */
+/** The block of a category shows its subcategories, or its siblings when it has none. */
 function categoryBlock(identifier: string): Block | undefined {
   const way = pathTo(`${identifier}.html`);
   const category = way.at(-1);

@@ -36,7 +36,7 @@ const hours = [
   { start_time: '17:00:00', end_time: '22:00:00', status: 0 },
 ];
 
-/** What each hour of a promotion has: as many vouchers as it needs, and a few products. */
+/** The time slots of a promotion, each with vouchers and a few products. */
 const slots = (list: string): PromoTimeSlot[] =>
   hours.map((slot, place) => ({
     ...slot,

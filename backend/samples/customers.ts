@@ -3,7 +3,7 @@ import AppConfig from '@/config/AppConfig';
 import type { ClosingReason, InboxNotification, UserProfile } from '@/types/customer';
 import type { PointHistoryRow } from '@/types/membership';
 import type { Id } from '@/types/readers';
-import { keepPassword } from '../password';
+import { hashPassword } from '../password';
 import type { StoredCustomer, StoredMemberCard } from '../stored';
 import { dayInWords, daysAfter } from '../time';
 import { productAt } from './goods';
@@ -13,7 +13,7 @@ import { rina } from './rina';
 /** The password of every sample customer. */
 export const SAMPLE_PASSWORD = 'rumahku123';
 
-const password = keepPassword(SAMPLE_PASSWORD);
+const password = hashPassword(SAMPLE_PASSWORD);
 
 const profileOf = (
   id: number,
@@ -104,7 +104,7 @@ export const newCustomer = (
       city: '',
     }),
     // No password fits until the customer has one.
-    { password: keepPassword(randomUUID()), is_new: true, ...more },
+    { password: hashPassword(randomUUID()), is_new: true, ...more },
   );
 
 function pointsUntil(now: Date): PointHistoryRow[] {

@@ -24,12 +24,12 @@ export function goodsOf({ name, url_key, variants }: Product): Goods {
   };
 }
 
-/** Neighbours in the catalogue are alike; so far apart, each product is another kind of thing. */
-const APART = 7;
+/** Neighbours in the catalogue are alike, so the samples take every seventh product. */
+const STEP = 7;
 
 /** The product with a number, from 0; they start again after the last one. */
 export function productAt(number: number): Goods {
-  const product = products[(number * APART) % products.length];
+  const product = products[(number * STEP) % products.length];
   if (!product) throw new Error('The catalogue is empty');
   return goodsOf(product);
 }

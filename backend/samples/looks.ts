@@ -3,7 +3,7 @@ import { products, toListItem } from '../catalogue';
 import { LOOK, looks, middleOf, type Thing } from '../pictures/looks';
 import { pictureAt } from './pictures';
 
-/** What can be shopped by its look. */
+/** The furnished rooms whose things can be bought from a picture. */
 const rooms = {
   'ruang-kerja': 'Ruang Kerja',
   'ruang-makan': 'Ruang Makan',

@@ -1,4 +1,4 @@
-/** The whole address of a picture, for content that names no path. */
+/** The whole address of a picture, for content in which the path alone isn't enough. */
 export const pictureAt =
   (origin: string) =>
   (path: string): string =>

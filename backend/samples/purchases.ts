@@ -5,7 +5,7 @@ import { sampleReturns } from './returns';
 import { sampleReviews } from './reviews';
 import { sampleBankAccounts, sampleDeals, sampleUsedVouchers, sampleWallets } from './vouchers';
 
-/** What customers have bought, returned, reviewed and got, with the vouchers they can pay with. */
+/** The customers' purchases, returns and reviews, and their vouchers and bank accounts. */
 export function samplePurchases(now: Date) {
   const orders = sampleOrders(now);
   const deals = sampleDeals(now);

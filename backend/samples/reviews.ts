@@ -60,8 +60,8 @@ function allStarsOf({ rating = 0, total = 0 }): number[] {
   return blocks.flat();
 }
 
-/** Numbers of a product's reviews begin with its place in the catalogue. */
-const NUMBERS = 1000;
+/** How many review ids each product has to itself. */
+const IDS_PER_PRODUCT = 1000;
 
 function reviewOf(place: number, at: number, rating: number, now: Date): StoredReview {
   const product = products[place];
@@ -69,7 +69,7 @@ function reviewOf(place: number, at: number, rating: number, now: Date): StoredR
   const tags = reviewTags(rating < 3 ? 1 : 2);
   const posted = daysAfter(now, -(1 + at * 1.7 + (place % 5)));
   return {
-    review_product_id: place * NUMBERS + at + 1,
+    review_product_id: place * IDS_PER_PRODUCT + at + 1,
     url_key: product?.url_key ?? '',
     customer_id: null,
     sales_order_item_id: null,

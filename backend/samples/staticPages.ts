@@ -56,7 +56,7 @@ export const staticPages: StaticPage[] = [
   },
 ];
 
-/** Pages below a page show the same. */
+/** An address below a page's own opens that page, too: "pravo/tas" shows "pravo". */
 export function findStaticPage(key: string): StaticPage | undefined {
   const path = key.replace(/^\/+|\.html$/g, '');
   return staticPages.find(({ url_key }) => path === url_key || path.startsWith(`${url_key}/`));

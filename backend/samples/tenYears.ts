@@ -6,8 +6,8 @@ const PURCHASES = 800;
 const DAYS_BETWEEN = 4;
 
 /**
- * What Rina's account holds after ten years: a wish for each variant of the shop and 800 purchases in
- * its stores. For `backend.patch`, where a test asks what long lists cost.
+ * What Rina's account holds after ten years: each variant of the shop on the wishlist, and 800
+ * purchases in its stores. Tests of long lists give it to `backend.patch`.
  */
 export const tenYears = (now: Date) => ({
   customers: {

@@ -41,7 +41,7 @@ test('facets count what a filter then finds', async () => {
   expect(Object.keys(all.facets?.colour ?? {})[0]).toMatch(/^#\w{6}\|[A-Z]/);
 });
 
-test('a rule brings banners; a tap is reported with the id of its query', async () => {
+test('a search rule adds banners; a tap is reported with the id of its query', async () => {
   const answer = await search('productsvariant_nwk', 'sofa', { clickAnalytics: true });
   expect(answer.userData).toEqual([
     { banner_mobile: expect.arrayContaining([expect.objectContaining({ after_row: 2 })]) },

@@ -100,7 +100,7 @@ function search(query: Query, origin: string) {
   };
 }
 
-/** The hosted search service: queries in its own form, and reports of what was tapped. */
+/** The hosted search service: answers queries, and records the taps that the app reports. */
 export function searchService(sample: Sample) {
   const service = new Hono();
 

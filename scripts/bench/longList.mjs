@@ -1,6 +1,6 @@
 import { chromium } from 'playwright-core';
 import { findChromium } from '../lib/chromium.mjs';
-import { phoneKnowing, quiet } from '../lib/phone.mjs';
+import { chromiumFlags, phoneAfterFirstLaunch } from '../lib/phone.mjs';
 
 const PRODUCTS = 1000;
 const LIST = '**/product/v2/category/**';
@@ -26,9 +26,9 @@ async function fillList(route) {
 export async function measureLongList(address) {
   const browser = await chromium.launch({
     executablePath: await findChromium(),
-    args: [...quiet, '--js-flags=--expose-gc', '--enable-precise-memory-info'],
+    args: [...chromiumFlags, '--js-flags=--expose-gc', '--enable-precise-memory-info'],
   });
-  const page = await (await browser.newContext(phoneKnowing(address))).newPage();
+  const page = await (await browser.newContext(phoneAfterFirstLaunch(address))).newPage();
   await page.route(LIST, fillList);
   await page.goto(`${address}/pcp/furniture.html`);
   await page.getByText('Menampilkan').waitFor();

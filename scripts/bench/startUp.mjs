@@ -1,13 +1,13 @@
 import { chromium } from 'playwright-core';
 import { findChromium } from '../lib/chromium.mjs';
-import { phoneKnowing, quiet } from '../lib/phone.mjs';
+import { chromiumFlags, phoneAfterFirstLaunch } from '../lib/phone.mjs';
 
 const RUNS = 10;
 const SLOWER = 4;
 
-/** One start with an empty cache: until the tabs are drawn, and what script came over the line. */
+/** One start with an empty cache: the time until the tabs show, and the size of the scripts. */
 async function start(browser, address) {
-  const context = await browser.newContext(phoneKnowing(address));
+  const context = await browser.newContext(phoneAfterFirstLaunch(address));
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await devTools.send('Network.enable');
@@ -38,7 +38,10 @@ async function start(browser, address) {
 }
 
 export async function measureStartUp(address) {
-  const browser = await chromium.launch({ executablePath: await findChromium(), args: quiet });
+  const browser = await chromium.launch({
+    executablePath: await findChromium(),
+    args: chromiumFlags,
+  });
   const runs = [];
   for (let run = 0; run < RUNS; run += 1) runs.push(await start(browser, address));
   await browser.close();

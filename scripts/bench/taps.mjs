@@ -1,6 +1,6 @@
 import { chromium } from 'playwright-core';
 import { findChromium } from '../lib/chromium.mjs';
-import { phoneKnowing, quiet } from '../lib/phone.mjs';
+import { chromiumFlags, phoneAfterFirstLaunch } from '../lib/phone.mjs';
 
 const ROUNDS = 3;
 const SLOWER = 4;
@@ -16,7 +16,7 @@ const TAPS = [
   ['/jual/sofa', /^Keranjang/],
 ];
 
-/** Notes how long each tap waits for the picture that follows it, as browsers count it. */
+/** Records the time from each tap to the next frame, by the browser's own event timing. */
 function noteAnswers() {
   globalThis.answers = [];
   new PerformanceObserver((list) => {
@@ -26,7 +26,7 @@ function noteAnswers() {
 }
 
 async function answerTo(browser, address, [path, name]) {
-  const context = await browser.newContext(phoneKnowing(address));
+  const context = await browser.newContext(phoneAfterFirstLaunch(address));
   const page = await context.newPage();
   await page.addInitScript(noteAnswers);
   await page.goto(address + path);
@@ -43,7 +43,10 @@ async function answerTo(browser, address, [path, name]) {
 }
 
 export async function measureTaps(address) {
-  const browser = await chromium.launch({ executablePath: await findChromium(), args: quiet });
+  const browser = await chromium.launch({
+    executablePath: await findChromium(),
+    args: chromiumFlags,
+  });
   const best = TAPS.map(() => Number.POSITIVE_INFINITY);
   for (let round = 0; round < ROUNDS; round += 1)
     for (const [index, tap] of TAPS.entries())

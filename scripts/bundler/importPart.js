@@ -1,8 +1,8 @@
 const importPart = require('expo/internal/async-require-module');
 
 /**
- * How often something else came in the place of code: some services answer with a page where a file is
- * missing. Browsers take that for the file from then on, so the next try asks for another address.
+ * How often an answer wasn't code: where a file is missing, some web servers answer with a page.
+ * The browser caches that as the file, so the next try requests another address.
  */
 let mixUps = 0;
 const latest = (file) => (file && mixUps ? `${file}?${mixUps}` : file);

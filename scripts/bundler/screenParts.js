@@ -2,10 +2,10 @@ const { createElement } = require('react');
 const { StyleSheet, View } = require('react-native');
 
 /**
- * Parts of the navigation's libraries for browsers, each in the place of the library's own. Those
- * change styles that all of a screen depends on whenever it is covered or comes back, so that the
- * browser goes through each of its elements before it can answer the tap. Here a screen's frame stays
- * as it is: `Covered` hides what it holds.
+ * Replacements for components of the navigation libraries, in browsers. The originals change
+ * inherited styles whenever a screen is covered or comes back, so the browser has to recalculate
+ * each element of the screen before it can respond to the tap. Here the frame of a screen never
+ * changes: `Covered` hides its content.
  */
 module.exports = {
   /** The frame of a tab. */
@@ -19,7 +19,7 @@ module.exports = {
       { 'aria-hidden': !focused, pointerEvents: 'box-none', style: StyleSheet.absoluteFill },
       children,
     ),
-  /** The library's own prepares for pages that scroll as a whole, which none here does. */
+  /** The original also supports pages that scroll as a whole; this app has none. */
   CardContent: ({ style, children }) =>
     createElement(View, { pointerEvents: 'box-none', style: [styles.card, style] }, children),
 };

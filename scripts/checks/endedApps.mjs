@@ -4,7 +4,7 @@ const REASON = 'Kakinya patah satu saat dibuka';
 const taken = { link: 'file:///cache/ImagePicker/taken.jpeg' };
 const chosen = { link: 'content://media/picker/1' };
 
-/** Android ends the app behind another one, and starts it anew with what comes of that. */
+/** Android kills the app behind another one, and starts it again with the other one's result. */
 const startAgain = (phone, opening) => startPhone('android', { on: phone.end(), ...opening });
 
 async function signedIn(route) {
@@ -14,7 +14,7 @@ async function signedIn(route) {
   return phone;
 }
 
-/** Files a return that outlives the app at each step. A tap on what has gone fails. */
+/** Files a return while Android kills the app at each step. A lost entry would fail a tap. */
 async function returnSofa() {
   let phone = await signedIn('ReturnRefundPage');
   await phone.tap(/^Kembalikan .*Sofa/);
@@ -163,7 +163,7 @@ async function readCodes() {
   phone.end();
 }
 
-/** Leaves a form behind, and starts the app on what `spoil` has made of that. */
+/** Leaves an open form, lets `spoil` damage what the phone has stored, and starts the app again. */
 async function startOn(spoil) {
   const left = await signedIn('ReturnRefundPage');
   await left.tap(/^Kembalikan .*Sofa/);

@@ -2,7 +2,7 @@ import { startPhone } from '../nodePhone/startPhone.mjs';
 
 const CASH_OUT = '/api/domvela/voucher/cash-out';
 
-/** What is said of a cash-out after so many seconds. */
+/** The texts on the screen half a minute after a cash-out was sent over a disturbed connection. */
 async function cashOut(system, password, disturb) {
   const phone = await startPhone(system);
   await phone.signIn();

@@ -71,7 +71,7 @@ const relied = {
     'keeps its colours on a dark phone': /AppTheme"[\s\S]*forceDarkAllowed"[^>]*>false</,
   },
   'values/strings.xml': {
-    'says to who listens what a control is': /name="link_description">tautan</,
+    'names the role of a control for screen readers': /name="link_description">tautan</,
   },
   'app/google-services.json': { 'gets cloud messages': /project_info/ },
   'Domvela/Domvela.entitlements': {

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
 /**
- * The app offers more to other code than its screens use. Whoever looks for what shoppers see must be
- * able to pass that by: it says "offered" where it stands, and nothing else does.
+ * Some code is there only for other code that builds add. It has to be marked as "offered", and no
+ * code that the app itself uses may be marked: so a reader knows what shoppers see.
  */
 const read = (file) => readFileSync(`App/${file}`, 'utf8');
 const files = readdirSync('App', { recursive: true }).filter(
@@ -16,20 +16,21 @@ const textOf = (folders) =>
 const screens = textOf(/^(?!config|sagas|store)/);
 const sagas = textOf(/^sagas/);
 
-const names = (text, word) => new RegExp(`\\b${word}\\b`).test(text);
+const mentions = (text, word) => new RegExp(`\\b${word}\\b`).test(text);
 const faults = [];
 function compare(what, isOffered, isUsed) {
   if (isOffered && isUsed) faults.push(`${what} is used: it is more than offered`);
   if (!isOffered && !isUsed) faults.push(`${what}: let a screen use it, or say that it is offered`);
 }
 
-const REQUESTS = /\b(baseListen|serveChange|offered)\(\s*(\[[^\]]*\]|\w+Actions\.\w+)/g;
+const REQUESTS =
+  /\b(baseListen|serveChange|dispatchedExternally)\(\s*(\[[^\]]*\]|\w+Actions\.\w+)/g;
 /** The store and the sagas begin requests as well, after the answers to others. */
 const senders = screens + textOf(/^store/) + sagas.replace(REQUESTS, '');
 for (const [, by, on] of sagas.matchAll(REQUESTS)) {
   const actions = [...on.matchAll(/Actions\.(\w+)/g)].map(([, name]) => name);
-  const isUsed = actions.some((name) => names(senders, `\\w+Actions\\.${name}`));
-  compare(actions.join(', '), by === 'offered', isUsed);
+  const isUsed = actions.some((name) => mentions(senders, `\\w+Actions\\.${name}`));
+  compare(actions.join(', '), by === 'dispatchedExternally', isUsed);
 }
 
 const started = read('sagas/rootSaga.ts');
@@ -49,8 +50,10 @@ const readers = files
   .map(read)
   .filter((text) => text.includes("/AppConfig'"))
   .join('\n');
-for (const [, key] of used.matchAll(/^ {2}(\w+)[:,]/gm)) compare(key, false, names(readers, key));
-for (const [, key] of offered.matchAll(/^ {2}(\w+)[:,]/gm)) compare(key, true, names(readers, key));
+for (const [, key] of used.matchAll(/^ {2}(\w+)[:,]/gm))
+  compare(key, false, mentions(readers, key));
+for (const [, key] of offered.matchAll(/^ {2}(\w+)[:,]/gm))
+  compare(key, true, mentions(readers, key));
 
 if (faults.length) console.log(faults.join('\n'));
 process.exit(faults.length ? 1 : 0);

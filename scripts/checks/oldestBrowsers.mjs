@@ -6,19 +6,19 @@ import { filesIn } from '../lib/buildOnce.mjs';
 import { oldestTargets } from '../lib/oldestBrowsers.mjs';
 
 /**
- * A browser that can't read one word of a script runs nothing of it, and its page stays white. What the
- * oldest ones can't read, the compiler writes in another way for them. (What they can't do is taken away
- * from the phones of the journeys.)
+ * A browser that doesn't know one piece of a script's syntax runs none of it, and the page stays
+ * white. Code that esbuild would rewrite for the oldest browsers is code that they can't read.
+ * (Functions that they lack are missing in the journeys' browser, too.)
  */
 const written = (code, target) =>
   transformSync(code, {
     target,
     logLevel: 'silent',
-    // Only the newest alphabets are missing.
+    // The oldest browsers know these, but for the newest alphabets.
     supported: { 'regexp-unicode-property-escapes': true },
   }).code;
 
-/** Patterns that are put together while the app runs are texts for the compiler. */
+/** esbuild can't see into patterns that are built from texts at run time. */
 const LOOKBEHIND = /\(\?<[=!]/;
 
 function faultIn(code) {

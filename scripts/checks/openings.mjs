@@ -4,7 +4,7 @@ const page = 'domvela://app/cart';
 const shop = 'https://link.domvela.example/pcp/furniture/sofa.html?campaign=1';
 const notification = { page_type: 'wishlist' };
 
-/** What opens the app, how it does so again, and the page that it names. */
+/** What starts the app, the same while it runs, and the page that has to open. */
 const openings = {
   'A link to a page': [{ link: page }, (phone) => phone.follow(page), 'CartPage'],
   'A link of the shop': [{ link: shop }, (phone) => phone.follow(shop), 'ProductCataloguePage'],

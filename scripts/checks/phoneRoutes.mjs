@@ -5,12 +5,12 @@ import { textFaults } from './layout/textFaults.mjs';
 import { touchFaults } from './layout/touchFaults.mjs';
 import { sheets } from './phoneSheets.mjs';
 
-/** What is wrong with all cards of a list is said of the first ones. */
+/** The most lines to print of a screen: in a list, each card has the same faults. */
 const MOST = 12;
 
 /**
- * Each run draws the same dates, which are long ones. One that just fits into its line would fail on phones or in
- * browsers alone, as these round widths otherwise, and so on some days only.
+ * Each run shows the same dates, which are long ones. Phones and browsers round the width of a text
+ * differently, so a date that just fits would make the check fail on some days only.
  */
 const DATE = Date.parse('2026-09-28T13:48:00Z');
 
@@ -40,7 +40,7 @@ async function signIn(phone) {
   await phone.tap('Home');
 }
 
-/** Says what is wrong with what the phone shows. */
+/** Prints the faults of the screen that the phone shows. */
 async function check(phone, place) {
   await phone.scrollThrough();
   const faults = new Set([

@@ -1,6 +1,6 @@
 /**
- * Sheets, dialogs and later steps of a page, each as a route and what is tapped there: those with the
- * most in them.
+ * Sheets, dialogs and later steps of pages, each as a route and what is tapped there. Only those
+ * with the most content.
  */
 export const sheets = [
   ['Homepage', 'Order', 'Belanja di Toko'],

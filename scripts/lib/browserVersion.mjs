@@ -2,7 +2,10 @@ import { cpSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { buildOnce, filesIn } from './buildOnce.mjs';
 
-/** The app starts without the code that its screens share; scripts/bundler/importPart.js fetches it for them. */
+/**
+ * Takes the code that screens share out of the app's start: scripts/bundler/importPart.js fetches
+ * it with the first of these screens.
+ */
 function startWithoutSharedCode(page) {
   const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
   const note = '<meta name="shared-code" content="$1">';
@@ -10,9 +13,9 @@ function startWithoutSharedCode(page) {
 }
 
 /**
- * Browsers read most functions only when they are first called, which is when a shopper has tapped:
- * a third of the wait for a new screen. Asked like this, they read them while the file comes. The
- * start would have to wait for that: of its own file it needs half.
+ * Browsers compile most functions only when they are first called, after the shopper's tap: a third
+ * of the wait for a new screen. This comment in a file has them compile all of it during the
+ * download. The start's own file goes without, as it needs only half of its functions.
  */
 function readAhead(folder) {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');

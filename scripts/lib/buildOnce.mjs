@@ -42,8 +42,8 @@ function removeOldBuilds(kind, kept) {
 }
 
 /**
- * The folder of a build, made first when something of it has changed. Each state of the sources has a
- * folder of its own, so that a new build takes nothing away from a running server.
+ * The folder of a build, which is made first if the sources have changed. Each state of the sources
+ * has a folder of its own, so that a new build takes nothing away from a running server.
  */
 export async function buildOnce({ kind, sample, systems, options = [], kept, finish = () => {} }) {
   const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_PUBLIC_SAMPLE: sample ? '1' : undefined };

@@ -1,7 +1,7 @@
 /** React Native's plain numbers are points. */
 export const points = (length) => (typeof length === 'number' ? `${length}px` : length);
 
-/** The text of an element's `style`, without what isn't given. */
+/** The text of an element's `style`, without the styles that have no value. */
 export const css = (styles) =>
   Object.entries(styles)
     .filter(([, value]) => value !== undefined && value !== null)

@@ -34,7 +34,7 @@ function missingIn(group, path = '') {
   });
 }
 
-/** Runs in the page, before its own script. A class has "json_static" itself, and objects "json". */
+/** Runs in the page before its own script. "json_static" stands for `json` of the class itself. */
 function takeAway(paths) {
   for (const path of paths) {
     const names = path.replace(/^Window\./, '').split('.');
@@ -46,7 +46,7 @@ function takeAway(paths) {
   }
 }
 
-/** A script that makes a page's browser as poor as the oldest ones together: its file. */
+/** The file of a script that takes from a browser all that any of the oldest ones lacks. */
 export function oldestBrowser() {
   const file = 'build/oldestBrowser.js';
   const paths = [known.api, known.javascript.builtins].flatMap((group) => missingIn(group));

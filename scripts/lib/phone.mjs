@@ -24,7 +24,7 @@ export const marksOfFirstLaunch = [
 ];
 
 /** The same phone after its first launch. */
-export const phoneKnowing = (origin) => ({
+export const phoneAfterFirstLaunch = (origin) => ({
   ...phone,
   storageState: {
     cookies: [],
@@ -38,7 +38,7 @@ export const phoneKnowing = (origin) => ({
 });
 
 /** Stops Chromium's own requests, which only cause errors where there is no internet. */
-export const quiet = [
+export const chromiumFlags = [
   '--disable-background-networking',
   '--disable-component-update',
   '--disable-sync',

@@ -1,7 +1,7 @@
 import { connect, createServer } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 
-/** Takes a port for a moment and tells its number; 0 means any. */
+/** Resolves to the `wanted` port if it is free, or to any free one for 0; else rejects. */
 export const tryPort = (wanted = 0, host = '127.0.0.1') =>
   new Promise((resolve, reject) => {
     const server = createServer().on('error', reject);

@@ -2,8 +2,8 @@ import { join } from 'node:path';
 import { buildOnce, filesIn } from './buildOnce.mjs';
 
 /**
- * The folder of what the stores and the web server get, but for the last steps: its scripts keep
- * their names, for errors to be readable, and are no bytecode yet.
+ * The folder of the release for the stores and the web server, without minifying and bytecode, so
+ * that errors are readable.
  */
 export const releaseVersion = () =>
   buildOnce({

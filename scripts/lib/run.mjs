@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 const hasGroups = process.platform !== 'win32';
 const running = new Set();
 
-/** Ends a command, and where it leads a group of processes all that it has started. */
+/** Ends a command. If it leads a process group, all that it has started ends, too. */
 function end({ child, detached }) {
   if (!detached) child.kill();
   else

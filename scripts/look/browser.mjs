@@ -1,13 +1,16 @@
 import { chromium } from 'playwright-core';
 import { findChromium } from '../lib/chromium.mjs';
-import { phone, phoneKnowing, quiet } from '../lib/phone.mjs';
+import { chromiumFlags, phone, phoneAfterFirstLaunch } from '../lib/phone.mjs';
 
 /** Draws the page at an address of the running app, after these steps. */
 export async function lookInBrowser([path, file], steps, size, values) {
   const origin = `http://localhost:${values.port ?? process.env.PORT ?? 8080}`;
-  const browser = await chromium.launch({ executablePath: await findChromium(), args: quiet });
+  const browser = await chromium.launch({
+    executablePath: await findChromium(),
+    args: chromiumFlags,
+  });
   const page = await (
-    await browser.newContext(values['first-launch'] ? phone : phoneKnowing(origin))
+    await browser.newContext(values['first-launch'] ? phone : phoneAfterFirstLaunch(origin))
   ).newPage();
   page.setDefaultTimeout(10_000);
   await page.setViewportSize(size);

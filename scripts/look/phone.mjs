@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { newPhone, startPhone } from '../nodePhone/startPhone.mjs';
 import { openDrawer } from './phonePicture.mjs';
 
-/** Does something to what has this name, or else to what has it in its name. */
+/** Does something to the control with this name, or else to one whose name contains it. */
 const byName = (act) => async (name) => {
   const part = new RegExp(name.replace(/[^\w\s]/g, '\\$&'));
   await act(name).catch(() => act(part));

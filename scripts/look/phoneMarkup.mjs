@@ -3,14 +3,14 @@ import { isDrawing, isField, isShown, isText, isWindow } from '../nodePhone/layo
 import { colorOf } from './colors.mjs';
 import { svgMarkup } from './svgMarkup.mjs';
 
-/** What native code draws by itself stands there as a grey field with its name. */
+/** Maps, cameras and the like, which native code draws: a grey field with the view's name. */
 const FOREIGN =
   /WebView|Maps?View|Camera|Lottie|ProgressBar|ActivityIndicator|Switch|DateTimePicker/;
 const FITS = { stretch: 'fill', center: 'none', repeat: 'none' };
 const CORNERS = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft'];
 const SIDES = ['Top', 'Right', 'Bottom', 'Left'];
 
-/** Where pictures are asked for, whoever has them. */
+/** The address by which the drawn page requests a picture, wherever it comes from. */
 const pictureUrl = (uri) => `/picture?${encodeURIComponent(uri)}`;
 
 function transformOf({ transform, transformOrigin }) {

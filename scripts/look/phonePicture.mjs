@@ -1,14 +1,14 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { chromium } from 'playwright-core';
 import { findChromium } from '../lib/chromium.mjs';
-import { quiet } from '../lib/phone.mjs';
+import { chromiumFlags } from '../lib/phone.mjs';
 import { fontFaces } from '../nodePhone/layout/fonts.mjs';
 import { phoneMarkup } from './phoneMarkup.mjs';
 
 const ORIGIN = 'http://phone.example';
 const ASSETS = 'App/assets/images';
 
-/** The app's own pictures by the names that Android's builds give them; iPhones keep their paths. */
+/** The app's own pictures by the names that Android builds give them; iPhones keep their paths. */
 const resources = new Map(
   readdirSync(ASSETS, { recursive: true }).map((name) => {
     const file = `${ASSETS}/${name}`;
@@ -29,9 +29,12 @@ const PAGE = `<!doctype html><style>${fontFaces()}
   text { white-space: pre }
 </style>`;
 
-/** Draws what phones have laid out, each screen as a PNG; `load` asks the back end for a picture. */
+/** Draws what phones have laid out, each screen as a PNG; `load` requests a picture. */
 export async function openDrawer(load) {
-  const browser = await chromium.launch({ executablePath: await findChromium(), args: quiet });
+  const browser = await chromium.launch({
+    executablePath: await findChromium(),
+    args: chromiumFlags,
+  });
   const page = await browser.newPage({ deviceScaleFactor: 2 });
   await page.route('**/*', async (route) => {
     const { pathname, search } = new URL(route.request().url());

@@ -15,12 +15,12 @@ export function createClock(begin = Date.now()) {
   return {
     now: () => now,
     date: () => begin + now,
-    /** What `isHeld` waits until it isn't any more, also when it is due. */
+    /** While `isHeld()`, the callback waits, even if it is due. */
     later: (callback, ms, isHeld) => add(callback, ms, 0, isHeld),
     repeat: (callback, ms, isHeld) => add(callback, ms, Math.max(1, ms || 0), isHeld),
     stop: (id) => timers.delete(id),
     stopAll: () => timers.clear(),
-    /** Lets time pass until something is due and does it, or else until then. */
+    /** Skips to the next timer and runs it. If none is due by `until`, skips to `until`. */
     next(until) {
       const [first] = [...timers]
         .filter(([, { isHeld }]) => !isHeld())

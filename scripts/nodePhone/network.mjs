@@ -22,7 +22,7 @@ export function createNetwork(clock) {
     load: (url) => app.fetch(new Request(url)),
     /** Whether the back end is at work, which takes no time of the phone's. */
     isAsked: () => asked > 0,
-    /** Tells of the 'answer', its 'data' and its 'end', or of an 'error'; returns what cancels it. */
+    /** Reports 'answer', 'data' and 'end', or an 'error'. Returns a function that cancels them. */
     send({ url, method, headers, body }, tell) {
       let isOpen = true;
       const deliver = (answer, data) => {

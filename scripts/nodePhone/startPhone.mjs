@@ -50,7 +50,7 @@ function viewsIn(tree) {
 const textsIn = (tree) =>
   viewsIn(tree).flatMap(({ name, props }) => (name === 'RCTRawText' ? [props.text] : []));
 
-/** A text that names a field is heard with that alone. */
+/** The text with this id, which labels a field. Screen readers may read it only with the field. */
 const textWithId = (id, tree) =>
   id &&
   tree
@@ -62,7 +62,7 @@ const textWithId = (id, tree) =>
 const stackOf = (frames) =>
   frames.slice(0, 6).map(({ methodName, lineNumber }) => `\n    at ${methodName} (${lineNumber})`);
 
-/** What native code tells of a tap on a notification. */
+/** The event that native code sends for a tap on a notification. */
 const tapOn = (data, date) =>
   JSON.stringify({
     actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
@@ -72,7 +72,10 @@ const tapOn = (data, date) =>
     },
   });
 
-/** A phone with a back end of its own, after the app's first launch if not `isNew`; `date` is when it begins. */
+/**
+ * A phone with a back end of its own, whose clock begins at `date`. Unless it `isNew`, the app's
+ * first launch is over.
+ */
 export function newPhone({
   width = 390,
   height = 844,
@@ -131,7 +134,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
     bytesOf: (text) => Buffer.from(text),
     joined: (chunks) => Buffer.concat(chunks),
     textOf: (bytes) => bytes.toString(),
-    // The app logs failures that it can live with, too; one of drawing takes the screen away.
+    // The app also logs errors that it handles. One with a component stack has removed the screen.
     hearException({ message, isFatal, componentStack, stack }) {
       if (componentStack) fail(message);
       else if (isFatal) fail(message + stackOf(stack).join(''));
@@ -140,7 +143,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
       tree = views;
       changes += 1;
     },
-    /** Something moves by itself for so long. */
+    /** An animation has begun that takes so long. */
     move(ms) {
       movesUntil = Math.max(movesUntil, clock.now() + ms);
     },
@@ -247,7 +250,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
     await settle();
   }
 
-  /** The app navigates by what it gives its navigation container as a reference; so does this. */
+  /** The app's own navigation, found by the ref that the app gives its navigation container. */
   function navigation() {
     for (const { handle } of viewsIn(tree))
       for (let part = handle; part; part = part.return) if (part.ref?.getRootState) return part.ref;
@@ -264,8 +267,8 @@ export async function startPhone(system, { link = null, notification, on = newPh
   return {
     network,
     /**
-     * What nobody caught, what took a screen away, native modules that aren't linked, and styles that
-     * phones can't read.
+     * Uncaught errors, errors that removed a screen, native modules that aren't linked, and styles
+     * that phones can't read.
      */
     errors,
     texts: () => textsIn(tree),
@@ -301,8 +304,8 @@ export async function startPhone(system, { link = null, notification, on = newPh
       await settle();
     },
     /**
-     * What the camera and the gallery do from now on: each 'closes' without a photo, 'gives' one, or
-     * 'stays' in front of the app.
+     * What the camera and the gallery do from now on: each 'closes' without a photo, 'gives' one,
+     * or 'stays' in front of the app.
      */
     setCamera(does) {
       host.camera = does;

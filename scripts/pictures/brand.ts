@@ -58,7 +58,7 @@ const couriers = {
   'instant-delivery-pdp': ['bolt', 'Instant', 'Delivery'],
 } as const;
 
-/** They stand in one row: the longest name says how large all are. */
+/** The stores' plates stand in one row: the longest name decides how large all names are. */
 const storePlate = (name: string, ground: string, fill: string) =>
   plate(name, ground, fill, 426, 120, 37);
 

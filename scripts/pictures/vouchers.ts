@@ -63,7 +63,7 @@ const leftHalf =
 const rightHalf =
   'M460 0H932a28 28 0 0 1 28 28V252a28 28 0 0 1-28 28H460a20 20 0 0 0-20-20V20a20 20 0 0 0 20-20z';
 
-/** A voucher, 24 to 7: the picture on its left, room for the app's lines on its right. */
+/** A voucher: the picture on its left, room for the app's lines on its right. */
 const card = (name: string, text = '') => {
   const { fill, art } = looks[name] ?? { fill: blue, art: '' };
   return wide(
@@ -79,7 +79,7 @@ const card = (name: string, text = '') => {
   );
 };
 
-/** The head of a voucher's page, 225 to 113. */
+/** The head of a voucher's page. */
 const detail = (name: string) => {
   const { fill, art } = looks[name] ?? { fill: blue, art: '' };
   return wide(
@@ -104,7 +104,7 @@ const detail = (name: string) => {
   );
 };
 
-/** The picture above a question about a voucher or stamps, 453 to 256. */
+/** The picture above a question about a voucher or stamps. */
 const question = (content: string) =>
   wide(453, 256, box(0, 0, 453, 256, 24, background) + content, 840);
 

@@ -1,4 +1,4 @@
-/** Adds texts to a file of a native shell, each behind its place. A file without that place stops the build. */
+/** Inserts code into a native file, each piece after its pattern. A missing one fails the build. */
 module.exports = (changes) => (file) => {
   for (const [place, text] of changes) {
     if (!place.test(file.modResults.contents))

@@ -4,12 +4,12 @@ const { withAppDelegate, withMainApplication } = require('expo/config-plugins');
 const adding = require('./adding.cjs');
 
 /**
- * By itself Android waits without end: for a host's first address, though there may be others, and on a
- * connection that the network has forgotten. One without an answer for so long is looked at before it is
- * used again. (A `pingInterval` would do that too, but break off a photo on its way over a weak signal,
- * behind which its question waits.) It ends a moment before the app gives up, as what the app breaks off
- * tells nothing of the connection. And those that rest while the app does are seldom there when the shopper
- * comes back from paying.
+ * React Native's HTTP client for Android has no timeouts: it waits for a host's first address, even
+ * if that is dead, and on connections that the network has dropped. After a read timeout, it tests
+ * the connection before using it again. (A `pingInterval` would do so too, but its ping waits
+ * behind a photo on its way over a weak signal, and would break that off.) The timeout comes a
+ * moment before the app's own: a request that the app cancels says nothing about the connection.
+ * Idle connections are closed when the shopper leaves the app: few last until they have paid.
  */
 const client = (name) => `package ${name}
 
@@ -77,11 +77,11 @@ const delegate = [
 ];
 
 /**
- * Left to themselves, phones write what the back end says of a customer to their disk, and an iPhone
- * gives it again from its memory, also to the next customer. It gives up after a minute without news, as
- * while a photo is on its way over a weak signal: the app itself ends what takes too long. And when a
- * connection breaks, Android sends the request again: a purchase is made twice. A body that can be sent only
- * once prevents that, while the other addresses of a host are still tried.
+ * By default, phones cache a customer's answers on their disk, and iPhones also in memory, even for
+ * the next customer. An iPhone gives up after a minute without data, as while it sends a photo over
+ * a weak signal: the app has timeouts of its own. And Android repeats a request when its connection
+ * breaks, so that a purchase is made twice. A body that can be sent only once prevents that, while
+ * the other addresses of a host are still tried.
  */
 module.exports = (config) => {
   const withClient = withMainApplication(config, (shell) => {

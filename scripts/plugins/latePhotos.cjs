@@ -33,8 +33,8 @@ const changes = [
 ];
 
 /**
- * Where memory is short, Android ends the app behind the phone's camera. Nothing of the app knows any
- * more that it has asked for a photo when that comes, so the script hears of it as of a link. `Intent` is
- * imported by `onlyNewIntents`.
+ * Where memory is short, Android kills the app behind the phone's camera. The restarted app doesn't
+ * know that it has asked for a photo, so it gets the photo like a link. `onlyNewIntents` imports
+ * `Intent`.
  */
 module.exports = (config) => withMainActivity(config, adding(changes));

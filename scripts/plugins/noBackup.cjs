@@ -17,7 +17,8 @@ ${nothing}
 
 /**
  * The keystore never leaves a phone, so a restored app would know its customer but have no token.
- * Since Android 12 `allowBackup` (app.config.js) alone doesn't keep data from a new phone beside the old one.
+ * Since Android 12, `allowBackup` (app.config.js) alone doesn't stop the transfer from an old phone
+ * to a new one beside it.
  */
 module.exports = (config) => {
   const withRules = withDangerousMod(config, [

@@ -1,7 +1,8 @@
 /**
  * A build that takes updates over the air names the certificate that they are signed with. Testers
- * take theirs from another channel, which a running app can only choose where the build names one. A
- * script may not run on other native code than its own, so an update reaches only builds of its number.
+ * take theirs from another channel: a running app can only choose one if the build names a channel.
+ * A script may not run on other native code than its own, so an update reaches only builds of its
+ * number.
  */
 module.exports = (config) => {
   const { url, codeSigningCertificate, requestHeaders } = config.updates ?? {};

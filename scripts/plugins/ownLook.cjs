@@ -17,9 +17,9 @@ const application = [
 ];
 
 /**
- * Android would turn all rows around on a phone that is set to Arabic, though the app's language isn't.
- * On a dark phone it would give the window dark colours, behind the first screen and below the system's
- * buttons, and some makers darken each app that has none of its own.
+ * Android would turn all rows around on a phone set to Arabic, though the app is Indonesian. On a
+ * dark phone it would give the window dark colours, behind the first screen and below the system's
+ * buttons, and phones of some makers darken each app that has no dark look of its own.
  */
 module.exports = (config) => {
   const withStyles = withAndroidStyles(config, (shell) => {

@@ -15,7 +15,7 @@ const words = {
 
 const items = Object.entries(words).map(([name, _]) => ({ $: { name }, _ }));
 
-/** What React Native tells TalkBack of a control it says in sixty languages, but not in Indonesian. */
+/** TalkBack reads out React Native's names of roles, in sixty languages. This adds Indonesian. */
 module.exports = (config) =>
   withStringsXml(config, (shell) => {
     shell.modResults = AndroidConfig.Strings.setStringItem(items, shell.modResults);

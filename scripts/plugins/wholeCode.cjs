@@ -3,8 +3,9 @@ const { withGradleProperties } = require('expo/config-plugins');
 const key = 'android.enableMinifyInReleaseBuilds';
 
 /**
- * Android would leave out of a release what seems unused, and rename the rest. Some of it is found by
- * its name alone, and only a release on a real phone shows whether the libraries have listed all that.
+ * Android would leave out of a release what seems unused, and rename the rest. Some code is found
+ * by its name alone, and only a release on a real phone shows whether the libraries have listed all
+ * of that.
  */
 module.exports = (config) =>
   withGradleProperties(config, (shell) => {

@@ -1,9 +1,9 @@
 import type { UnknownAction } from 'redux';
 import type { Task } from 'redux-saga';
-import { tryNow } from '@/http/nextTry';
+import { retryNow } from '@/http/nextTry';
 import { rootSaga } from '@/sagas/rootSaga';
 import { createAppStore } from '@/store/createAppStore';
-import { combined, type RootState } from '@/store/records';
+import { type RootState, storeReducer } from '@/store/records';
 import { connect } from '../../backend/connect';
 
 const TIMEOUT_MS = 10_000;
@@ -12,13 +12,13 @@ const { setTimeout: later } = globalThis;
 let running: Task | undefined;
 let newest: ReturnType<typeof connect> | undefined;
 
-/** A rule for a path that is never asked for disturbs nothing, and its test would stay green. */
+/** If the app never requests a rule's path, its test would pass without testing anything. */
 afterEach(async () => expect((await newest?.unmet()) ?? []).toEqual([]));
 
 /** What still waits for its next try would keep the run open. */
 afterAll(() => {
   running?.cancel();
-  tryNow();
+  retryNow();
 });
 
 /** The app's store on a sample back end of its own; the store before it does nothing more. */
@@ -29,7 +29,7 @@ export function createTestStore(clock?: () => Date) {
   let last = '';
   const { store, sagasManager } = createAppStore((state, action) => {
     last = action.type;
-    return combined(state, action);
+    return storeReducer(state, action);
   }, rootSaga);
   running = sagasManager;
 

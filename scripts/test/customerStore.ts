@@ -4,9 +4,9 @@ import type { AddressDraft } from '@/types/address';
 import type { ProfileForm } from '@/types/customer';
 import { createTestStore } from './appStore';
 
-/** What every sample account opens with. */
+/** The password of every sample account. */
 export const password = 'rumahku123';
-/** The code that is right everywhere. */
+/** The one-time code that is always right. */
 export const otp = '123456';
 
 /** The profile's form, filled in. */

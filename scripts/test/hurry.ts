@@ -3,8 +3,8 @@ const { now } = Date;
 const SPEED = 20;
 
 /**
- * In this file the app's clock, and its pauses of seconds, pass twenty times faster; what tests wait
- * for doesn't.
+ * In the test file that calls this, the app's clock and its pauses of more than a second run twenty
+ * times as fast. The time limits of the tests stay.
  */
 export function hurry() {
   const faster = <Values extends unknown[]>(

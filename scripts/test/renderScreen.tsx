@@ -9,7 +9,7 @@ interface Opened {
   route: { params?: object };
 }
 
-/** Draws a screen alone, as it was opened with these parameters; `navigation` hears where it leads. */
+/** Renders a screen alone, opened with these parameters; `navigation` records where it leads. */
 export function renderScreen<Props extends Opened>(
   store: Store,
   Screen: ComponentType<Props>,

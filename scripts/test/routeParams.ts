@@ -7,7 +7,7 @@ import { sampleDeals, sampleWallets } from '../../backend/samples/vouchers';
 const path = 'kayura-alva-sofa-3-dudukan.html';
 const order = { order_id: 'UVR260001', email: 'rina@example.test' };
 
-/** What routes are opened with where they show nothing without it; all of it is in the sample data. */
+/** The parameters of routes that show nothing without them, from the sample data. */
 export function routeParams(now: Date): Partial<StackParams> {
   const deals = sampleDeals(now);
   const wallet = Object.values(sampleWallets(now, deals))[0];

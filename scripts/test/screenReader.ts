@@ -11,7 +11,7 @@ const isHidden = ({ props }: View) => props['aria-hidden'] === true;
 const isOperable = ({ type, props }: View) =>
   type === 'TextInput' || Boolean(type === 'Text' ? props.onPress : props.onClick);
 
-/** Whether the reader stops at it because of itself, and says all that lies in it as one. */
+/** Whether the reader's focus stops at a view, whose content it then reads as one text. */
 function isStop(view: View) {
   const { type, props } = view;
   if (type === 'TextInput') return true;
@@ -19,13 +19,13 @@ function isStop(view: View) {
   return isVoiceOver ? props.accessible !== false : isOperable(view);
 }
 
-/** What lies in it, and isn't hidden. */
+/** All views inside a view that aren't hidden. */
 const within = ({ children }: View): View[] =>
   (children ?? []).flatMap((child) =>
     typeof child === 'string' || isHidden(child) ? [] : [child, ...within(child)],
   );
 
-/** A label takes the place of what stands inside. */
+/** What the reader calls a view: its label, or else the texts inside. */
 function nameOf(view: View): string {
   const { type, props, children } = view;
   // TalkBack says what stands in a field in place of its label, and then its placeholder.
@@ -40,7 +40,7 @@ function nameOf(view: View): string {
   return words.join(' ').trim();
 }
 
-/** A price that holds no longer is told from the one that does by more than the line through it. */
+/** An old price that is only struck through sounds like the current one. */
 const isStruck = (view: View) =>
   StyleSheet.flatten(view.props.style)?.textDecorationLine === 'line-through';
 
@@ -48,8 +48,8 @@ const isStruck = (view: View) =>
 const NAMED = /^(alert|heading|img|list|menu|progressbar|radiogroup|tablist|timer|toolbar)$/;
 
 /**
- * TalkBack also stops at a group that has a name. Where that has a role alone, React Native names it by
- * all the texts in it, which are read again after that.
+ * TalkBack also stops at a group that has a name. React Native names a group with a role alone by
+ * all of its texts: TalkBack reads that name, and then each text again.
  */
 function saidTwice(view: View) {
   const { role, ...props } = view.props;
@@ -68,7 +68,7 @@ function saidTwice(view: View) {
   return isTwice ? [`${role} "${name ?? words}" is read twice`] : [];
 }
 
-/** Texts that are kept from the reader, although nothing beside them is called the same. */
+/** Texts that are hidden from the reader, and that no label nearby repeats. */
 function lostTexts(view: View, beside: string[]) {
   const stops = [view, ...within(view)].filter(isStop);
   const said = [...beside, ...stops.map(nameOf)];
@@ -84,18 +84,17 @@ function lostTexts(view: View, beside: string[]) {
 }
 
 /**
- * Where the screen reader of the phone that a screen is drawn for leaves the shopper alone:
- * VoiceOver on iPhones, TalkBack on Android. `beside` names what stands beside it, such as the link behind
- * a whole row.
+ * What is wrong with a screen for a screen reader: VoiceOver on iPhones, TalkBack on Android.
+ * `beside` are the names of the controls around it, such as the link behind a whole row.
  */
-export function unheard(drawn: Drawn, beside: string[] = []): string[] {
+export function screenReaderFaults(drawn: Drawn, beside: string[] = []): string[] {
   if (!drawn || typeof drawn === 'string') return [];
-  if (Array.isArray(drawn)) return drawn.flatMap((view) => unheard(view));
+  if (Array.isArray(drawn)) return drawn.flatMap((view) => screenReaderFaults(view));
   const { type, props } = drawn;
   const name = nameOf(drawn);
   const here = `${type} "${name || JSON.stringify(props.style)}"`;
 
-  // VoiceOver: what hides a view hides only what lies in it. A text lies in its view.
+  // For VoiceOver, `aria-hidden` hides only a view's content, such as a text, not the view itself.
   if (isHidden(drawn))
     return isVoiceOver && type !== 'Text' && isStop(drawn) ? [`${here} is hidden, but read`] : [];
 
@@ -109,16 +108,16 @@ export function unheard(drawn: Drawn, beside: string[] = []): string[] {
       !props.accessibilityLabel
     )
       faults.push(`Nothing says that ${here} is struck through`);
-    // TalkBack finds nothing in a text but links. A text that takes taps is one without a role.
+    // Inside a text, TalkBack finds only links. A text with `onPress` and no role counts as one.
     const lost = isVoiceOver
       ? []
       : controls.filter(({ props }) => (props.role ?? 'link') !== 'link');
     return [...faults, ...lost.map((control) => `"${nameOf(control)}" in ${here} is no link`)];
   }
   if (isVoiceOver && isStop(drawn))
-    // VoiceOver: what lies in an element is none itself.
+    // VoiceOver doesn't reach controls inside an accessible element.
     return [...faults, ...controls.map((one) => `"${nameOf(one)}" is out of reach in ${here}`)];
-  // VoiceOver passes over a label unless the view is `accessible`.
+  // VoiceOver ignores the label of a view that isn't `accessible`.
   const isPicture = type === 'Image' || type === 'View';
   if (isVoiceOver && isPicture && props['aria-label'] && !within(drawn).some(isStop))
     return [`${here} is not accessible`];
@@ -130,6 +129,6 @@ export function unheard(drawn: Drawn, beside: string[] = []): string[] {
     ...faults,
     ...saidTwice(drawn),
     ...lostTexts(drawn, beside),
-    ...children.flatMap((child) => unheard(child, [...beside, ...names])),
+    ...children.flatMap((child) => screenReaderFaults(child, [...beside, ...names])),
   ];
 }

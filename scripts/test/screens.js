@@ -17,7 +17,7 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 }));
 // An animation begins by a command that only native views take.
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
-// Long lists draw only what they have room for.
+// Long lists render only the rows that they have room for.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
   measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 844 }),
@@ -36,7 +36,7 @@ Object.assign(globalThis.expo.modules, {
 const { ExpoLocation, ExpoNetwork, ExpoSecureStore } = NativeModulesProxy;
 const { ExpoNotificationsEmitter, ExpoNotificationsHandlerModule } = NativeModulesProxy;
 ExpoNotificationsEmitter.getLastNotificationResponse = () => null;
-// The class of native modules has one that works.
+// Without these mocks, the `addListener` of the modules' class is used, which works.
 for (const service of [ExpoNotificationsEmitter, ExpoNotificationsHandlerModule])
   delete service.addListener;
 ExpoLocation.getCurrentPositionAsync = async () => ({
@@ -55,7 +55,7 @@ for (const service of Object.values(NativeModulesProxy))
   for (const name of Object.keys(service))
     if (/PermissionsAsync$/.test(name)) service[name] = async () => granted;
 
-// React asks for the time without end, and a mock remembers every call.
+// React reads the time again and again, and a mock would remember every call.
 performance.now = () => Date.now();
 
 // A busy machine takes its time until a screen shows what a test looks for.

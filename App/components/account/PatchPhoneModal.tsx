@@ -27,7 +27,6 @@ const TITLE = 'Nomor Ponsel Anda Belum Terdaftar';
 interface Props {
   /** The modal is open. */
   patchPhoneModal: boolean;
-  /** Closes it. */
   handleClosePhoneModal: () => void;
 }
 

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { NumberWithCommas } from '@/basics/format';
 import Button from '@/kit/controls/Button';
 import Shimmer from '@/kit/loading/Shimmer';
-import { useIsDrawn } from '@/kit/loading/useIsDrawn';
+import { useHasMounted } from '@/kit/loading/useHasMounted';
 import { arePointsMissing } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
@@ -29,15 +29,15 @@ export default function PointSummaryBar({ point, voucherCount }: Props) {
   const { member, voucher, fetchingMember } = useAppSelector(({ user }) => user);
   const isMissing = useAppSelector(arePointsMissing);
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  // The page asks for the points when it is drawn.
-  const isAsked = useIsDrawn();
+  // The page requests the points once it has mounted; until then they count as loading.
+  const isRequested = useHasMounted();
   const sum = 'totamount' in voucher ? voucher.totamount : 0;
   if (!isSignedIn) return null;
   if (voucherCount === null) return <View style={styles.bar} />;
   if (point && isMissing)
     return (
       <View style={styles.bar}>
-        {fetchingMember || !isAsked ? (
+        {fetchingMember || !isRequested ? (
           <Shimmer width={180} />
         ) : (
           <>

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import AuthActions from '@/store/auth';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import UserActions from '@/store/user';
 import type { SignedInCustomer } from '@/types/account';
 import PointVoucherCard from './PointVoucherCard';
@@ -14,15 +14,15 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 test.each([
-  ['refused for want of a token', 'Token not found', '0 Voucher', false],
-  ['not there for want of a connection', 'Terjadi kesalahan koneksi', 'Error, Coba Lagi', false],
-  ['old for want of a connection', 'Terjadi kesalahan koneksi', 'Error, Coba Lagi', true],
-])('vouchers that are %s are asked for by the next tap', (_, failure, shown, areKept) => {
+  ['refused for lack of a token', 'Token not found', '0 Voucher', false],
+  ['missing for lack of a connection', 'Terjadi kesalahan koneksi', 'Error, Coba Lagi', false],
+  ['outdated for lack of a connection', 'Terjadi kesalahan koneksi', 'Error, Coba Lagi', true],
+])('the next tap reloads vouchers that are %s', (_, failure, shown, areStored) => {
   mockNavigate.mockClear();
-  const store = legacy_createStore(combined);
+  const store = legacy_createStore(storeReducer);
   store.dispatch(AuthActions.authSuccess({ customer_id: 1 } as SignedInCustomer));
   store.dispatch(UserActions.userOnlineVoucherSuccess({ voucher_list: [] }));
-  if (areKept) store.dispatch(UserActions.userVoucherSuccess({ arrvoucher: [], totamount: 0 }));
+  if (areStored) store.dispatch(UserActions.userVoucherSuccess({ arrvoucher: [], totamount: 0 }));
   render(
     <Provider store={store}>
       <PointVoucherCard />
@@ -31,12 +31,12 @@ test.each([
   act(() => void store.dispatch(UserActions.userVoucherFailure(failure)));
   fireEvent.press(screen.getByText(shown));
   expect(store.getState().user.fetchingVoucher).toBe(true);
-  // Those that the phone has kept can be shown at the till all the same.
-  expect(mockNavigate).toHaveBeenCalledTimes(areKept ? 1 : 0);
+  // Vouchers that the phone has stored work at the till, even offline.
+  expect(mockNavigate).toHaveBeenCalledTimes(areStored ? 1 : 0);
 });
 
-test('the page of the points opens while they are still on their way', () => {
-  const store = legacy_createStore(combined);
+test('the points page opens while the points are still loading', () => {
+  const store = legacy_createStore(storeReducer);
   const member = { customer_id: 1, is_paid_member: true } as SignedInCustomer;
   store.dispatch(AuthActions.authSuccess(member));
   store.dispatch(UserActions.userMemberRequest());
@@ -50,9 +50,9 @@ test('the page of the points opens while they are still on their way', () => {
 });
 
 test.each(['Token not found', 'Terjadi kesalahan koneksi'])(
-  'a guest gets to the sign-in, though a pull of the home tab ended in "%s"',
+  'a guest reaches the sign-in, even if a pull-to-refresh has failed with "%s"',
   (failure) => {
-    const store = legacy_createStore(combined);
+    const store = legacy_createStore(storeReducer);
     store.dispatch(UserActions.userVoucherFailure(failure));
     render(
       <Provider store={store}>

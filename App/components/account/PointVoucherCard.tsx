@@ -4,10 +4,10 @@ import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 're
 import { NumberWithCommas } from '@/basics/format';
 import Lottie from '@/kit/animation/Lottie';
 import Icon from '@/kit/icon/Icon';
-import { useIsDrawn } from '@/kit/loading/useIsDrawn';
+import { useHasMounted } from '@/kit/loading/useHasMounted';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { arePointsMissing, customerOf } from '@/store/customer';
-import { useAppSelector, useFresh } from '@/store/hooks';
+import { useAppSelector, useRefetchOnAppReturn } from '@/store/hooks';
 import UserActions from '@/store/user';
 import {
   colors,
@@ -22,10 +22,10 @@ import {
 } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import { countVouchers } from './countVouchers';
-import { useMissing } from './useMissing';
+import { useLoadMissing } from './useLoadMissing';
 
 const TOKEN_MISSING = 'Token not found';
-const GRACE_LENGTH = 5;
+const MAX_FULL_SIZE_LENGTH = 5;
 const PADDING = 10;
 const OVERLAP = 30;
 
@@ -38,12 +38,12 @@ export const cardRoom = HEIGHT - OVERLAP;
 /** Long amounts get smaller letters, so that they still fit into their half at any text size. */
 function sizeFor(amount?: number) {
   const { length } = String(amount ?? '');
-  if (length <= GRACE_LENGTH) return Normalize(fonts.md);
+  if (length <= MAX_FULL_SIZE_LENGTH) return Normalize(fonts.md);
   return Normalize((0.39 * dimensions.width) / (length + 3)) / textScale;
 }
 
 interface HalfProps {
-  /** What a screen reader calls it while there is nothing to read out. */
+  /** What a screen reader says while the amount is loading. */
   label: string;
   picture: ImageSourcePropType;
   busy: boolean;
@@ -78,19 +78,20 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   const isSignedIn = useAppSelector((state) => Boolean(customerOf(state)));
   const record = useAppSelector(({ user }) => user);
   const { member, voucher, errVoucher, onlineVoucher, errOnlineVoucher } = record;
-  // What is known stays in sight while it is loaded again. Once that has failed, the number may be wrong.
-  const areInStoresKnown = 'arrvoucher' in voucher;
-  const isCountComing = !(areInStoresKnown || errVoucher) || !(onlineVoucher || errOnlineVoucher);
-  // A guest has none, though a pull of the home tab asks for them.
+  // Known numbers stay visible during a refetch. Once that fails, the number may be wrong.
+  const areStoreVouchersKnown = 'arrvoucher' in voucher;
+  const isCountLoading =
+    !(areStoreVouchersKnown || errVoucher) || !(onlineVoucher || errOnlineVoucher);
+  // Guests have no vouchers: their errors come from pull-to-refresh on the home tab.
   const failures = isSignedIn ? [errVoucher, errOnlineVoucher].filter(Boolean) : [];
   const hasFailed = failures.some((err) => err !== TOKEN_MISSING);
-  // What is missing is asked for when the card is drawn.
-  const isAsked = useIsDrawn();
+  // The card requests missing data once it has mounted.
+  const isRequested = useHasMounted();
   const isMissing = useAppSelector(arePointsMissing);
 
-  const loadMissing = useMissing();
-  useFresh(
-    // A store's till makes members, who have points from then on.
+  const loadMissing = useLoadMissing();
+  useRefetchOnAppReturn(
+    // A customer who becomes a member at a store's till has points from then on.
     UserActions.userRequest,
     UserActions.userMemberRequest,
     UserActions.userVoucherRequest,
@@ -107,8 +108,8 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
     trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Voucher Saya' });
     if (!isSignedIn) return navigation.navigate('Profile');
     if (failures.length) loadMissing();
-    // Vouchers that the phone has kept pay at the till, where there may be no connection.
-    if (areInStoresKnown || !failures.length) navigation.navigate('VoucherPage');
+    // Vouchers stored on the phone work at the till, where there may be no connection.
+    if (areStoreVouchersKnown || !failures.length) navigation.navigate('VoucherPage');
   };
 
   const size = sizeFor(member.point_amount);
@@ -120,7 +121,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
       <Half
         label="Poin"
         picture={require('@/assets/images/domvela/point_result.webp')}
-        busy={isMissing && (record.fetchingMember || !isAsked)}
+        busy={isMissing && (record.fetchingMember || !isRequested)}
         onPress={openPoints}
       >
         {isMissing ? (
@@ -144,7 +145,7 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
       <Half
         label="Voucher"
         picture={require('@/assets/images/domvela/voucher_result.webp')}
-        busy={isSignedIn && !hasFailed && isCountComing}
+        busy={isSignedIn && !hasFailed && isCountLoading}
         onPress={openVouchers}
       >
         {hasFailed ? (

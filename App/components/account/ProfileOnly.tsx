@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import FormLoading from '@/kit/loading/FormLoading';
 import Answer from '@/kit/page/Answer';
-import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useRefetchOnAppReturn } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
 import CustomerOnly from './CustomerOnly';
@@ -19,7 +19,7 @@ export default function ProfileOnly({ reason, children }: Props) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const { user, err, fetching } = useAppSelector((state) => state.user);
-  useFresh(UserActions.userRequest);
+  useRefetchOnAppReturn(UserActions.userRequest);
   const isMissing = isSignedIn && !user;
   useEffect(() => {
     if (isMissing) dispatch(UserActions.userRequest());

@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { onSessionExpired, SESSION_EXPIRED } from '@/http/session';
+import { onSessionExpired, SESSION_EXPIRED } from '@/http/expiredSession';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { Navigate, navigationRef, OpenInTurn } from '@/navigation/NavigationService';
-import { formIn, type OpenForm, pagesOf } from '@/navigation/openForm';
+import { type OpenForm, openFormIn, restoreForm } from '@/navigation/openForm';
 import AuthActions from '@/store/auth';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 
 /**
- * Tells a customer whose sign-in has expired, over whatever is open, and leads to a new one by signing out.
- * From there the same customer comes back to the form that was open. Who leaves the sign-in gives it up.
+ * Tells customers that their session has expired and signs them out. After a new sign-in, the same
+ * customer gets back the form that was open, unless they left the sign-in page.
  */
 export default function ReLoginModal() {
   const dispatch = useAppDispatch();
@@ -20,30 +20,31 @@ export default function ReLoginModal() {
   const [isExpired, setIsExpired] = useState(false);
   useEffect(() => onSessionExpired(() => setIsExpired(true)), []);
   const isDue = isSignedIn && isExpired;
-  // The next sign-in begins anew.
+  // A sign-out resets this for the next session.
   if (isExpired !== isDue) setIsExpired(isDue);
 
-  /** From the sign-out to the end of the new sign-in. */
-  const left = useRef<{ form: OpenForm | null } | null>(null);
+  /** Set from the sign-out until the customer signs in again or leaves the sign-in page. */
+  const interrupted = useRef<{ form: OpenForm | null } | null>(null);
   useEffect(() => {
-    if (!left.current) return;
+    if (!interrupted.current) return;
     if (isSignedIn) {
-      const { form } = left.current;
-      left.current = null;
-      const pages = form && pagesOf(form, store);
+      const { form } = interrupted.current;
+      interrupted.current = null;
+      const pages = form && restoreForm(form, store);
       if (pages) OpenInTurn(pages.routes);
       return;
     }
     Navigate('IndexProfile');
     return navigationRef.addListener('state', ({ data }) => {
-      if (!data.state?.routes.some(({ name }) => name === 'IndexProfile')) left.current = null;
+      if (!data.state?.routes.some(({ name }) => name === 'IndexProfile'))
+        interrupted.current = null;
     });
   }, [isSignedIn, store]);
 
   const signOut = () => {
-    // A slow phone tells of the second half of a double tap when the customer has left already.
+    // On a slow phone, the second tap of a double tap may arrive after the sign-out.
     if (!store.getState().auth.user) return;
-    left.current = { form: formIn(store.getState()) };
+    interrupted.current = { form: openFormIn(store.getState()) };
     if (!isSigningOut) dispatch(AuthActions.authLogout());
   };
   return (

@@ -2,14 +2,14 @@ import type { UnknownAction } from 'redux';
 import AuthActions from '@/store/auth';
 import { missingRequests } from '@/store/missingRequests';
 import OtpActions from '@/store/otp';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import UserActions from '@/store/user';
 import type { SignedInCustomer } from '@/types/account';
 import type { UserProfile } from '@/types/customer';
 import { countVouchers } from './countVouchers';
-import { resending } from './otp/flows';
+import { resendCodeAction } from './otp/flows';
 
-test('the wallet counts store vouchers until a week after their day, and every online one', () => {
+test('the wallet counts every online voucher, and store vouchers until a week after they expire', () => {
   const daysAgo = (days: number) => {
     const date = new Date(Date.now() - days * 86_400_000);
     return `${date.getFullYear()}-${date.getMonth() + 1}-${date.getDate()}`.replace(
@@ -30,11 +30,11 @@ test('the wallet counts store vouchers until a week after their day, and every o
   expect(countVouchers({ voucher: [], onlineVoucher: [] as never })).toBe(0);
 });
 
-test('what a failed request has left out is asked for again, and nothing else', () => {
+test('only data that is missing after a failed request is requested again', () => {
   const member = { customer_id: 1, is_paid_member: true } as SignedInCustomer & UserProfile;
-  const start = combined(undefined, { type: 'start' });
-  const asked = (...actions: UnknownAction[]) =>
-    missingRequests(actions.reduce(combined, start)).map(({ type }) => type);
+  const start = storeReducer(undefined, { type: 'start' });
+  const requestsAfter = (...actions: UnknownAction[]) =>
+    missingRequests(actions.reduce(storeReducer, start)).map(({ type }) => type);
   const signedIn = AuthActions.authSuccess(member);
   const answers = [
     UserActions.userSuccess(member),
@@ -42,20 +42,20 @@ test('what a failed request has left out is asked for again, and nothing else', 
     UserActions.userOnlineVoucherSuccess({ voucher_list: [] }),
     UserActions.userGetWishlistSuccess({ items: [] }),
   ];
-  expect(asked(...answers)).toEqual([]);
-  expect(asked(signedIn, ...answers)).toEqual(['USER_MEMBER_REQUEST']);
-  expect(asked(signedIn, ...answers, UserActions.userMemberRequest())).toEqual([]);
-  expect(asked(signedIn)).toHaveLength(5);
+  expect(requestsAfter(...answers)).toEqual([]);
+  expect(requestsAfter(signedIn, ...answers)).toEqual(['USER_MEMBER_REQUEST']);
+  expect(requestsAfter(signedIn, ...answers, UserActions.userMemberRequest())).toEqual([]);
+  expect(requestsAfter(signedIn)).toHaveLength(5);
   const failed = UserActions.userVoucherFailure('Terjadi kesalahan koneksi');
-  expect(asked(signedIn, ...answers, failed)).toContain('USER_VOUCHER_REQUEST');
+  expect(requestsAfter(signedIn, ...answers, failed)).toContain('USER_VOUCHER_REQUEST');
 });
 
-test('an answer that comes after its screen was left confirms no later code', () => {
+test('a late answer to a code from a closed screen does not confirm the next code', () => {
   const { otp } = [
     OtpActions.otpResetStatus(),
     OtpActions.otpVerifySuccess(null),
     OtpActions.otpSendSuccess('deleteAccount', { reasonId: 1 }),
-  ].reduce(combined, combined(undefined, { type: 'start' }));
+  ].reduce(storeReducer, storeReducer(undefined, { type: 'start' }));
   expect(otp).toMatchObject({ dataChoices: 'deleteAccount', successValidate: false });
 });
 
@@ -67,9 +67,9 @@ test('a code by a chosen channel is sent again the same way', () => {
     customer_id: '0',
     phone: '081300001111',
   };
-  const { otp } = combined(undefined, OtpActions.otpGenerateSuccess(sent));
-  expect(resending({ ...otp, dataChoices: { types: ['chat'] } })).toEqual(
+  const { otp } = storeReducer(undefined, OtpActions.otpGenerateSuccess(sent));
+  expect(resendCodeAction({ ...otp, dataChoices: { types: ['chat'] } })).toEqual(
     OtpActions.otpGenerateRequest({ ...sent, is_resend: 1 }),
   );
-  expect(resending({ ...otp, generateData: null })).toBeNull();
+  expect(resendCodeAction({ ...otp, generateData: null })).toBeNull();
 });

@@ -9,7 +9,7 @@ import PointVoucherCard from './PointVoucherCard';
 const { backend, store, signIn, until } = createCustomerStore();
 const MAYA = 1006;
 
-test('whoever becomes a member at a till has points in the app when they are back', async () => {
+test('a customer who becomes a member at a till sees the points when they return to the app', async () => {
   await signIn('maya@example.test');
   render(
     <Provider store={store}>

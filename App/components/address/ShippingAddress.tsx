@@ -17,7 +17,7 @@ interface Props {
 
 /** Shows the name of the address that a shipment goes to, and the whole address after a tap. */
 export default function ShippingAddress({ address, label = 'Dikirim ke', asTyped }: Props) {
-  const [isWhole, setIsWhole] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   const { kecamatan, city, province } = address;
   const written = (text?: string) =>
     asTyped ? text : UpperCase(text === text?.toUpperCase() ? text?.toLowerCase() : text);
@@ -31,17 +31,21 @@ export default function ShippingAddress({ address, label = 'Dikirim ke', asTyped
     <View style={styles.block}>
       <Pressable
         role="button"
-        aria-expanded={isWhole}
+        aria-expanded={isExpanded}
         hitSlop={12}
-        onPress={() => setIsWhole(!isWhole)}
+        onPress={() => setIsExpanded(!isExpanded)}
         style={styles.name}
       >
         <SecondaryText style={styles.text}>
           {label} <SecondaryTextBold>{UpperCase(written(address.address_name))}</SecondaryTextBold>
         </SecondaryText>
-        <Icon name={isWhole ? 'chevron-up' : 'chevron-down'} size={20} color={colors.domvelaBlue} />
+        <Icon
+          name={isExpanded ? 'chevron-up' : 'chevron-down'}
+          size={20}
+          color={colors.domvelaBlue}
+        />
       </Pressable>
-      {isWhole &&
+      {isExpanded &&
         lines.filter(Boolean).map((line) => (
           <PrimaryText key={line} style={styles.text}>
             {line}

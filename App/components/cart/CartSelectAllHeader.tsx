@@ -7,7 +7,7 @@ interface Props {
   checkbox?: boolean;
   /** The cart is loading, so the box can't be tapped. */
   isLocked?: boolean;
-  /** Some lines are ticked, which the links then remove or move to the wishlist. */
+  /** Some lines are ticked: shows the links that remove them or move them to the wishlist. */
   rightCompVisible?: boolean;
   onPressCheckbox?: () => void;
   onPressDelete: () => void;

@@ -31,25 +31,25 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const { cart, lines, isLoading, linesNow, settled } = useCart(route.params?.AddToCartButton);
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  // Nobody is told of a cart that was handed over before a sign-out.
+  // A sign-out resets this: after it, the callback of `handOver` never runs.
   const [isBusy, setIsBusy] = useCustomerState(false);
   const { count, service, total, reason } = totalOf(stayingOf(lines));
-  const isGuestsEmpty = !isSignedIn && !lines.length;
+  const isGuestCartEmpty = !isSignedIn && !lines.length;
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
-  /** Whether the back end holds what the shopper has seen here, and nothing speaks against it. */
-  const isAgreed = async (isHandedOver?: boolean) => {
-    const held = await settled((failure) => failure && callSnackbarWithAction?.(failure));
-    if (!held || !navigation.isFocused()) return false;
+  /** Whether the back end's cart matches what the shopper sees here, and can be paid. */
+  const isPayableAsShown = async (isHandedOver?: boolean) => {
+    const latest = await settled((failure) => failure && callSnackbarWithAction?.(failure));
+    if (!latest || !navigation.isFocused()) return false;
     // The payment may have taken the lines out of the cart.
-    if (isHandedOver && !tickedOf(held.cart?.items ?? []).length) return true;
-    // With what the shopper has changed while the cart was looked at.
-    const now = stayingOf(linesNow());
-    const seen = complaintsOf(cart.data);
+    if (isHandedOver && !tickedOf(latest.cart?.items ?? []).length) return true;
+    // Includes what the shopper changed while the back end's cart was loading.
+    const currentLines = stayingOf(linesNow());
+    const seenComplaints = complaintsOf(cart.data);
     const objection =
-      totalOf(now).reason ??
-      complaintsOf(held.cart).find((complaint) => !seen.includes(complaint)) ??
-      (billOf(now) === billOf(stayingOf(lines)) ? null : CHANGED);
+      totalOf(currentLines).reason ??
+      complaintsOf(latest.cart).find((complaint) => !seenComplaints.includes(complaint)) ??
+      (billOf(currentLines) === billOf(stayingOf(lines)) ? null : CHANGED);
     if (objection) callSnackbarWithAction?.(objection);
     return !objection;
   };
@@ -58,11 +58,11 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
     if (!isSignedIn) return AskToSignIn();
     setIsBusy(true);
     reportCheckout(lines);
-    if (!(await isAgreed())) return setIsBusy(false);
+    if (!(await isPayableAsShown())) return setIsBusy(false);
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
     handOver(async (failure, answer) => {
       // The cart may have changed after it was handed over.
-      const mayPay = failure === null && (await isAgreed(true));
+      const mayPay = failure === null && (await isPayableAsShown(true));
       setIsBusy(false);
       if (failure !== null) callSnackbarWithAction?.(failure);
       if (mayPay)
@@ -77,7 +77,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
           <PrimaryTextMedium role="status" style={styles.text}>
             {isLoading
               ? 'Memuat keranjang...'
-              : isGuestsEmpty
+              : isGuestCartEmpty
                 ? 'Masuk untuk mulai berbelanja'
                 : (reason ?? `Total (${count} produk)`)}
           </PrimaryTextMedium>
@@ -108,7 +108,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
       <Button
         title={isSignedIn ? 'Bayar' : 'Masuk'}
         busy={isBusy}
-        disabled={!!reason && !isGuestsEmpty}
+        disabled={!!reason && !isGuestCartEmpty}
         onPress={checkout}
         style={styles.button}
       />

@@ -6,7 +6,7 @@ import ItemCart from './ItemCart';
 
 const { backend, store, ask } = createTestStore();
 
-test('what becomes of an addition is nothing to say of the cart itself', async () => {
+test('a failed addition is not shown as a failure of the cart itself', async () => {
   await ask(CartActions.cartCreateRequest(), ({ cart }) => cart.success);
   render(<ItemCart />, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,

@@ -24,7 +24,7 @@ import UnavailableHeading from './UnavailableHeading';
 import { useCart } from './useCart';
 import { useLeavingLines } from './useLeavingLines';
 
-/** A line, or what stands between and below the lines. */
+/** A line, or what is shown between and below the lines. */
 export type CartEntry = ShownLine | 'nothing' | 'unavailable' | 'end';
 
 export interface ItemCartRef {
@@ -37,15 +37,15 @@ interface Props
   ref?: Ref<ItemCartRef>;
   /** The route of the cart's page. */
   route?: { params?: { AddToCartButton?: boolean } };
-  /** Scrolls above the lines. */
+  /** Shown above the lines; scrolls with them. */
   header?: ReactElement;
-  /** Stands right below them. */
+  /** Shown right below the lines. */
   end?: ReactElement;
 }
 
-/** About as many lines as a screen holds; the next ones are drawn after them. */
+/** About as many lines as a screen holds; the next ones are rendered after them. */
 const FIRST = 6;
-/** How many screens of lines are kept drawn. */
+/** How many screens of lines stay mounted. */
 const WINDOW = 5;
 
 const keyOf = (entry: CartEntry) => (typeof entry === 'string' ? entry : `line ${lineKey(entry)}`);
@@ -134,7 +134,7 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
         initialNumToRender={FIRST}
         windowSize={WINDOW}
         onScrollToIndexFailed={({ index, averageItemLength }) => {
-          // Rows that were never drawn have no place yet.
+          // Rows that were never rendered have no position yet.
           list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
           setTimeout(showUnavailable, 100);
         }}

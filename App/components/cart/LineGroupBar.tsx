@@ -13,8 +13,8 @@ interface Props {
   children: ReactNode;
 }
 
-/** The links are as high as a thumb. */
-const across = { left: 8, right: 8 };
+/** Widens the touch area of the links, which are high enough for a thumb. */
+const sideSlop = { left: 8, right: 8 };
 
 /** The bar above a group of cart lines. */
 export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, children }: Props) {
@@ -26,7 +26,7 @@ export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, ch
         <View style={styles.links}>
           <Pressable
             role="button"
-            hitSlop={across}
+            hitSlop={sideSlop}
             onPress={() => setAsked('move')}
             style={styles.link}
           >
@@ -35,7 +35,7 @@ export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, ch
           <View style={styles.rule} />
           <Pressable
             role="button"
-            hitSlop={across}
+            hitSlop={sideSlop}
             onPress={() => setAsked('remove')}
             style={styles.link}
           >

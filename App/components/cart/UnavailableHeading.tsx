@@ -8,7 +8,7 @@ import { useLeavingLines } from './useLeavingLines';
 
 const TITLE = 'Produk tidak dapat diproses';
 
-/** Stands above the lines that can't be bought, and removes or moves all of them. */
+/** The heading of the lines that can't be bought, with links to remove or wishlist them all. */
 export default function UnavailableHeading() {
   const { linesNow } = useCartChange();
   const { removeLines, moveLines } = useLeavingLines(useCartPage());

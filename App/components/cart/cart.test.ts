@@ -26,7 +26,7 @@ const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
 const cartOf = (...items: CartItem[]): Cart => ({ minicart_id: 'mc-1', items, subtotal: 0 });
 const skus = (lines: CartItem[]) => lines.map(({ sku }) => sku).join();
 
-test('ticked lines come first, the newest on top; a line that is neither is not shown', () => {
+test('ticked lines come first, the newest on top; a line neither ticked nor unticked is hidden', () => {
   const lines = [
     line('1', { created_at: '2026-01-05 10:00:00' }),
     line('2', { created_at: '2026-01-05 12:00:00', is_checked: false }),
@@ -119,7 +119,7 @@ test('lines that come in another order make the same bill', () => {
   expect(billOf([line('2'), line('1')])).toBe(billOf([line('1'), line('2')]));
 });
 
-test('a product stands in the cart twice where stamps pay for a piece; a change is for one line', () => {
+test('a product has two lines if stamps pay for some pieces; a change affects only one of them', () => {
   const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
   const cart = cartOf(line('1', { digital_stamp }), line('1', { qty_ordered: 2 }));
   const shown = (change: ShownChange) =>
@@ -131,7 +131,7 @@ test('a product stands in the cart twice where stamps pay for a piece; a change 
   expect(shown({ lines: [{ sku: '1', digital_stamp }], isRemoval: true })).toEqual([0, 2]);
 });
 
-test('changes show at once, and a refused one gives way to those around it', () => {
+test('changes show at once, and a refused one is undone without affecting the others', () => {
   const before = cartOf(line('1'), line('2'));
   const shown = (cart: Cart) =>
     linesAfter(cart, changes.get()).map(
@@ -150,7 +150,7 @@ test('changes show at once, and a refused one gives way to those around it', () 
   expect(changes.isWaiting()).toBe(true);
   removal({ cart: before });
   expect(shown(before)).toEqual(['1:2']);
-  // What is still being added holds nothing up.
+  // A product that is still being added doesn't count as waiting.
   changes.begin({ lines: [] }, before);
   expect(changes.isWaiting()).toBe(false);
   // The next cart from the back end replaces all accepted changes.

@@ -1,11 +1,11 @@
 import { createListeners } from '@/basics/listeners';
-import { customerVisit } from '@/http/visit';
+import { customerSession } from '@/http/customerSession';
 import { changedLine, lineFor } from '@/shop/cartLines';
 import type { Cart, CartItem, LineChange } from '@/types/cart';
 
 /** What the shopper has just done to lines of the cart. */
 export interface ShownChange {
-  /** None while a product is on its way into the cart. */
+  /** Empty while a product is being added, as it has no line yet. */
   lines: LineChange[];
   isRemoval?: boolean;
   /** The cart at the moment when the change was accepted. The next cart includes the change. */
@@ -20,13 +20,13 @@ export interface ShownLine extends CartItem {
 export const stayingOf = (lines: readonly ShownLine[]): ShownLine[] =>
   lines.filter(({ isLeaving }) => !isLeaving);
 
-const isOpen = ({ acceptedOn }: ShownChange, cart: Cart | null) =>
+const isMissingIn = ({ acceptedOn }: ShownChange, cart: Cart | null) =>
   !acceptedOn || acceptedOn.cart === cart;
 
-/** The cart's lines as they will be once every change has arrived, in the order of the changes. */
+/** Applies changes to the cart's lines, oldest change first. Skips those that the cart includes. */
 export const linesAfter = (cart: Cart | null, changes: readonly ShownChange[]): ShownLine[] =>
   changes
-    .filter((each) => isOpen(each, cart))
+    .filter((each) => isMissingIn(each, cart))
     .reduce<ShownLine[]>(
       (lines, { lines: touched, isRemoval, acceptedOn }) =>
         lines.flatMap((line) => {
@@ -46,24 +46,27 @@ function set(next: readonly ShownChange[]) {
   listeners.tell();
 }
 
-// A move to the wishlist that is broken off by a sign-out never hears of its end.
-customerVisit.onEnd(() => set([]));
+// A sign-out interrupts moves to the wishlist, which would then never end their changes.
+customerSession.onEnd(() => set([]));
 
-/** The changes that the shopper sees before the back end has answered. All screens share them, as they share the cart. */
+/**
+ * The changes that the shopper sees before the back end has answered. All screens share them, as
+ * they share the cart.
+ */
 export const cartChanges = {
   get: () => changes,
   subscribe: listeners.add,
   /**
-   * Shows a change until the returned function is called; until the next cart if that gets the cart on which the
-   * change was accepted.
+   * Shows a change until the returned function is called. If the back end has accepted the change,
+   * the caller passes the present cart: the change then stays visible until the next cart arrives.
    */
   begin(own: ShownChange, cart: Cart | null) {
-    set([...changes.filter((each) => isOpen(each, cart)), own]);
+    set([...changes.filter((each) => isMissingIn(each, cart)), own]);
     return (acceptedOn?: ShownChange['acceptedOn']) => {
       const ended = acceptedOn ? [{ ...own, acceptedOn }] : [];
       set(changes.flatMap((each) => (each === own ? ended : each)));
     };
   },
-  /** Whether a line still waits for an answer. What is being added isn't in sight yet, so nobody waits for it. */
+  /** Whether a line waits for an answer; additions don't count, as they aren't visible yet. */
   isWaiting: () => changes.some(({ lines, acceptedOn }) => lines.length > 0 && !acceptedOn),
 };

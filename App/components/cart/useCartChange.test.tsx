@@ -12,7 +12,7 @@ test('a cart that has just changed is paid as it is now, or not at all', async (
   const { result } = renderHook(useCartChange, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  // The change has the cart loaded once more while the payment waits for it; that answer is lost.
+  // The change triggers another refetch, for which the payment waits; its answer is lost.
   const read = { method: 'GET', path: '/api/domvela/cart/minicart/' };
   await backend.rule({ ...read, times: 2, delayMs: 100 });
   await backend.rule({ ...read, times: 1, drop: true });

@@ -1,5 +1,5 @@
 import { useStore } from 'react-redux';
-import { tryNow } from '@/http/nextTry';
+import { retryNow } from '@/http/nextTry';
 import type { LineName } from '@/shop/cartLines';
 import CartActions, { isOnItsWay } from '@/store/cart';
 import { useAppDispatch } from '@/store/hooks';
@@ -8,7 +8,7 @@ import type { Callback } from '@/store/storeRecord';
 import type { Cart, CartChange, CartRemoval, LineChange } from '@/types/cart';
 import { cartChanges, linesAfter, type ShownChange } from './cartChanges';
 
-/** Resolves once something is over, which is looked at whenever `subscribe` tells of a change. */
+/** Resolves once `isGoingOn` returns false; it is checked whenever `subscribe` reports a change. */
 async function untilOver(subscribe: (hear: () => void) => () => void, isGoingOn: () => boolean) {
   while (isGoingOn())
     await new Promise<void>((resolve) => {
@@ -19,7 +19,7 @@ async function untilOver(subscribe: (hear: () => void) => () => void, isGoingOn:
     });
 }
 
-/** The ways to change the cart, for parts that needn't be drawn again with each of its changes. */
+/** Functions that change the cart, without a rerender whenever it changes. */
 export function useCartChange() {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
@@ -50,17 +50,17 @@ export function useCartChange() {
     /** Shows lines as leaving before they are removed, until the returned function is called. */
     hold: (lines: LineName[]) => cartChanges.begin({ lines, isRemoval: true }, current()),
     /**
-     * Lets waiting changes try at once and gives the cart after all of them, also with what other pages put into
-     * it; or null when it can't be had. `callback` gets the reason of that.
+     * Retries waiting changes at once, then resolves to the cart with all of them, including those
+     * of other pages; or to null when the cart can't be loaded. `callback` gets the reason.
      */
     async settled(callback?: Callback<Cart>) {
-      tryNow();
+      retryNow();
       await untilOver(cartChanges.subscribe, cartChanges.isWaiting);
       await untilOver(store.subscribe, () => store.getState().cart.fetching);
       await new Promise((resolve) => {
         dispatch(CartActions.cartRequest(undefined, resolve));
       });
-      // What has just changed has it loaded once more, and the payment goes by what the store holds.
+      // A recent change triggers another refetch, and the payment uses the cart in the store.
       await untilOver(store.subscribe, () => isOnItsWay(store.getState().cart));
       const { data, errLoad } = store.getState().cart;
       callback?.(errLoad, data);

@@ -10,9 +10,9 @@ import { useLeavingLines } from './useLeavingLines';
 const { backend, store, ask, signIn } = createCustomerStore();
 const FULL = 'Wishlist penuh';
 
-type Ways = ReturnType<typeof useLeavingLines>;
+type Actions = ReturnType<typeof useLeavingLines>;
 
-test.each<[string, (ways: Ways, line: ShownLine) => unknown, RegExp, boolean[]]>([
+test.each<[string, (actions: Actions, line: ShownLine) => unknown, RegExp, boolean[]]>([
   ['removed', ({ removeLine }, line) => removeLine(line), /Berhasil menghapus/, [false]],
   ['moved to the wishlist', ({ moveLine }, line) => moveLine(line), /wishlist/i, [false]],
   ['moved with others', ({ moveLines }, line) => moveLines([line]), /^1 produk/, [false]],
@@ -24,15 +24,15 @@ test.each<[string, (ways: Ways, line: ShownLine) => unknown, RegExp, boolean[]]>
   ],
   ['kept among others', ({ moveLines }, line) => moveLines([line]), /penuh/, [false, true]],
 ])(
-  'of one product twice in the cart, only the line that stamps pay for is %s; then the cart can be paid',
-  async (_, leave, told, staying) => {
+  'of two lines with the same product, the one that stamps pay for is %s, the other stays; then the cart can be paid',
+  async (_, leave, message, remaining) => {
     await signIn('rina@example.test');
     const line = { sku: '10000001', qty_ordered: 1, is_checked: true };
     const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
     const items = [line, { ...line, digital_stamp, shipping: {} }];
     await ask(CartActions.cartDeleteRequest(), ({ cart }) => !cart.fetching && !cart.data);
     await ask(CartActions.cartUpdateRequest({ items }), ({ cart }) => cart.data?.items[1]);
-    if (staying.length > 1)
+    if (remaining.length > 1)
       await backend.rule({ path: '/api/domvela/wishlist', body: { error: true, message: FULL } });
 
     const callSnackbarWithAction = jest.fn();
@@ -41,12 +41,12 @@ test.each<[string, (ways: Ways, line: ShownLine) => unknown, RegExp, boolean[]]>
       { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
     );
     const [stamped] = result.current.lines.filter(isStamp);
-    const held = await act(async () => {
+    const latest = await act(async () => {
       if (stamped) await leave(result.current, stamped);
       return result.current.settled();
     });
-    expect(held?.cart?.items.map(isStamp)).toEqual(staying);
-    expect(callSnackbarWithAction.mock.lastCall?.[0]).toMatch(told);
+    expect(latest?.cart?.items.map(isStamp)).toEqual(remaining);
+    expect(callSnackbarWithAction.mock.lastCall?.[0]).toMatch(message);
   },
   20_000,
 );

@@ -1,5 +1,5 @@
 import { AskToSignIn } from '@/navigation/NavigationService';
-import { nameOf } from '@/shop/cartLines';
+import { lineNameOf } from '@/shop/cartLines';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { CartPageContext } from './CartPageContext';
@@ -9,7 +9,7 @@ import { useCartChange } from './useCartChange';
 
 const WISHED = 'Berhasil menambah ke wishlist';
 
-const removalOf = (line: ShownLine) => ({ ...nameOf(line), name: line.name });
+const removalOf = (line: ShownLine) => ({ ...lineNameOf(line), name: line.name });
 
 /** Removes lines from the cart, or moves them to the wishlist. */
 export function useLeavingLines(page: Partial<CartPageContext>) {

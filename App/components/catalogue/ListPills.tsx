@@ -13,10 +13,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** On a narrower screen, or with larger texts, the order needs the room of the last pill's word. */
+/** Below this width, or with larger text, the last pill's word makes room for the sort order. */
 const ROOM_FOR_ALL = 350;
 
-/** The pills above a product list: filter, order and number of columns. */
+/** The pills above a product list: filter, sort order and number of columns. */
 export default function ListPills({ columns, onColumns, children }: Props) {
   const { width, fontScale } = useWindowDimensions();
   const others = columns === 2 ? 4 : 2;

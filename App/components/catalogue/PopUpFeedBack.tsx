@@ -7,10 +7,10 @@ import { colors, dimensions, PrimaryTextMedium, radii, SecondaryTextBold, space 
 interface Props {
   /** The keyword whose results the question is about. */
   search: string;
-  /** As wide as the screen, whatever cell of the list it stands in. */
+  /** Makes the question as wide as the screen, even inside a narrow cell of the list. */
   footer?: boolean;
   trueWhite?: boolean;
-  /** Keeps a height of its own at the end of a list. */
+  /** Sets a minimum height, for the end of a list. */
   withHeight?: boolean;
   /** Shows the thanks alone. */
   done?: boolean;
@@ -18,7 +18,7 @@ interface Props {
   onDone: () => void;
 }
 
-const THANKS = 1500;
+const THANKS_MS = 1500;
 
 /** Asks whether a search found what the shopper wanted. */
 export default function PopUpFeedBack({
@@ -35,7 +35,7 @@ export default function PopUpFeedBack({
     measurement.logEvent('search_feedback', { search_term: search, helpful });
     setHasAnswered(true);
     // Runs even if the list has removed the question by then.
-    setTimeout(onDone, THANKS);
+    setTimeout(onDone, THANKS_MS);
   };
 
   return (

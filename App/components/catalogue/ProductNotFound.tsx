@@ -16,7 +16,7 @@ interface Props {
 
 const itmData = {};
 
-/** What a list shows when nothing fits: the way back and things the shopper may like. */
+/** What a list shows when no product matches: a way to reset the filter, and recommendations. */
 export default function ProductNotFound({
   isFiltered,
   resetAlgoliaFilter,

@@ -14,7 +14,7 @@ const orders = {
   highestRating: 'Rating Tertinggi',
 };
 
-/** The order of the page's product list. */
+/** Picks the sort order of the page's product list. */
 export default function ProductSortPicker({
   handler,
   setHandler,

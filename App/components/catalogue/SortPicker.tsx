@@ -9,9 +9,9 @@ import { colors, PrimaryText, SecondaryTextMedium, space, TertiaryTextBold } fro
 import HeaderComponent from '../header/HeaderComponent';
 
 interface Props<Order extends string> {
-  /** The modal that lists the orders. The parent closes it after a choice. */
+  /** The modal that lists the sort orders. The parent closes it after a choice. */
   ref: RefObject<EasyModalRef | null>;
-  /** What each order is called. */
+  /** The name of each sort order. */
   orders: Record<Order, string>;
   chosen?: Order;
   /** The list is loading in the chosen order. */
@@ -21,7 +21,7 @@ interface Props<Order extends string> {
 
 const TITLE = 'Urut Berdasarkan';
 
-/** Shows the order of a product list. A tap opens the other orders. */
+/** Shows how a product list is sorted. A tap opens the other sort orders. */
 export default function SortPicker<Order extends string>({
   ref,
   orders,

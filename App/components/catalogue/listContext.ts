@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { CategoryDetail } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
-import type { ListHandler } from './listQuery';
+import type { FilterAndSort } from './listQuery';
 
 /** A list that can be scrolled to one of its products. */
 interface ScrollableList {
@@ -12,9 +12,9 @@ interface ScrollableList {
 export interface CatalogueListContext {
   /** The filter and the sort picker scroll this list to its first product. */
   flatlist?: RefObject<ScrollableList | null>;
-  handler: ListHandler;
+  handler: FilterAndSort;
   /** Loads the list again, even with an equal record. */
-  setHandler: (handler: ListHandler) => void;
+  setHandler: (handler: FilterAndSort) => void;
   dataProduct?: { total: number; products: ProductListItem[] };
   fetchingProduct?: boolean;
   isFiltered?: boolean;

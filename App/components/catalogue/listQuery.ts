@@ -1,7 +1,7 @@
 import type { CategoryDetail, ProductListQuery } from '@/types/catalogue';
 
-/** What the shopper asks of a product list. */
-export interface ListHandler {
+/** How the shopper filters and sorts a product list. */
+export interface FilterAndSort {
   sortType: string;
   /** Brands, colours and labels by their ids. */
   brands: string[];
@@ -11,13 +11,13 @@ export interface ListHandler {
   minPrice: string;
   maxPrice: string;
   storeCode: string;
-  /** "1": the same day, "2": at once, "1,2": both. */
+  /** "1": same-day delivery, "2": instant delivery, "1,2": both. */
   canGoSend: string;
-  /** "delivery", "ownfleet" and "pickup", parted by commas. */
+  /** "delivery", "ownfleet" and "pickup", separated by commas. */
   deliveryMethodParams: string;
 }
 
-export const firstHandler: ListHandler = {
+export const defaultFilterAndSort: FilterAndSort = {
   sortType: 'matching',
   brands: [],
   colors: [],
@@ -39,10 +39,10 @@ const filters = [
   'maxPrice',
 ] as const;
 
-/** How many products come at once. */
+/** How many products one request loads. */
 export const PAGE = 48;
 
-export const isFiltered = (handler: ListHandler): boolean =>
+export const isFiltered = (handler: FilterAndSort): boolean =>
   filters.some((name) => handler[name].length > 0);
 
 interface ListPage {
@@ -58,7 +58,7 @@ interface ListPage {
 
 /** A list's query; its values are sent in this order. */
 export const listQueryOf = (
-  handler: ListHandler,
+  handler: FilterAndSort,
   { page, keyword = '', detail, boost = '', isCampaigns }: ListPage,
 ): ProductListQuery => ({
   from: page * PAGE,

@@ -16,7 +16,7 @@ export function useClosingModal(
   const hasProducts = !!dataProduct?.products.length;
   const close = useEffectEvent(() => {
     if (isKeptOpen) return;
-    // A modal that is closed already doesn't scroll the list.
+    // `setModal` skips this callback if the modal is closed already.
     modal.current?.setModal(false, () => {
       if (hasProducts)
         flatlist?.current?.scrollToIndex({ index: 0, viewPosition: 0.22, animated: true });

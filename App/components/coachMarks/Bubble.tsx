@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
-import { useRoom } from '@/kit/page/useRoom';
+import { useAppDimensions } from '@/kit/page/useAppDimensions';
 import { space } from '@/theme';
 
 interface Props {
   /**
-   * The place that the bubble explains. The bubble stands above or below it, where there is more
+   * The place that the bubble explains. The bubble is shown above or below it, where there is more
    * room.
    */
   place: LayoutRectangle;
@@ -19,7 +19,7 @@ const CORNER = 10;
 
 /** A white box with an arrow that points at a place on the screen. */
 export default function Bubble({ place, maxWidth, children }: Props) {
-  const room = useRoom();
+  const room = useAppDimensions();
   const isBelow = place.y < room.height / 2;
   const side = isBelow
     ? { top: place.y + place.height + GAP }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
-import { useRoom } from '@/kit/page/useRoom';
+import { useAppDimensions } from '@/kit/page/useAppDimensions';
 import AppPicture from '@/kit/picture/AppPicture';
 import {
   colors,
@@ -34,10 +34,10 @@ const lightOver = (
   };
 };
 
-/** Walks over the tabs and the buttons at the top of the home tab, one tap for each. */
+/** Explains the tabs and the buttons at the top of the home tab; each tap shows the next one. */
 export default function HomeMarks({ open, onFinish }: MarksProps) {
   const [index, setIndex] = useState(0);
-  const { width: room } = useRoom();
+  const { width: room } = useAppDimensions();
   const step = homeSteps[index];
   if (!step) return null;
 

@@ -18,9 +18,9 @@ export interface IntroTutorialRef {
 interface Props {
   ref?: Ref<IntroTutorialRef>;
   tutorialName: TutorialName;
-  /** Hears "open_intro_tutorial" or "close_intro_tutorial". */
+  /** Called with "open_intro_tutorial" or "close_intro_tutorial". */
   handleCloseTutorial?: (report: string) => void;
-  /** The hint below the voucher deals is still to come. Stored links are opened after it. */
+  /** The shopper hasn't closed the hint below the voucher deals yet; stored links wait for that. */
   tutorialVoucherDeals?: boolean;
 }
 

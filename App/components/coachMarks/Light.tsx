@@ -18,8 +18,8 @@ interface Props {
 const REACH = 1500;
 
 /**
- * Leaves a place lit in the dark, which is a border around it: Android draws no wide shadows before
- * version 9, and iOS draws borders without a picture of their size only where a view clips.
+ * Dims all but one place with a huge border around it. Android draws no such wide shadow before
+ * version 9, and iOS needs the `overflow`, or it makes a bitmap as large as the border.
  */
 export default function Light({ place: { x, y, width, height }, radius, style, children }: Props) {
   const dark = {

@@ -12,23 +12,23 @@ import { placesIn } from './controls';
 
 interface Props {
   open: boolean;
-  /** The control that is spoken of, by the name under which it is `pointable`. */
+  /** The name of the control to explain, as given to `pointable`. */
   control: string;
-  /** What a screen reader says of the one button that the whole layer is. */
+  /** What a screen reader reads for the layer, which is a single button. */
   label: string;
   onPress: () => void;
   onClosed?: () => void;
-  /** Draws over the control: a `Light` leaves it lit. */
+  /** Renders the dimmed layer; a `Light` in it leaves the control lit. */
   children: (place: LayoutRectangle) => ReactNode;
 }
 
-/** Dims the screen to speak of one control; a tap anywhere goes on. */
+/** Dims the screen to explain one control; a tap anywhere continues. */
 export default function Spotlight({ open, control, label, onPress, onClosed, children }: Props) {
   const [places, setPlaces] = useState<Record<string, LayoutRectangle>>({});
   const place = entryOf(places, control);
 
-  // Whenever the window changes, the layer does.
-  const look = ({ nativeEvent }: LayoutChangeEvent) => {
+  // Runs again whenever the window, and so the layer, changes its size.
+  const measureControls = ({ nativeEvent }: LayoutChangeEvent) => {
     placesIn(nativeEvent.layout.width).then(setPlaces);
   };
 
@@ -40,7 +40,7 @@ export default function Spotlight({ open, control, label, onPress, onClosed, chi
       onClosed={onClosed}
       style={styles.background}
     >
-      <View onLayout={look} style={styles.all}>
+      <View onLayout={measureControls} style={styles.all}>
         <Pressable role="button" aria-label={label} onPress={onPress} style={styles.all}>
           {place && children(place)}
         </Pressable>

@@ -15,7 +15,7 @@ jest.useFakeTimers();
 const store = createStore(() => ({}));
 const report = jest.fn();
 
-async function openHome(hintIsPending = false) {
+async function openHome(isHintPending = false) {
   const marks = createRef<IntroTutorialRef>();
   const page = (isPending: boolean) => (
     <Provider store={store}>
@@ -27,7 +27,7 @@ async function openHome(hintIsPending = false) {
       />
     </Provider>
   );
-  const { rerender } = render(page(hintIsPending));
+  const { rerender } = render(page(isHintPending));
   await act(async () => marks.current?.checkFirstOpen());
   return { closeHint: () => act(async () => rerender(page(false))) };
 }
@@ -46,7 +46,7 @@ async function walk() {
   await tap(/Selesai$/);
 }
 
-test('the walk over the home tab is shown once; links that were stored for later follow it', async () => {
+test('the tutorial of the home tab is shown once; stored links open after it', async () => {
   await storage.setItem('Appsflyer Deeplink', 'https://link.domvela.example/pdp/sofa.html');
   await storage.setItem('DynamicLink Payload', 'no JSON');
 
@@ -71,7 +71,7 @@ test('the walk over the home tab is shown once; links that were stored for later
   expect(openShopLink).toHaveBeenCalledTimes(1);
 });
 
-test('a full phone lets nobody wait at the end of the walk', async () => {
+test('the tutorial closes even if the phone has no space left to remember it', async () => {
   await storage.removeItem('@home');
   await openHome();
   jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('full'));

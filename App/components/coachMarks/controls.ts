@@ -14,23 +14,23 @@ const measure = (view: ViewInstance) =>
     view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
   });
 
-/** What all of them stand in. It is as large as a layer over the screen. */
+/** The view that contains all controls. It is as large as a layer over the screen. */
 export const frame = pointable('frame');
 
 /**
- * Where controls stand in their frame, which counts itself as `width` wide: in a large window the app
- * stands in a column, and in a narrow one everything is drawn smaller. While a page is leaving, the frame
- * moves with all that is in it.
+ * Where the controls are within the frame, in units that make the frame `width` wide: a large
+ * window shows the app as a column, and a narrow one scales it down. During a page transition, the
+ * frame moves together with the controls.
  */
 export async function placesIn(width: number): Promise<Record<string, LayoutRectangle>> {
   const measured = [...controls].map(async ([name, view]) => [name, await measure(view)] as const);
   const places = Object.fromEntries(await Promise.all(measured));
-  const { frame: around } = places;
-  if (!around) return {};
-  const scale = around.width / width || 1;
+  const { frame: frameRect } = places;
+  if (!frameRect) return {};
+  const scale = frameRect.width / width || 1;
   const inFrame = ({ x, y, width, height }: LayoutRectangle) => ({
-    x: (x - around.x) / scale,
-    y: (y - around.y) / scale,
+    x: (x - frameRect.x) / scale,
+    y: (y - frameRect.y) / scale,
     width: width / scale,
     height: height / scale,
   });

@@ -9,7 +9,7 @@ interface Step {
   message: string;
 }
 
-/** The walk over the home tab, in order. */
+/** The steps of the home tab's tutorial, in order. */
 export const homeSteps: Step[] = [
   {
     control: 'Profile',

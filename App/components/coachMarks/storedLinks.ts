@@ -5,7 +5,7 @@ import { keptValues } from '@/store/kept';
 const { dynamicLink } = keptValues;
 const deepLink = keptText('Appsflyer Deeplink');
 
-/** Opens each link that came before the app could. */
+/** Opens the links that arrived before the app was able to open them. */
 export async function openStoredLinks() {
   const address = await deepLink.read();
   const link = await dynamicLink.read();

@@ -6,7 +6,7 @@ export type TutorialName = (typeof tutorialNames)[keyof typeof tutorialNames];
 
 const seen = (name: TutorialName) => keptText(`@${name}`);
 
-/** What can't be read counts as seen: other things wait for the end of a tutorial. */
+/** A tutorial whose record can't be read counts as seen: other things wait for its end. */
 export const isTutorialDue = async (name: TutorialName) => (await seen(name).read()) === null;
 
 export const keepTutorialSeen = (name: TutorialName) => seen(name).write('true');

@@ -22,7 +22,7 @@ interface TileProps {
 
 const THUMBNAIL = dimensions.width * 0.1;
 
-/** One of two columns. */
+/** A tile in one of two columns. */
 const Tile = ({ tile, onPress }: TileProps) => (
   <TileLink tile={tile} onPress={onPress}>
     <Picture
@@ -38,7 +38,7 @@ const Tile = ({ tile, onPress }: TileProps) => (
   </TileLink>
 );
 
-/** One line across the screen. */
+/** A tile as wide as the screen. */
 const Row = ({ tile, onPress }: TileProps) => (
   <TileLink tile={tile} onPress={onPress} style={cmsLayoutStyles.layoutCmsBlockContainer_column}>
     <View style={[cmsLayoutStyles.ViewImageText, styles.rowStart]}>

@@ -10,7 +10,10 @@ interface Props {
 
 const blues = { primary: colors.secondary, secondary: '#008CCF' };
 
-/** A button of the content platform: "primary" or "secondary", then "-flat", "-ghost" or "-border". */
+/**
+ * A button whose look the content platform names: "primary" or "secondary", followed by "-flat",
+ * "-ghost" or "-border".
+ */
 export default function ContentButton({ button, onPress }: Props) {
   if (!button?.buttonText) return null;
   const [name, look = 'flat'] = (button.buttonColor || 'primary-flat').split('-');

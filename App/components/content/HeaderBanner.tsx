@@ -22,7 +22,7 @@ const SMALL = 'f_auto,fl_lossy,q_auto/w_640/';
 
 const { HTMLExploreCategoryClassStyles, HTMLExploreCategoryTagStyles } = htmlTagStyles;
 
-/** What the description may be made of; all of it is white on a cover. */
+/** The HTML tags that a description may contain; on a cover they are all white. */
 const tags = { div: {}, h1: {}, h3: {}, h4: {}, ...HTMLExploreCategoryTagStyles };
 const onCover = Object.fromEntries(
   Object.entries(tags).map(([tag, style]) => [tag, { ...style, color: '#ffffff' }]),

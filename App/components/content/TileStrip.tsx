@@ -7,7 +7,7 @@ import TileLink, { type Tile } from './TileLink';
 
 interface Props<Entry extends Tile> {
   tiles: Entry[];
-  /** Of a picture. */
+  /** The size of each picture. */
   width: number;
   height: number;
   /** Two rows scroll together. */

@@ -3,7 +3,7 @@ import type { TrackingOrigin } from '@/navigation/params';
 import { eventType, measurement, setItmOrigin, trackMixpanel } from '@/shop/analytics';
 import type { CmsTile } from '@/types/content';
 
-/** The page that a block stands on. */
+/** The page that shows a block. */
 export interface BlockPlace {
   urlKey?: string;
   companyCode?: string;

@@ -11,9 +11,9 @@ test.each([
     (tiles: CmsTile[]) => <TileStrip tiles={tiles} width={90} height={90} onPress={jest.fn()} />,
   ],
   ['grid', (tiles: CmsTile[]) => <TileGrid tiles={tiles} onPress={jest.fn()} />],
-])('no picture outlasts its answer in a %s, also one without a name', (_, tilesOf) => {
+])('a %s removes the pictures that its new data lacks, even unnamed ones', (_, tilesOf) => {
   const [first, second, named] = [picture('https://a'), picture('https://b'), { title: 'Sofa' }];
-  // What React has lost sight of is still on the screen.
+  // With duplicate keys, React would leave old pictures on the screen.
   const shown = () => JSON.stringify(screen.toJSON()).split('"role":"link"').length - 1;
   render(tilesOf([first, second, named]));
   screen.rerender(tilesOf([named, first]));

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { momentOf } from '@/basics/backEndTime';
 import { secondsUntil } from '@/basics/clock';
 import { entryOf } from '@/basics/entryOf';
-import { momentOf } from '@/basics/moment';
 import TermsSheet from '@/components/content/TermsSheet';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
@@ -20,7 +20,7 @@ import { dealProperties } from './dealProperties';
 interface Props {
   /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
-  /** The promotion page around the band. */
+  /** The company of the promotion page that shows the deals. */
   companyCode?: string;
 }
 
@@ -33,7 +33,7 @@ const card = { itmData: { itm_campaign: 'homepage', itm_source: 'daily-deals-hom
 
 const properties = dealProperties('Daily Deals', 'Homepage');
 
-/** What costs less today only. */
+/** The products that cost less today only. */
 export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) {
   const { data, answeredAt, reload } = useSectionData(
     entryOf(requestsOf, companyCode) ?? requests.getDailyDeals,

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { NavigateTo } from '@/navigation/NavigationService';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import type { ProductListItem } from '@/types/product';
 import { turnApp } from '../../../scripts/test/turnApp';
 import FlashSale from './FlashSale';
@@ -27,17 +27,17 @@ const sale = {
   products: [sofa],
 };
 
-const asked: string[] = [];
+const requested: string[] = [];
 let serverClock = 0;
 let event: object | null = sale;
 
 beforeEach(() => {
-  asked.length = 0;
+  requested.length = 0;
   event = sale;
   // The phone's own clock is years behind.
   jest.useFakeTimers({ now: Date.parse('2020-01-01') });
   globalThis.fetch = jest.fn(async (address) => {
-    asked.push(String(address));
+    requested.push(String(address));
     const body = JSON.stringify({ data: { event } });
     const headers = new Headers({ 'x-actual-date': String(serverClock) });
     return { ok: true, status: 200, headers, text: async () => body } as Response;
@@ -47,7 +47,7 @@ afterEach(() => jest.useRealTimers());
 
 async function open(props: Partial<Parameters<typeof FlashSale>[0]> = {}) {
   render(
-    <Provider store={legacy_createStore(combined)}>
+    <Provider store={legacy_createStore(storeReducer)}>
       <FlashSale event="homepage" {...props} />
     </Provider>,
   );
@@ -57,7 +57,7 @@ async function open(props: Partial<Parameters<typeof FlashSale>[0]> = {}) {
 }
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('prices stay a secret until the sale has begun; then they are asked for', async () => {
+test('sale prices stay hidden until the sale begins; then the sale is requested again', async () => {
   serverClock = clock('09:59:50');
   const before = { sku: '1', prices: [{ price: 3_000_000, special_price: 0 }] };
   event = { ...sale, products: [{ ...sofa, variants: [before] }] };
@@ -69,21 +69,21 @@ test('prices stay a secret until the sale has begun; then they are asked for', a
   event = sale;
   serverClock = clock('10:00:03');
   await pass(9000);
-  expect(asked).toHaveLength(1);
+  expect(requested).toHaveLength(1);
   await pass(7000);
-  expect(asked).toHaveLength(2);
+  expect(requested).toHaveLength(2);
   screen.getByText('Akan berakhir pada');
   screen.getByText('Rp 2.000.000');
 
   serverClock = clock('12:00:03');
   await pass(2 * 3_600_000 + 10_000);
-  expect(asked).toHaveLength(3);
+  expect(requested).toHaveLength(3);
   screen.getByText('Telah berakhir');
   screen.getByText('Rp ???');
   screen.getByLabelText('Sisa waktu 0 jam 0 menit 0 detik');
 });
 
-test('a shopper who comes back to the app sees what holds by then', async () => {
+test('a shopper who returns to the app no longer sees a sale that is gone', async () => {
   serverClock = clock('11:00:00');
   await open();
   screen.getByText('Akan berakhir pada');
@@ -92,11 +92,11 @@ test('a shopper who comes back to the app sees what holds by then', async () => 
   await pass(60_000);
   await turnApp('active');
   await pass(1000);
-  expect(asked).toHaveLength(2);
+  expect(requested).toHaveLength(2);
   expect(screen.queryByText('Akan berakhir pada')).toBeNull();
 });
 
-test('a promotion page has its own sale, look and way to all products', async () => {
+test('a promotion page has its own sale, look and button for all products', async () => {
   serverClock = clock('11:00:00');
   await open({
     event: 'akhir-tahun',
@@ -105,7 +105,9 @@ test('a promotion page has its own sale, look and way to all products', async ()
     extraData: { backgroundColor: '#FFE045', buttonText: 'Semua promo', useButton: true },
   });
   expect(screen.getByText('Akan berakhir pada')).toHaveStyle({ color: 'black' });
-  expect(asked[0]).toMatch(/\/orv\/events\?event=flash-sale&.*&urlKey=akhir%20tahun%26from%3Dx$/);
+  expect(requested[0]).toMatch(
+    /\/orv\/events\?event=flash-sale&.*&urlKey=akhir%20tahun%26from%3Dx$/,
+  );
   fireEvent.press(screen.getByRole('button', { name: 'Semua promo' }));
   expect(NavigateTo).toHaveBeenCalledWith({
     route: 'ProductCataloguePage',
@@ -119,7 +121,7 @@ test('a promotion page has its own sale, look and way to all products', async ()
   });
 });
 
-test('what editors have left empty looks as usual', async () => {
+test('fields that editors left empty get their default look', async () => {
   serverClock = clock('11:00:00');
   await open({ extraData: { backgroundColor: '', buttonText: '', useButton: true } });
   screen.getByRole('button', { name: 'Lihat Semua Produk Flash Sale' });

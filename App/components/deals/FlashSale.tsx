@@ -10,7 +10,7 @@ interface Props {
   event: string;
   /** How a promotion page wants the band to look. */
   extraData?: BandLook;
-  /** The promotion page around the band. */
+  /** The company and key of the promotion page that shows the sale. */
   companyCode?: string;
   urlKey?: string;
 }

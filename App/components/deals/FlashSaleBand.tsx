@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { momentOf } from '@/basics/backEndTime';
 import { secondsUntil } from '@/basics/clock';
-import { momentOf } from '@/basics/moment';
 import TermsSheet from '@/components/content/TermsSheet';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
-import { goalOf, isRunning } from '@/components/productPage/offer/countdown';
+import { countdownTarget, isRunning } from '@/components/productPage/offer/countdown';
 import { useServerClock } from '@/components/productPage/offer/useServerClock';
 import AppConfig from '@/config/AppConfig';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
@@ -55,7 +55,7 @@ export default function FlashSaleBand({
     useButton: hasButton,
     ...own
   } = (isSet(look) && look) || usualLook;
-  // Editors leave empty what shall be as usual.
+  // Editors leave a field empty to get its default.
   const backgroundColor = own.backgroundColor || 'white';
   const buttonText = own.buttonText || 'Lihat Semua Produk Flash Sale';
   useWhenDue([sale.start_date, sale.end_date], answeredAt, reload);
@@ -83,7 +83,7 @@ export default function FlashSaleBand({
     setItmOrigin(itmData.itm_source);
   };
 
-  // On its own colour a campaign has black texts, unless it names another colour for them.
+  // A white background stands for the default reds. On other colours, texts are black by default.
   const ink = textColor || (backgroundColor === 'white' ? 'white' : 'black');
   const background =
     backgroundColor === 'white' ? REDS : ([backgroundColor, backgroundColor] as const);
@@ -107,7 +107,7 @@ export default function FlashSaleBand({
           {isOver ? 'Telah berakhir' : isOpen ? 'Akan berakhir pada' : 'Akan dimulai dalam'}
         </PrimaryTextMedium>
         <ClockDigits
-          seconds={secondsUntil(goalOf(sale, answeredAt), now)}
+          seconds={secondsUntil(countdownTarget(sale, answeredAt), now)}
           size={16}
           background={timeColor || 'rgba(0, 0, 0, 0.3)'}
           color={timeTextColor || (timeColor ? 'black' : ink)}

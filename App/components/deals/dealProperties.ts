@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 export const dealProperties = (name: string, page: 'Homepage' | 'Microsite') => ({
   'Item Name': '',
   'Source Page': page,
-  /** That of the event: its own copy of the properties reads the clock. */
+  /** A getter, so that each event that copies these properties gets its own time. */
   get TimeStamp() {
     return dayjs().format();
   },

@@ -9,7 +9,7 @@ import { requests } from '@/shop/requests';
 import type { CmsTile } from '@/types/content';
 import { titleCampaign } from './tileLinks';
 
-const SHOWN = 10;
+const STATUS_SHOWN = 10;
 
 const { width, height } = cmsLayoutStyles.layoutImageFirstHome;
 
@@ -34,7 +34,7 @@ export default function ExploreByCategory() {
     'explore-by-category-3-0',
   ]);
   if (isLoading) return <SectionRoom />;
-  if (Number(data?.status) !== SHOWN || !data?.content?.length) return null;
+  if (Number(data?.status) !== STATUS_SHOWN || !data?.content?.length) return null;
   return (
     <Section title={data.layout_title}>
       <TileStrip tiles={data.content} width={width} height={height} onPress={open} />

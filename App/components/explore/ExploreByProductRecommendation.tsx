@@ -9,7 +9,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import { dimensions, PrimaryText, space } from '@/theme';
 import type { RecommendationAnswer } from '@/types/recommendation';
-import OwnProducts from './OwnProducts';
 import RecommendationCards from './RecommendationCards';
 import {
   blockEvent,
@@ -17,12 +16,13 @@ import {
   recommendationOrigins,
   recommendedModule,
 } from './recommendations';
+import SeenOrWishedProducts from './SeenOrWishedProducts';
 import WishTab from './WishTab';
 
 interface Props extends RecommendationHost {
-  /** What the service recommends here; null while it is on its way. */
+  /** The recommendation service's answer for this page; null while it is loading. */
   recommendationRes?: Partial<RecommendationAnswer> | null;
-  /** The shopper has come as far as this; the service hears only of what was seen. */
+  /** The shopper has scrolled to this section; only then is its view reported. */
   isSeen?: boolean;
   /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
@@ -32,7 +32,7 @@ const WISHES = 'Wishlist';
 
 const picture = require('@/assets/images/not-found.webp');
 
-/** Products for this shopper, and those that were looked at or wished for before. */
+/** Tabs with recommended products, those seen last, and the wishlist. */
 export default function ExploreByProductRecommendation(props: Props) {
   const { recommendationRes, isSeen = true, toggleWishlist, ...host } = props;
   const { home, fromZimo, micrositeName } = host;
@@ -78,7 +78,7 @@ export default function ExploreByProductRecommendation(props: Props) {
     {
       title: 'Terakhir Dilihat',
       content: (
-        <OwnProducts
+        <SeenOrWishedProducts
           {...list}
           name="Produk yang terakhir dilihat"
           products={lastSeen.data}

@@ -8,13 +8,13 @@ import { eventType, setItmOrigin, trackTap } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ZimoActions from '@/store/zimo';
 import type { CmsTile } from '@/types/content';
-import { miniCategory } from './tileLinks';
+import { tileListParams } from './tileLinks';
 
-const SHOWN = 10;
+const STATUS_SHOWN = 10;
 
 function open(tile: CmsTile) {
   trackTap(eventType.PEOPLE_CHOICE, { 'Page Title': tile.title || tile.url_key });
-  const params = miniCategory(tile);
+  const params = tileListParams(tile);
   if (tile.dir !== 'Browser') setItmOrigin(params.itmData.itm_source);
   openContent({ dir: tile.dir, address: tile.target_link, params });
 }
@@ -33,7 +33,7 @@ export default function ExploreByTrending() {
     Number(block?.page_layout) === 0
       ? cmsLayoutStyles.layoutImageFirst
       : cmsLayoutStyles.layoutImageSecond;
-  if (Number(block?.status) !== SHOWN || !block?.content?.length) return null;
+  if (Number(block?.status) !== STATUS_SHOWN || !block?.content?.length) return null;
   return (
     <Section title={block.layout_title}>
       <TileStrip rows={2} tiles={block.content} width={width} height={height} onPress={open} />

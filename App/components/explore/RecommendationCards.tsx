@@ -27,7 +27,7 @@ interface Props {
 export default function RecommendationCards(props: Props) {
   const { host, found, journeyMetadata, itmData, toggleWishlist } = props;
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const follow = useSwipes((direction) =>
+  const trackSwipes = useSwipes((direction) =>
     reportSwipe(blockEvent(host, found, journeyMetadata, customerId), direction),
   );
   const card = {
@@ -41,7 +41,7 @@ export default function RecommendationCards(props: Props) {
     wishlistRequest: toggleWishlist,
   };
   if (!host.home)
-    return <ProductRow bordered products={found.data} card={card} onScroll={follow} />;
+    return <ProductRow bordered products={found.data} card={card} onScroll={trackSwipes} />;
   return (
     <View style={styles.grid}>
       {found.data.map((item, index) => (

@@ -3,19 +3,19 @@ import type ProductCardList from '@/components/productCard/row/ProductCardList';
 import { useWishes } from '@/components/productCard/wishlist/useWishes';
 import ListFoot from '@/kit/list/ListFoot';
 import { placesOf, type Seen } from '@/kit/list/placesOf';
-import OwnProducts from './OwnProducts';
+import SeenOrWishedProducts from './SeenOrWishedProducts';
 
 interface Props extends ComponentProps<typeof ProductCardList> {
   isShown: boolean;
 }
 
-/** The customer's wishes. The first ones are there before their tab is opened. */
+/** The customer's wishlist. Its first page loads before the tab is opened. */
 export default function WishTab({ isShown, ...list }: Props) {
   const { entries, isFetching, isComplete, error, more, see, takeAway } = useWishes();
   const [onSight] = useState(() => (info: Seen) => see(placesOf(info)));
   if (!isShown) return null;
   return (
-    <OwnProducts
+    <SeenOrWishedProducts
       {...list}
       isWishes
       onUnwish={takeAway}

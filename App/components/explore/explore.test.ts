@@ -4,20 +4,20 @@ import {
   recommendationOrigins,
   recommendedModule,
 } from './recommendations';
-import { miniCategory } from './tileLinks';
+import { tileListParams } from './tileLinks';
 
 test.each([
   [{ url_key: 'meja.html', target_link: 'https://a.example/?x=1&cat=meja+makan' }, 'meja-makan'],
   [{ url_key: 'meja.html', target_link: 'meja' }, 'meja'],
   [{ url_key: 'meja.html' }, ''],
-])('the tile %j tells of the campaign "%s"', (tile, campaign) => {
-  expect(miniCategory(tile)).toEqual({
+])('the tile %j belongs to the campaign "%s"', (tile, campaign) => {
+  expect(tileListParams(tile)).toEqual({
     itemDetail: { data: { url_key: 'meja.html' }, search: '' },
     itmData: { itm_campaign: campaign, itm_source: `mini-category-homepage-${campaign}` },
   });
 });
 
-test('the first module for recommendations is shown, whatever stands before it', () => {
+test('the first module for recommendations is shown, whatever comes before it', () => {
   const modules = ['Top Picks', 'Recommended For You', 'recommended too'].map((module_name) => ({
     module_name,
     module_id: module_name,

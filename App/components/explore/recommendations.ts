@@ -9,7 +9,7 @@ import type { Id } from '@/types/readers';
 import type {
   RecommendationAnswer,
   RecommendationModule,
-  VariantRecommendationData,
+  RecommendationOrigin,
 } from '@/types/recommendation';
 
 /** The page that shows the recommendations. */
@@ -48,7 +48,7 @@ export function recommendationOrigins({
   };
 }
 
-/** What the service is told about the block. */
+/** The event that reports the block to the recommendation service. */
 export const blockEvent = (
   { fromZimo, page, referrerPage }: RecommendationHost,
   { module_id, module_name }: RecommendationModule,
@@ -69,7 +69,7 @@ export const recommendationData = (
   { page, referrerPage }: RecommendationHost,
   { module_id, module_name }: RecommendationModule,
   journeyMetadata?: unknown,
-): VariantRecommendationData => ({
+): RecommendationOrigin => ({
   variation: 'Vue',
   from: page,
   referrerPage,

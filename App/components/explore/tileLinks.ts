@@ -4,7 +4,7 @@ import type { CmsTile } from '@/types/content';
 const wordOf = (link = '') => (link.split('=').at(-1) ?? '').replaceAll('+', '-');
 
 /** The parameters for the list that a tile of the home tab opens; `company` is its company code. */
-export function miniCategory({ url_key, target_link }: CmsTile, company?: string) {
+export function tileListParams({ url_key, target_link }: CmsTile, company?: string) {
   const campaign = wordOf(target_link);
   return {
     itemDetail: {

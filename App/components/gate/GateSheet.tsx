@@ -9,7 +9,7 @@ import { openExternal } from '@/platform/openExternal';
 import { dimensions, fonts, SecondaryTextMedium, space } from '@/theme';
 import type { GateKind } from './gate';
 
-const listing =
+const appStorePage =
   deviceDetails.system === 'ios'
     ? `https://apps.apple.com/app/${AppConfig.appsFlyerAppID}`
     : `https://play.google.com/store/apps/details?id=${AppConfig.packageNameAndroid}`;
@@ -44,7 +44,7 @@ export default function GateSheet({ kind }: { kind: GateKind }) {
             </SecondaryTextMedium>
             <Button
               title="Perbaharui Aplikasi"
-              onPress={() => openExternal(listing)}
+              onPress={() => openExternal(appStorePage)}
               style={styles.button}
               textStyle={styles.buttonText}
             />

@@ -6,8 +6,8 @@ import { type GateKind, isDue } from './gate';
 const GateSheet = lazyExtra(() => import('./GateSheet'));
 
 /**
- * Closes the app or the cart when the feature flags say so. AppRoot holds the gate of the app: in a
- * screen, it would go away when another screen covers that one.
+ * Closes the app or the cart when the feature flags say so. AppRoot renders the gate of the whole
+ * app: within a screen, the gate would disappear as soon as another screen covers that one.
  */
 export default function Update({ param }: { param: GateKind }) {
   const [isShut, setIsShut] = useState(false);

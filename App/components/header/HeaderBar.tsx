@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { usePageStart } from '@/kit/page/pageStart';
+import { useScreenReaderStart } from '@/kit/page/screenReaderStart';
 import { Navigate } from '@/navigation/NavigationService';
 import StatusBarTexts from '@/platform/StatusBarTexts';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -35,11 +35,11 @@ function Left({ back, home, leftAction, navigation, color }: RegionProps) {
   return <View style={styles.blank} />;
 }
 
-/** About the letters that one line between the two buttons holds. */
-const LINE = (dimensions.width - 120) / 10.5;
+/** About how many letters fit into one line between the two buttons. */
+const LETTERS_PER_LINE = (dimensions.width - 120) / 10.5;
 
 function Middle({ color, ...props }: RegionProps) {
-  const start = usePageStart();
+  const start = useScreenReaderStart();
   const {
     children,
     stickyHeaderHome,
@@ -81,7 +81,12 @@ function Middle({ color, ...props }: RegionProps) {
         adjustsFontSizeToFit
         minimumFontScale={0.8}
         numberOfLines={2}
-        style={[styles.title, pageName.length > LINE && styles.longTitle, styles.middle, { color }]}
+        style={[
+          styles.title,
+          pageName.length > LETTERS_PER_LINE && styles.longTitle,
+          styles.middle,
+          { color },
+        ]}
       >
         {pageName}
       </PrimaryTextBold>
@@ -157,7 +162,7 @@ export default function HeaderBar(props: HeaderProps) {
 const styles = StyleSheet.create({
   bar: {
     zIndex: 1,
-    // Its buttons reach far around themselves, but not into the page.
+    // The buttons have a large `hitSlop`, which must not reach into the page.
     overflow: 'hidden',
     flexDirection: 'row',
     alignItems: 'center',

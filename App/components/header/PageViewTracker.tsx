@@ -4,7 +4,7 @@ import { measurement } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { pageEvents, type ShownRecords, trackedCustomer } from './pageEvents';
 
-/** Reports its screen to the measurement, again whenever the page or what it shows changes. */
+/** Reports its screen to analytics, and again for another name, customer, product or category. */
 export default function PageViewTracker({ pageType }: { pageType: string }) {
   const user = useAppSelector(({ auth }) => auth.user);
   const { payload, dataCategoryDetail } = usePageContext<ShownRecords>();

@@ -21,9 +21,9 @@ interface Props
   ref?: Ref<ViewInstance>;
   scan?: boolean;
   scanColor?: string;
-  /** The brand's name stands in words in place of its logo. */
+  /** Shows the brand's name as text instead of its logo. */
   inWords?: boolean;
-  /** Opens the search screen in a way of its own. */
+  /** Replaces the usual way to open the search screen. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -97,7 +97,7 @@ export default function SearchEntry({
 
 const styles = StyleSheet.create({
   field: {
-    // The buttons beside it reach over it.
+    // Lies above the neighbouring buttons, whose `hitSlop` overlaps this field.
     zIndex: 1,
     height: 40,
     flexDirection: 'row',

@@ -12,5 +12,5 @@ const countBy =
 /** The number on the cart's badge. */
 export const cartCount = countBy('total_qty', 'total_qty_item');
 
-/** The home tab's badge has a total of its own. */
+/** The number on the home tab's badge, which prefers the other total. */
 export const homeCartCount = countBy('total_qty_item', 'total_qty');

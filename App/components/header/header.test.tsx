@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import * as NavigationService from '@/navigation/NavigationService';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import type { CartItem } from '@/types/cart';
 import { cartCount, homeCartCount } from './cartCount';
 import HeaderComponent from './HeaderComponent';
@@ -10,7 +10,7 @@ import type { HeaderProps } from './headerProps';
 
 jest.mock('@/navigation/NavigationService');
 
-const store = legacy_createStore(combined);
+const store = legacy_createStore(storeReducer);
 const go = jest.mocked(NavigationService);
 const place = (props: HeaderProps) =>
   render(
@@ -45,7 +45,7 @@ test.each([
   expect([cartCount(state), homeCartCount(state)]).toEqual([count, onHome]);
 });
 
-test('back returns, or leads home from the first screen, unless the screen has its own way', () => {
+test('back returns, or leads home from the first screen, unless the screen has an action of its own', () => {
   place({ back: true, navigation: { canGoBack: () => true, isFocused: () => true } });
   press('Kembali');
   expect(go.GoBack).toHaveBeenCalledTimes(1);

@@ -9,10 +9,10 @@ export interface HeaderProps {
 
   back?: boolean;
   home?: boolean;
-  /** Runs instead of the back button's own way. */
+  /** Replaces the default action of the back button. */
   leftAction?: Action;
 
-  /** Stands in the middle, in place of all that the properties below would show there. */
+  /** Shown in the middle, instead of the title, logo or search entry. */
   children?: ReactNode;
   /** The logo, over which the search entry fades in with `scrollEventY` from 0 to 1. */
   stickyHeaderHome?: boolean;
@@ -20,7 +20,7 @@ export interface HeaderProps {
   /** Shows the search entry, also when it is false or empty. A text is the keyword in it. */
   search?: boolean | string;
   searchBarcode?: boolean;
-  /** The title, where it isn't the one that the route has. */
+  /** The title; by default, that of the route. */
   pageName?: string;
   logo?: boolean;
 
@@ -36,7 +36,7 @@ export interface HeaderProps {
   refresh?: boolean;
   wishlist?: boolean;
   filter?: boolean;
-  /** What refresh and filter do, and close instead of its own way. */
+  /** The action of refresh and filter; replaces the default action of close. */
   rightAction?: Action;
 
   /** The name of the page in analytics; without it, the title. */

@@ -3,7 +3,7 @@ import type { HeaderProps } from './headerProps';
 
 /** Back to the screen before, or home from the first one. */
 export function leave(navigation: HeaderProps['navigation']) {
-  // A slow phone hears of the second of two quick taps once the first has closed the page.
+  // On a slow phone, the second tap of a double tap may arrive after the first has closed the page.
   if (navigation?.isFocused() === false) return;
   const canGoBack = (navigation ?? Navigator())?.canGoBack();
   if (canGoBack) GoBack();

@@ -31,7 +31,7 @@ test.each([
   expect(viewed).toMatchObject({ currency: 'IDR', value: price });
 });
 
-test('a product or category that is not here yet reports nothing more than the view', () => {
+test('a page whose product or category is still loading reports nothing more than its view', () => {
   expect(pageEvents('product', null, {})).toEqual([]);
   expect(pageEvents('category', null, {})).toEqual([]);
 });

@@ -11,7 +11,7 @@ import { askByChat } from './askByChat';
 interface Props {
   /** The help centre asks for a sign-in, so the login page leads to the chat app. */
   isLoginPage?: boolean;
-  /** Stands in a row of the page, where it covers nothing. */
+  /** Shown in a row of the page, instead of floating over the content. */
   inRow?: boolean;
   /** The screen is a tab. */
   aboveTabBar?: boolean;

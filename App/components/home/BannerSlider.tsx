@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Picture from '@/kit/picture/Picture';
+import LoopingSlider from '@/kit/slider/LoopingSlider';
 import SliderDots from '@/kit/slider/SliderDots';
-import TurningSlider from '@/kit/slider/TurningSlider';
 import { dimensions, space } from '@/theme';
 import type { HomeBanner } from '@/types/content';
 import { openBanner } from './banners';
@@ -28,7 +28,7 @@ export default function BannerSlider({ banners, hasPicture, onPicture }: Props) 
           onPress={() => openBanner(banner)}
           style={slideSize}
         >
-          {/* The others don't hold up the one that is seen first. */}
+          {/* The other pictures load later, so that they don't delay the visible one. */}
           {(hasPicture || isCurrent) && (
             <Picture urgent path={banner.img_src} {...slideSize} onLoad={onPicture} />
           )}
@@ -37,7 +37,7 @@ export default function BannerSlider({ banners, hasPicture, onPicture }: Props) 
     );
   };
   return (
-    <TurningSlider
+    <LoopingSlider
       count={banners.length}
       width={width}
       shownFor={4000}
@@ -56,7 +56,7 @@ export default function BannerSlider({ banners, hasPicture, onPicture }: Props) 
           />
         )
       }
-    </TurningSlider>
+    </LoopingSlider>
   );
 }
 

@@ -28,7 +28,7 @@ const press = () => act(async () => void handlers.some((handler) => handler({} a
 const open = (name: string) => act(async () => navigationRef.navigate(name as 'CartPage'));
 const top = () => navigationRef.getCurrentRoute()?.name;
 
-test('the back key leaves a screen, but never the payment, and the app with its second press', async () => {
+test('the back key closes any screen but the payment, and closes the app when pressed twice', async () => {
   render(
     <HandleBack>
       <NavigationContainer ref={navigationRef}>

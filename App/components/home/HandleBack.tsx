@@ -3,12 +3,12 @@ import { showToast } from '@/kit/toast/toasts';
 import { GoBack, navigationRef } from '@/navigation/NavigationService';
 import { backKey } from '@/platform/backKey';
 
-const WINDOW = 7000;
+const WINDOW_MS = 7000;
 
 /**
- * Takes each press of the back key that no screen takes itself: one screen back, or out of the app
- * with the second press within 7 seconds. It stands around the navigation container, whose own
- * answer to the key comes after this one.
+ * Handles each press of the back key that no screen handles: goes back one screen, or closes the
+ * app with the second press within 7 seconds. It has to wrap the navigation container, so that its
+ * handler runs before the container's own.
  */
 export default function HandleBack({ children }: { children: ReactNode }) {
   useEffect(() => {
@@ -21,7 +21,7 @@ export default function HandleBack({ children }: { children: ReactNode }) {
       }
       setTimeout(() => {
         isArmed = false;
-      }, WINDOW);
+      }, WINDOW_MS);
       if (isArmed) backKey.closeApp();
       else showToast('Tekan sekali lagi untuk keluar');
       isArmed = !isArmed;

@@ -4,9 +4,9 @@ import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import { firstScreen } from '@/kit/loading/firstScreen';
 import Shimmer from '@/kit/loading/Shimmer';
-import { useIsDrawn } from '@/kit/loading/useIsDrawn';
+import { useHasMounted } from '@/kit/loading/useHasMounted';
 import HomeActions from '@/store/home';
-import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useRefetchOnAppReturn } from '@/store/hooks';
 import { colors, SecondaryTextMedium, space } from '@/theme';
 import BannerSlider, { slideSize } from './BannerSlider';
 
@@ -19,10 +19,10 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
   const isFetching = useAppSelector(({ home }) => home.fetching);
   const isAnswered = useAppSelector(({ home }) => Boolean(home.banner || home.bannerError));
 
-  const isAsked = useIsDrawn();
+  const isRequested = useHasMounted();
   const [hasPicture, setHasPicture] = useState(false);
 
-  useFresh(HomeActions.homeRequest);
+  useRefetchOnAppReturn(HomeActions.homeRequest);
   useEffect(() => {
     if (!firstScreen.isLoading()) dispatch(HomeActions.homeRequest());
   }, [dispatch]);
@@ -35,7 +35,7 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
           hasPicture={hasPicture}
           onPicture={() => setHasPicture(true)}
         />
-      ) : !isFetching && isAnswered && isAsked ? (
+      ) : !isFetching && isAnswered && isRequested ? (
         <View style={styles.failure}>
           <SecondaryTextMedium>Promo belum dapat dimuat.</SecondaryTextMedium>
           <Button small title="Coba Lagi" onPress={onRetry} />

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Icon from '@/kit/icon/Icon';
 import type { IconName } from '@/kit/icon/paths';
-import { usePageStart } from '@/kit/page/pageStart';
+import { useScreenReaderStart } from '@/kit/page/screenReaderStart';
 import { Navigate } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
@@ -15,7 +15,7 @@ import SearchEntry from '../header/SearchEntry';
 
 const DISC = dimensions.width * 0.085;
 
-/** With the two points around it, as much as a finger needs. */
+/** Together with its `hitSlop`, as much as a finger needs. */
 const BUTTON = 40;
 
 interface ButtonProps {
@@ -64,7 +64,7 @@ export default function IndexHeader({ isScroll }: Props) {
   const { top } = useSafeAreaInsets();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const count = useAppSelector(homeCartCount);
-  const start = usePageStart();
+  const start = useScreenReaderStart();
   return (
     <View style={[styles.bar, { paddingTop: top + 15 }, isScroll && [styles.background, shadow]]}>
       <SearchEntry

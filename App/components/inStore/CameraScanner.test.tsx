@@ -3,7 +3,7 @@ import { CameraView } from 'expo-camera';
 import { appState } from '@/platform/appState';
 import CameraScanner from './CameraScanner';
 
-test('the shopper hears of a camera that does not start, and comes back to another try', async () => {
+test('the shopper is told when the camera fails to start; returning to the app tries again', async () => {
   const follow = jest.spyOn(appState, 'onChange');
   render(<CameraScanner />);
   const camera = await waitFor(() => screen.UNSAFE_getByType(CameraView));

@@ -16,13 +16,13 @@ interface Props {
   setFlashlight?: () => void;
   /** Why the last code has led to nothing. */
   error?: string;
-  /** Looks the last code up again: it isn't read a second time while it stays in view. */
+  /** Looks up the last code again: the scanner reports a code only once while it stays in view. */
   onRetry?: () => void;
-  /** What was read is being looked up. */
+  /** The scanned code is being looked up. */
   onScan?: boolean;
-  /** Another page or a dialog lies over the camera, which is off until it goes. */
+  /** Another page or a dialog covers the camera, which is switched off meanwhile. */
   covered?: boolean;
-  /** How high something else lies over its lower edge; without it the corners of a panel do. */
+  /** How much of the lower edge a panel covers; by default, only its rounded corners do. */
   roomBelow?: number;
 }
 
@@ -41,9 +41,9 @@ export default function CameraScanner({
 }: Props) {
   const isInFront = useInFront();
   const [hasCamera, setHasCamera] = useState(true);
-  const place = isBarcode ? 'barcode produk' : 'kode QR toko';
+  const target = isBarcode ? 'barcode produk' : 'kode QR toko';
   const hint = hasCamera
-    ? `Arahkan kamera ke ${place}`
+    ? `Arahkan kamera ke ${target}`
     : 'Kamera belum dapat dipakai. Izinkan akses kamera di pengaturan perangkat Anda, dan tutup aplikasi lain yang memakainya.';
   return (
     <View style={[styles.place, { paddingBottom: roomBelow + space.sm }]}>
@@ -77,9 +77,9 @@ export default function CameraScanner({
 }
 
 const TORCH = 44;
-/** In a low window the page scrolls, so that the camera still sees something. */
+/** The least height of the camera. In a lower window, the page scrolls. */
 const LOWEST = 200;
-/** Leaves room for the light beside the frame, which reaches up to it on low screens. */
+/** The side of the frame. On low screens the light button is beside the frame and needs room. */
 const SIZE = Math.min(230, dimensions.width - 2 * (TORCH + space.lg + space.sm));
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import Notice from '@/kit/section/Notice';
 import { PrimaryText, SecondaryTextBold, space } from '@/theme';
 
 interface Props {
-  /** Closes the sheet that the guide stands in. One with a title and a button of its own needs none. */
+  /** Closes the sheet around the guide. Without it, that sheet has its own title and button. */
   setParentState?: (change: { isVisible: boolean }) => void;
 }
 

@@ -5,7 +5,7 @@ import TextField from '@/kit/controls/TextField';
 import Icon from '@/kit/icon/Icon';
 import Answer from '@/kit/page/Answer';
 import EmptyView from '@/kit/page/EmptyView';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import { Navigate, Replace } from '@/navigation/NavigationService';
 import { asGroup } from '@/platform/screenReader';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -24,7 +24,7 @@ interface Props {
   title?: string;
   /** Closes the picker. */
   setParentState?: (change: { modalFullVisible: boolean }) => void;
-  /** What follows the stores. It waits for them, which would push it away. */
+  /** Shown below the stores once those have loaded or failed, so that they don't push it down. */
   children?: ReactNode;
 }
 
@@ -45,9 +45,9 @@ export default function StoreLocation({ title, setParentState, children }: Props
   const [text, setText] = useState('');
   const stores = text ? all.data && storesNamed(all.data, text) : nearest.data;
   const error = text ? all.err : nearest.err;
-  const isThere = Boolean(stores ?? error);
+  const isAnswered = Boolean(stores ?? error);
 
-  useEachVisit(() => {
+  useInFrontEffect(() => {
     const timer = setTimeout(() => trackMixpanel(eventType.STORE_LOCATOR), PAUSE);
     return () => clearTimeout(timer);
   });
@@ -99,7 +99,7 @@ export default function StoreLocation({ title, setParentState, children }: Props
           </View>
         )}
       </Answer>
-      {isThere && children}
+      {isAnswered && children}
     </View>
   );
 }

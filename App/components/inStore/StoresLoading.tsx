@@ -4,7 +4,7 @@ import { colors, space } from '@/theme';
 
 const PLACES = ['1', '2', '3', '4'];
 
-/** The shape of the stores while they are on their way, which can take until the phone knows its place. */
+/** Placeholder rows while the stores load, which may take until the phone knows its position. */
 export default function StoresLoading() {
   return (
     <View role="progressbar" accessible aria-label="Memuat" style={styles.list}>

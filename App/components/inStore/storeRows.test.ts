@@ -15,7 +15,7 @@ test.each([
   expect(distanceText(place, from)).toBe(text);
 });
 
-test('a search takes its text as it stands', () => {
+test('a search takes special characters literally', () => {
   expect(storesNamed([store], 'puri (')).toEqual([store]);
   expect(storesNamed([store], '.*')).toEqual([]);
 });

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import Front from '@/kit/page/Front';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import StoreLocationActions from '@/store/storeLocation';
 import { useNearestStores } from './useNearestStores';
 
@@ -11,9 +11,9 @@ jest.mock('@/platform/position', () => ({
   position: { askPermission: () => new Promise(() => {}) },
 }));
 
-test('stores that could not be loaded are asked for again on the next visit, others are not', () => {
+test('the next visit requests the stores again only if they failed to load', () => {
   let isInFront = true;
-  const store = legacy_createStore(combined);
+  const store = legacy_createStore(storeReducer);
   const dispatch = jest.spyOn(store, 'dispatch');
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
@@ -24,14 +24,14 @@ test('stores that could not be loaded are asked for again on the next visit, oth
   const visit = () => {
     for (isInFront of [false, true]) rerender({});
   };
-  const asked = () =>
+  const requestCount = () =>
     dispatch.mock.calls.filter(([{ type }]) => type === 'STORE_LOCATION_REQUEST').length;
 
   visit();
-  expect(asked()).toBe(1);
+  expect(requestCount()).toBe(1);
   act(() => {
     store.dispatch(StoreLocationActions.storeLocationFailure('Terjadi kesalahan koneksi'));
   });
   visit();
-  expect(asked()).toBe(2);
+  expect(requestCount()).toBe(2);
 });

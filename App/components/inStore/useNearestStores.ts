@@ -10,13 +10,13 @@ import { nearestFirst } from './storeRows';
 /** The brand's furniture stores within 20 km, at most 20 of them. */
 const AROUND = { store: 'NWK', radius: 20, limit: 20 };
 
-/** How long a shopper waits for the nearest stores before all of them show. */
+/** How long a shopper waits for the nearest stores before the list shows all stores. */
 const WAIT = 8000;
 
 /**
- * The stores nearest to the shopper. The phone reports its position only while the list is in
- * sight. If the nearest stores don't arrive in time, all stores show instead until the next visit:
- * replacing the list later would move it under the shopper's finger.
+ * The stores nearest to the shopper. The phone reports its position only while the screen is in
+ * front. If the nearest stores don't load in time, the list shows all stores until the next visit:
+ * replacing them later would move the list under the shopper's finger.
  */
 export function useNearestStores() {
   const dispatch = useAppDispatch();
@@ -25,16 +25,19 @@ export function useNearestStores() {
   const all = useAppSelector(({ storeLocation }) => storeLocation);
   const [nearest, setNearest] = useState(longLatLocation);
   const [shopper, setShopper] = useState<Position | null>(null);
-  /** Set while all stores show instead of the nearest, sorted by the distance from here. */
-  const [instead, setInstead] = useState<{ from: Position | null; isRefused?: boolean }>();
+  /**
+   * Set once the list no longer waits for the nearest stores. If they are missing, it shows all
+   * stores, sorted by their distance to `from`.
+   */
+  const [fallback, setFallback] = useState<{ from: Position | null; isRefused?: boolean }>();
 
-  // A new request empties the record; what is shown stays until its answer.
-  if (longLatLocation && longLatLocation !== nearest && !(instead && isInFront))
+  // A new request clears the record, so the shown stores stay until its answer.
+  if (longLatLocation && longLatLocation !== nearest && !(fallback && isInFront))
     setNearest(longLatLocation);
-  if (shopper && errLongLatLocation && !instead) setInstead({ from: shopper });
+  if (shopper && errLongLatLocation && !fallback) setFallback({ from: shopper });
 
   const giveUp = useEffectEvent((isRefused?: boolean) =>
-    setInstead((given) => given ?? { from: shopper, isRefused }),
+    setFallback((given) => given ?? { from: shopper, isRefused }),
   );
   const load = () => dispatch(StoreLocationActions.storeLocationRequest());
   const hasVisited = useRef(false);
@@ -54,7 +57,7 @@ export function useNearestStores() {
       if (hasLeft) return;
       if (!granted) return giveUp(true);
       // The shopper has allowed the position since the last visit.
-      setInstead((given) => (given?.isRefused ? undefined : given));
+      setFallback((given) => (given?.isRefused ? undefined : given));
       stop = position.watch((found) => {
         setShopper(found);
         if (hasAsked) return;
@@ -74,9 +77,9 @@ export function useNearestStores() {
     shopper,
     all,
     nearest: {
-      /** Null as long as they are on their way. */
-      data: nearest ?? (instead && all.data ? nearestFirst(all.data, instead.from) : null),
-      err: instead ? all.err : null,
+      /** Null while the stores are loading. */
+      data: nearest ?? (fallback && all.data ? nearestFirst(all.data, fallback.from) : null),
+      err: fallback ? all.err : null,
     },
     load,
   };

@@ -18,7 +18,7 @@ const PICTURE = { width: WIDTH, height: (WIDTH * 400) / 570 };
 /** One idea: the picture of a room, its categories, and a button to all products. */
 export default function IdeaPage({ idea, onOpen }: Props) {
   const { title, thumbnail, description, contents = [] } = idea;
-  // However many there are, they stand in one row.
+  // All categories fit into one row, however many there are.
   const side = Math.min(dimensions.width / 4, WIDTH / contents.length - space.sm);
   return (
     <View style={styles.page}>

@@ -17,7 +17,7 @@ const backend = connect();
 const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 const ideas = () => screen.queryAllByRole('button', { name: /^Lihat Semua Produk/ });
 
-test('a theme without ideas, or one that has failed, leaves the way to the others', async () => {
+test('the other themes stay available when one has no ideas or fails to load', async () => {
   render(<InspirationIdeas />);
   await settled();
   expect(ideas()).not.toHaveLength(0);
@@ -37,7 +37,7 @@ test('a theme without ideas, or one that has failed, leaves the way to the other
   await settled();
   expect(ideas()).not.toHaveLength(0);
 
-  // The chosen ideas come by themselves, and none of another theme stand for them meanwhile.
+  // Failed ideas load when the network returns. Until then, no other theme’s ideas are shown.
   await choose('Dapur & Rapi', { status: 500 });
   expect(ideas()).toHaveLength(0);
   act(() => mockReturn());

@@ -6,8 +6,8 @@ import Loading from '@/kit/loading/Loading';
 import Section from '@/kit/section/Section';
 import SectionRoom from '@/kit/section/SectionRoom';
 import { useSectionData } from '@/kit/section/useSectionData';
+import LoopingSlider from '@/kit/slider/LoopingSlider';
 import SliderDots from '@/kit/slider/SliderDots';
-import TurningSlider from '@/kit/slider/TurningSlider';
 import { requests } from '@/shop/requests';
 import { colors, dimensions, PrimaryText, space } from '@/theme';
 import type { IdeasAnswer } from '@/types/inspiration';
@@ -26,7 +26,7 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
   // The themes stay as the first answer named them.
   const [menu, setMenu] = useState<IdeasAnswer['menu']>([]);
   if (!menu.length && data?.menu.length) setMenu(data.menu);
-  /** The room of the last ideas is that of the next ones. */
+  /** The height of the last ideas, reserved while the next ones load. */
   const [height, setHeight] = useState(0);
 
   if (isLoading) return <SectionRoom />;
@@ -51,7 +51,7 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
         onLayout={({ nativeEvent }) => categories.length && setHeight(nativeEvent.layout.height)}
       >
         {categories.length ? (
-          <TurningSlider
+          <LoopingSlider
             key={categories.map(({ url_key }) => url_key).join()}
             count={categories.length}
             width={width}
@@ -78,7 +78,7 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
                 style={styles.dots}
               />
             )}
-          </TurningSlider>
+          </LoopingSlider>
         ) : fetching ? (
           <Loading size="small" />
         ) : error ? (
@@ -93,6 +93,6 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
 
 const styles = StyleSheet.create({
   none: { paddingHorizontal: space.lg, fontSize: 14, lineHeight: 21 },
-  /** The dots stand between the picture and its text. */
+  /** The dots are shown between the picture and its text. */
   dots: { position: 'absolute', top: ((width - 2 * space.lg) * 400) / 570 + 12 },
 });

@@ -12,20 +12,20 @@ export interface InspirationListProps {
   event?: string;
   /** Shows at most so many inspirations; all of them when it is absent. */
   renderCount?: number;
-  /** The list stands on a promotion page, which has a title of its own. */
+  /** The list is on a promotion page, which has a title of its own. */
   fromZimo?: boolean;
   companyCode?: string;
   /** Shows the message that follows a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
 }
 
-const sisters = ofCompany(requests.getInspirations, 'orv');
+const sisterInspirations = ofCompany(requests.getInspirations, 'orv');
 
 /** The shop's inspirations below each other. */
 export default function InspirationList(props: InspirationListProps) {
   const { event = '', renderCount, fromZimo, companyCode, toggleWishlist } = props;
   const { data, isLoading, error, reload } = useSectionData(
-    companyCode === 'ZBT' ? sisters : requests.getInspirations,
+    companyCode === 'ZBT' ? sisterInspirations : requests.getInspirations,
     [''],
   );
   if (isLoading) return <SectionRoom />;

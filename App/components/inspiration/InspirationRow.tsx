@@ -11,7 +11,7 @@ interface Props {
   picture?: string;
   /** What the picture shows. */
   label: string;
-  /** Stands on the picture. */
+  /** A text over the picture. */
   caption?: string;
   onPicture: () => void;
   products: ProductListItem[];

@@ -6,7 +6,7 @@ import type { IdeaCategory, IdeasAnswer, IdeaTile } from '@/types/inspiration';
 export interface IdeasPlace {
   /** The company whose pages the ideas lead to. */
   bu?: string;
-  /** The promotion page that the ideas stand on. */
+  /** The promotion page that shows the ideas. */
   fromZimo?: boolean;
   micrositeName?: string;
   /** Handed on to the page that opens. */
@@ -23,7 +23,10 @@ const kinds: Record<IdeaKind, string> = {
 
 const dashed = (text: string) => text.replaceAll('+', '-');
 
-/** "…?cat=ruang+tamu" → "ruang-tamu"; else the last part of the key: "furniture/sofa.html" → "sofa" */
+/**
+ * "…?cat=ruang+tamu" → "ruang-tamu"; without such a link, the second part of the key:
+ * "furniture/sofa.html" → "sofa"
+ */
 function campaignOf({ url_link, url_key = '' }: IdeaCategory | IdeaTile) {
   const word = url_link?.split('=')[1];
   return word ? dashed(word) : (url_key.split('/')[1]?.replace('.html', '') ?? url_key);

@@ -33,7 +33,7 @@ test.each<[item: Partial<IdeaTile>, kind: IdeaKind, place: IdeasPlace, string, s
     'button-microsite-promo-hobi-&-seni',
     'promo',
   ],
-])('the idea %j by its %s on %j comes from %s', (item, kind, place, source, campaign) => {
+])('the idea %j, opened by its %s on %j: source %s', (item, kind, place, source, campaign) => {
   expect(ideaOrigin(item as IdeaTile, kind, 'Hobi  & Seni', place)).toEqual({
     itm_source: `inspiration-${source}`,
     itm_campaign: campaign,
@@ -101,7 +101,7 @@ test.each<[CustomInspiration, 'image' | 'button', InspirationPlace, Opened]>([
     ],
   ],
   [{}, 'image', {}, null],
-])('an editor’s inspiration %j leads by its %s on %j to %j', (inspiration, kind, place, opened) => {
+])('editors’ inspiration %j, opened by its %s on %j: %j', (inspiration, kind, place, opened) => {
   openCustomInspiration(inspiration, kind, place);
   if (typeof opened === 'string') expect(openExternal).toHaveBeenCalledWith(opened);
   else expect(jest.mocked(Navigate).mock.calls).toEqual(opened ? [opened] : []);

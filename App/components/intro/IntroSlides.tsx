@@ -52,8 +52,8 @@ export default function IntroSlides({ action }: { action: () => void }) {
 
   const show = (index: number) => swiper.current?.scrollTo({ x: index * dimensions.width });
 
-  /** Has one value while a slide is in the middle, and another when it has left. */
-  const along = (index: number, middle: number, gone: number) =>
+  /** Animates a value of a slide: `middle` while the slide is centred, `gone` once it has left. */
+  const slideValue = (index: number, middle: number, gone: number) =>
     offset.interpolate({
       inputRange: [index - 1, index, index + 1].map((one) => one * dimensions.width),
       outputRange: [gone, middle, gone],
@@ -91,7 +91,7 @@ export default function IntroSlides({ action }: { action: () => void }) {
           })}
         >
           {slides.map(({ picture, title, text }, index) => (
-            // Who doesn't know that pages can be pushed aside taps them.
+            // Shoppers who don't know that slides can be swiped tap them.
             <Pressable
               key={title}
               accessible={false}
@@ -101,9 +101,9 @@ export default function IntroSlides({ action }: { action: () => void }) {
             >
               <Animated.Image
                 source={picture}
-                style={[styles.picture, { transform: [{ scale: along(index, 1, 0.8) }] }]}
+                style={[styles.picture, { transform: [{ scale: slideValue(index, 1, 0.8) }] }]}
               />
-              <Animated.View style={{ opacity: along(index, 1, 0) }}>
+              <Animated.View style={{ opacity: slideValue(index, 1, 0) }}>
                 <SecondaryTextBold role="heading" style={styles.title}>
                   {title}
                 </SecondaryTextBold>
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     top: 0,
     width: '100%',
     height: (dimensions.width * 880) / 1084,
-    // In a low window it ends above the texts, too.
+    // In a low window, the background must end above the texts, too.
     maxHeight: '40%',
     resizeMode: 'stretch',
   },

@@ -5,6 +5,7 @@ interface MemberCard {
   title: string;
   registration: string;
   label: string;
+  /** How many characters the card's number may have. */
   longest: number;
 }
 

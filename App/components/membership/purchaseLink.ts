@@ -2,7 +2,7 @@ import { fullName } from '@/basics/format';
 import type { UserProfile } from '@/types/customer';
 
 interface Purchase {
-  /** The page of the web shop that sells it. */
+  /** The page of the web shop that sells the membership. */
   page: string;
   sku: string;
   user: UserProfile | null;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { titleCase } from '@/basics/format';
 import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium } from '@/theme';
+import BaseProductCard from './BaseProductCard';
 import { type BorderedProductCardProps, borderedCardRules } from './borderedCardRules';
 import { firstPrice, firstVariant } from './facts';
 import ProductColorSwatch from './ProductColorSwatch';
 import ProductPrice from './ProductPrice';
-import ProductTile from './ProductTile';
 
 const deliveryWords = { instant: 'instant', sameDay: 'sameday' };
 
@@ -43,7 +43,7 @@ export default function BorderedProductCard(card: BorderedProductCardProps) {
   if (!item || !variant) return null;
   const hasColours = Object.keys(item.multivariants?.attributes ?? {}).length > 0;
   return (
-    <ProductTile
+    <BaseProductCard
       item={item}
       card={{ ...card, style: [{ width: widthOf(card) }, !noBorder && styles.border, style] }}
       rules={borderedCardRules}
@@ -55,7 +55,7 @@ export default function BorderedProductCard(card: BorderedProductCardProps) {
       <PrimaryTextMedium numberOfLines={2} style={styles.name}>
         {titleCase(item.name)}
       </PrimaryTextMedium>
-    </ProductTile>
+    </BaseProductCard>
   );
 }
 

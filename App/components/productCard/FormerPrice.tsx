@@ -5,11 +5,11 @@ import { ErrorText, PrimaryText } from '@/theme';
 
 interface Props extends Omit<ComponentProps<typeof PrimaryText>, 'children'> {
   price: number;
-  /** In percent; stands behind the price. */
+  /** In percent; shown after the price. */
   discount?: number;
 }
 
-/** A price that holds no longer: the line through it is only seen, so who listens hears it in words. */
+/** A former price. Screen readers don't mention the line through it, so the label says it. */
 export default function FormerPrice({ price, discount, style, ...text }: Props) {
   const amount = rupiah(price);
   const words = `Harga sebelumnya ${amount}`;

@@ -7,7 +7,7 @@ import ProductCard from './ProductCard';
 
 jest.mock('@/navigation/NavigationService', () => ({ Push: jest.fn() }));
 
-test('a product that was scanned in the store opens as scanned from a list, too', () => {
+test('a product that was scanned in the store still counts as scanned when a list opens it', () => {
   const { store } = createTestStore();
   store.dispatch(StoreNewRetailActions.setStoreNewRetail({ store_code: 'H101', store_name: '' }));
   const variants = [{ sku: 'S1', prices: [], is_product_scanned: 10 }];

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { titleCase } from '@/basics/format';
 import { dimensions, SecondaryTextMedium } from '@/theme';
+import BaseProductCard from './BaseProductCard';
 import { firstPrice, firstVariant } from './facts';
 import ProductColorSwatch from './ProductColorSwatch';
 import ProductPrice from './ProductPrice';
-import ProductTile from './ProductTile';
 import { type ProductCardProps, productCardRules } from './productCardRules';
 
 const deliveryWords = { instant: 'Instant Delivery', sameDay: 'Sameday Delivery' };
@@ -22,7 +22,7 @@ export default function ProductCard(card: ProductCardProps) {
   const isFull = (card.vueRecommendation && !fromCart) || card.vueProdReco;
   const hasColours = Object.keys(item.multivariants?.attributes ?? {}).length > 0;
   return (
-    <ProductTile
+    <BaseProductCard
       item={item}
       card={{ ...card, style: [{ width: widthOf(card) }, isFull && styles.full, style] }}
       rules={productCardRules}
@@ -37,7 +37,7 @@ export default function ProductCard(card: ProductCardProps) {
         </View>
       )}
       <ProductPrice itemData={firstPrice(item)} hidePrice={hidePrice} />
-    </ProductTile>
+    </BaseProductCard>
   );
 }
 

@@ -7,7 +7,7 @@ import { firstVariant, isInFlashSale, looksAvailable } from './facts';
 
 interface Props {
   item: ProductListItem;
-  /** The size of the picture that is asked of the image service. */
+  /** The side of the square picture that is requested from the picture service. */
   side?: number;
   marksFlashSale?: boolean;
   /** More marks on the picture. */
@@ -24,20 +24,20 @@ export default function ProductPicture({
   style,
 }: Props) {
   const address = namedPicture(firstVariant(item)?.images?.[0]?.image_url);
-  const available = looksAvailable(item);
+  const isAvailable = looksAvailable(item);
   return (
     <View style={[styles.square, style]}>
       <Picture
         path={address}
         side={address ? side : 200}
-        style={[StyleSheet.absoluteFill, !available && styles.faded]}
+        style={[StyleSheet.absoluteFill, !isAvailable && styles.faded]}
       />
-      {!available && (
+      {!isAvailable && (
         <View style={[StyleSheet.absoluteFill, styles.middle]}>
           <Image source={require('@/assets/images/stock-habis.webp')} style={styles.soldOut} />
         </View>
       )}
-      {available && marksFlashSale && isInFlashSale(item) && (
+      {isAvailable && marksFlashSale && isInFlashSale(item) && (
         <Image
           aria-label="Flash sale"
           source={require('@/assets/images/flashsale.webp')}

@@ -10,7 +10,7 @@ interface Props {
   itemData: Price;
   /** Hides the reduced price until the sale begins. */
   hidePrice?: boolean;
-  /** Leaves room for the badge beside a price of millions in a third of the screen. */
+  /** For a card as narrow as a third of the screen: a smaller price leaves room for the badge. */
   isNarrow?: boolean;
 }
 
@@ -49,7 +49,7 @@ export default function ProductPrice({ itemData, hidePrice, isNarrow }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // What doesn't fit beside the badge is set smaller by phones. Browsers move the badge to the next line.
+  // Phones shrink a price that doesn't fit beside the badge; browsers wrap the badge.
   block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: space.xs },
   amounts: { flexGrow: 1, flexShrink: 1 },
   before: { fontSize: 12, lineHeight: 16 },

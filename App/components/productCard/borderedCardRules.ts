@@ -15,7 +15,7 @@ export interface BorderedProductCardProps extends CardProps {
   fromHome?: boolean;
   noBorder?: boolean;
   horizontalMode?: boolean;
-  /** The tab that the card stands in. */
+  /** The tab that shows the card. */
   activeIndexName?: string;
   promoMajorData?: EventProperties;
   easyStoreData?: EventProperties;

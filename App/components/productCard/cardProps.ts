@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { TrackingOrigin } from '@/navigation/params';
 import type { ProductListItem } from '@/types/product';
-import type { VariantRecommendationData } from '@/types/recommendation';
+import type { RecommendationOrigin } from '@/types/recommendation';
 import type { TrackedHit } from '@/types/search';
 import type { StoreNewRetailData } from '@/types/store';
 
@@ -10,35 +10,35 @@ export type EventProperties = Record<string, unknown>;
 /** What both kinds of product card take. */
 export interface CardProps {
   itemData?: ProductListItem;
-  /** The origin of the list that the card stands in. */
+  /** The tracking origin of the list that shows the card. */
   itmData?: TrackingOrigin;
-  /** The card stands in a two-column list and takes its width from `style`. */
+  /** The card is in a two-column list and takes its width from `style`. */
   fromProductList?: boolean;
   noWishlist?: boolean;
-  /** Stands for the very variant that the shopper has wished for: this one opens. */
+  /** The card shows a wish: a tap opens the exact variant that the shopper wished for. */
   isWish?: boolean;
   /** Hides what the product costs until its sale begins. */
   hidePrice?: boolean;
   /** A white veil; taps are ignored. */
   disabled?: boolean;
-  /** The product takes the place of the screen that the card stands on. */
+  /** The product's page replaces the screen that shows the card. */
   replaceNavigation?: boolean;
   /** Gets the message for the shopper after a change of the wishlist. */
   wishlistRequest?: (message: string) => void;
-  /** Hears that the shopper takes the wish back; what it returns hears whether that was done. */
+  /** Called when the shopper removes the wish; returns a function that gets the outcome. */
   onUnwish?: (item: ProductListItem) => (isMade: boolean) => void;
-  /** Shows that message when there is no `wishlistRequest`. */
+  /** Shows the message about the wishlist when there is no `wishlistRequest`. */
   callSnackbarWithAction?: (message: string, action: string) => void;
 
   /** The card shows an item of the recommendation service. */
   vueRecommendation?: boolean;
-  variantRecommendationData?: VariantRecommendationData;
+  variantRecommendationData?: RecommendationOrigin;
   vueAiItem?: { strategy_id?: string };
   /** The card's place in its row, from 0. */
   recommendationIndex?: number;
   algoliaTrackHit?: TrackedHit;
 
-  /** The card stands in a content page of this name. */
+  /** The card is on a content page, with this name. */
   fromZimo?: boolean;
   micrositeName?: string;
   storeNewRetail?: { data?: StoreNewRetailData | null } | null;

@@ -11,7 +11,7 @@ const item = (variant: Partial<ProductVariant>, is_in_stock?: number): ProductLi
 
 const couriers = (...ids: number[]) => ids.map((carrier_id) => ({ carrier_id }));
 const options = (...methods: string[]) => methods.map((delivery_method) => ({ delivery_method }));
-const brought = (...express_courier_provider: string[]) => ({ express_courier_provider });
+const deliveredBy = (...express_courier_provider: string[]) => ({ express_courier_provider });
 
 test.each<[badge: string, variant: Partial<ProductVariant>, hit?: TrackedHit]>([
   ['Instant Delivery', { express_courier: couriers(23) }],
@@ -25,16 +25,16 @@ test.each<[badge: string, variant: Partial<ProductVariant>, hit?: TrackedHit]>([
   ],
   ['', { express_courier: couriers(7) }],
   ['', {}],
-  ['Sameday & Instant', { can_gosend: ['Sameday Delivery'] }, brought('bluebird', 'gosend')],
-  ['Sameday Delivery', { can_gosend: ['Sameday Delivery'] }, brought('gosend')],
-  ['Instant Delivery', { can_gosend: [] }, brought('bluebird', 'gosend')],
+  ['Sameday & Instant', { can_gosend: ['Sameday Delivery'] }, deliveredBy('bluebird', 'gosend')],
+  ['Sameday Delivery', { can_gosend: ['Sameday Delivery'] }, deliveredBy('gosend')],
+  ['Instant Delivery', { can_gosend: [] }, deliveredBy('bluebird', 'gosend')],
   ['', { express_courier: couriers(23) }, {}],
 ])('fast delivery reads "%s"', (badge, variant, ...hit) => {
   const words = { instant: 'Instant Delivery', sameDay: 'Sameday Delivery' };
   expect(deliveryBadge(item(variant), words, ...hit)).toBe(badge);
 });
 
-test('what is new can be looked at while it is out of stock', () => {
+test('a new product looks available even while it is out of stock', () => {
   const products = [item({}, 0), item({ label: 'New Arrivals' }, 0), item({}, 1), item({})];
   expect(products.map(looksAvailable)).toEqual([false, true, true, true]);
   expect(products.map(stockText)).toEqual(['Stok Habis', 'Coming Soon', '', '']);

@@ -53,7 +53,7 @@ export interface DeliveryWords {
   sameDay: string;
 }
 
-/** The fast ways of delivery, one word for each courier that offers one. */
+/** Each courier's fast delivery by name, or "other"; "gosend" may have several names or none. */
 function waysOf(item: ProductListItem, words: DeliveryWords, hit?: TrackedHit): string[] {
   const { can_gosend, express_courier } = firstVariant(item) ?? {};
   const options = can_gosend ?? [];

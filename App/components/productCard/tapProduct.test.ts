@@ -109,7 +109,7 @@ test.each<[list: string, card: BorderedProductCardProps, source: string, ...even
   expect(events.map(({ name }) => name)).toEqual(['select_item', ...listEvents]);
 });
 
-test('an origin from a campaign’s link passes unchanged, and no origin stays none', () => {
+test('the product page gets a campaign link’s origin unchanged, and none from a card without one', () => {
   const itmData = { utm_source: 'mail', itm_source: 'last-seen' };
   for (const rules of [productCardRules, borderedCardRules]) {
     tapProduct({ itemData, itmData }, rules);
@@ -119,7 +119,7 @@ test('an origin from a campaign’s link passes unchanged, and no origin stays n
   }
 });
 
-test('a wish opens the variant that was wished for, any other list its product', () => {
+test('a wish opens the variant that was wished for; other cards choose no variant', () => {
   for (const isWish of [true, false])
     for (const rules of [productCardRules, borderedCardRules]) {
       tapProduct({ itemData, isWish }, rules);
@@ -127,7 +127,7 @@ test('a wish opens the variant that was wished for, any other list its product',
     }
 });
 
-test('a recommended product tells who recommended it, and may take its screen’s place', () => {
+test('a recommended product reports who recommended it, and may replace the screen', () => {
   const card: ProductCardProps = {
     itemData,
     itmData: { itm_source: 'product-recommendation-pdp', itm_campaign: 'pdp' },

@@ -23,14 +23,14 @@ import { discountOf, firstPrice, firstVariant, isReduced, sellingPrice, skuOf } 
 /** The product opens first; the list's own event can wait. */
 const EVENT_DELAY = 100;
 
-/** Without properties the event itself is left out. */
+/** Without properties, the event isn't sent; later events still get the list's origin. */
 export type ListEvent = [event: keyof typeof eventType, properties?: EventProperties];
 
 /** What a tap does differently for each kind of card. */
 export interface TapRules<Card extends CardProps> {
   /** The origin that the product's page gets. */
   originOf: (itmData: TrackingOrigin, sku: string) => TrackingOrigin;
-  /** The event of the list that the card stands in, if it has one. */
+  /** The event of the list that shows the card, if it has one. */
   listEventOf: (card: Card) => ListEvent | null;
   /** The properties that tell later events where the shopper came from. */
   laterOriginOf: (itmData: TrackingOrigin, sku: string) => ItmData;
@@ -47,7 +47,7 @@ const nameOf = ({ itemData }: CardProps) => itemData?.name?.toLowerCase();
 export const microsite = ({ fromZimo, micrositeName }: CardProps) =>
   (fromZimo && micrositeName) || 'none';
 
-/** What the events of lists call the product. */
+/** The product's name and sku, as properties of analytics events. */
 export const itemProperties = (card: CardProps, missing = 'none'): EventProperties => ({
   'Item Name': nameOf(card) || missing,
   'Item ID': skuOf(card.itemData) || missing,
@@ -126,7 +126,7 @@ function reportLater(sku: string, report: () => void) {
   );
 }
 
-/** Opens the product of a card and tells where the shopper found it. */
+/** Opens the product of a card, and reports to analytics where the shopper found it. */
 export function tapProduct<Card extends CardProps>(
   card: Card,
   rules: TapRules<Card>,

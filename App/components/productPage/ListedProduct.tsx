@@ -23,7 +23,7 @@ import MultivarianPick from './variants/MultivarianPick';
 
 const RED = '#FF3B33';
 
-/** The average that the reviews gave last, else the one that came with the product. */
+/** The rating that was last loaded with the reviews, or else the one in the product's data. */
 function useRating({ url_key, review }: Product) {
   const reviews = useAppSelector(({ reviewRating }) => reviewRating.data);
   if (reviews?.product_rating && reviews.urlKey === url_key) {
@@ -34,7 +34,7 @@ function useRating({ url_key, review }: Product) {
   return { rating: inTenths(rating), total };
 }
 
-/** What there is to know, and to choose, of a product that is sold online. */
+/** The details and choices on the page of a product that is sold online. */
 export default function ListedProduct({ product }: { product: Product }) {
   const page = useProductDetail();
   const { activeVariant, headerDate, quantity, showReviewRating, url_key } = page;
@@ -84,7 +84,7 @@ export default function ListedProduct({ product }: { product: Product }) {
       <EditQuantity isLowestPrice={product.is_lowest_price} />
       <BankInstallment price={price && sellingPrice(price)} quantity={quantity} />
       <MultivarianPick />
-      {/* Comes later than the rest: from here it pushes nothing out of sight. */}
+      {/* Loads after the rest: this low on the page, it moves nothing that is being read. */}
       {offer?.voucher && <TimedProductVoucher voucher={offer.voucher} at={offer.at} />}
       <ProductDelivery />
       <BrandLine

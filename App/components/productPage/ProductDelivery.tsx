@@ -12,14 +12,14 @@ import { useProductDetail } from './page/ProductDetailContext';
 export default function ProductDelivery() {
   const page = useProductDetail();
   const { payload, stock, canDelivery, fetchingStock, fetchingCanDelivery } = page;
-  const isAsking = fetchingStock || fetchingCanDelivery;
+  const isLoading = fetchingStock || fetchingCanDelivery;
   const [last, setLast] = useState({ stock, canDelivery });
-  if (!isAsking && (last.stock !== stock || last.canDelivery !== canDelivery))
+  if (!isLoading && (last.stock !== stock || last.canDelivery !== canDelivery))
     setLast({ stock, canDelivery });
 
   return (
     <ContextProvider value={{ ...page, ...last }}>
-      <View aria-busy={isAsking} style={isAsking && styles.asking}>
+      <View aria-busy={isLoading} style={isLoading && styles.loading}>
         <ShippingLocation ownFleet={checkOwnFleet(payload, last.stock, last.canDelivery)} />
       </View>
     </ContextProvider>
@@ -27,5 +27,5 @@ export default function ProductDelivery() {
 }
 
 const styles = StyleSheet.create({
-  asking: { opacity: 0.6, pointerEvents: 'none' },
+  loading: { opacity: 0.6, pointerEvents: 'none' },
 });

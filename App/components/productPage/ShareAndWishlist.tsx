@@ -13,16 +13,15 @@ import { scanMark } from '@/shop/scanMark';
 import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryTextMedium, space } from '@/theme';
 import { firstPrice, sellingPrice } from '../productCard/facts';
-import { tellOfWish } from '../productCard/wishlist/reportWish';
+import { trackWishAdded } from '../productCard/wishlist/reportWish';
 import { useWish } from '../productCard/wishlist/useWish';
 import { returnTo, useProductDetail } from './page/ProductDetailContext';
 
 interface Props {
-  /** Shares the product. */
   shareLink: () => void;
 }
 
-/** Puts the variant on show on the wishlist, and shares the product. */
+/** The buttons that add the shown variant to the wishlist and share the product. */
 export default function ShareAndWishlist({ shareLink }: Props) {
   const page = useProductDetail();
   const { payload, activeVariant, stock, route, callSnackbarWithAction } = page;
@@ -41,7 +40,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
       Navigate('Profile', { fromPDP: returnTo(page) });
       return;
     }
-    if (!isListed) tellOfWish(wished, payload, stock, route.name, true);
+    if (!isListed) trackWishAdded(wished, payload, stock, route.name, true);
     change(
       {
         method: isListed ? 'delete' : 'add',

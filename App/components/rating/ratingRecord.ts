@@ -1,4 +1,4 @@
-import { isLasting } from '@/basics/clock';
+import { isUnexpired } from '@/basics/clock';
 import { keptValues } from '@/store/kept';
 import type { RatingHistory } from '@/types/misc';
 import type { RatingLocation } from './location';
@@ -13,16 +13,16 @@ const PAUSE = 90 * DAY;
 
 type RatedPage = 'HomePage' | 'PCPPage' | 'SearchPage';
 
-const begun: RatingHistory = { firstTime: true, visits: {}, shown: {} };
+const emptyHistory: RatingHistory = { firstTime: true, visits: {}, shown: {} };
 
-let line: Promise<unknown> = Promise.resolve();
+let queue: Promise<unknown> = Promise.resolve();
 
 /** One change after the other: each begins with what the last one wrote. */
 function change(next: (record: RatingHistory) => Partial<RatingHistory>) {
-  line = line.then(() =>
-    ratings.change((record) => ({ ...(record ?? begun), ...next(record ?? begun) })),
+  queue = queue.then(() =>
+    ratings.change((record) => ({ ...(record ?? emptyHistory), ...next(record ?? emptyHistory) })),
   );
-  return line;
+  return queue;
 }
 
 export const InitialStorageRating = () => change(() => ({}));
@@ -43,11 +43,11 @@ export const hideCoachMarkRating = () => change(() => ({ firstTime: false }));
 
 /** Whether the shopper may be asked on the home tab now. */
 export async function isAllRequirementHomePageDone(now = new Date()): Promise<boolean> {
-  await line;
-  const { visits, shown } = (await ratings.read()) ?? begun;
+  await queue;
+  const { visits, shown } = (await ratings.read()) ?? emptyHistory;
   const { HomePage = 0, PCPPage = 0, SearchPage = 0 } = visits;
-  const isRested = Object.values(shown).every(
-    (date) => !isLasting(Date.parse(date) + PAUSE, PAUSE, now.getTime()),
+  const isPauseOver = Object.values(shown).every(
+    (date) => !isUnexpired(Date.parse(date) + PAUSE, PAUSE, now.getTime()),
   );
-  return HomePage >= HOME_VISITS && PCPPage + SearchPage >= LIST_VISITS && isRested;
+  return HomePage >= HOME_VISITS && PCPPage + SearchPage >= LIST_VISITS && isPauseOver;
 }

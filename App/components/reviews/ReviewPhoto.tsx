@@ -10,7 +10,7 @@ interface Props {
 
 const SIZE = 100;
 
-/** A small photo. A tap opens it large, if it could be had. */
+/** A small photo. A tap opens it large, unless it failed to load. */
 export default function ReviewPhoto({ photo, label, onPress }: Props) {
   const [isMissing, setIsMissing] = useState(false);
   return (

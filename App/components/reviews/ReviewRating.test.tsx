@@ -12,7 +12,7 @@ const product = {
   route: { key: 'page', name: 'ProductDetailPage' as const },
 };
 
-test('the stars lead to the reviews although the first ones could not be had', async () => {
+test('the stars open the list of reviews even if the first reviews have failed to load', async () => {
   await backend.rule({ path: '/reviews', status: 500, times: 2 });
   render(
     <Provider store={store}>

@@ -16,7 +16,7 @@ import ReviewCard from './ReviewCard';
 
 interface Props extends Pick<ProductDetailContext, 'activeVariant' | 'route'> {
   urlKey: string;
-  /** The product's. */
+  /** The product's name. */
   name: string;
   /** Gets the section's height. */
   setScrollToRev?: (height: number) => void;

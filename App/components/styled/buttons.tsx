@@ -88,10 +88,10 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The others are as high as a thumb. */
+/** A larger touch area for the buttons that are lower than a thumb. */
 const low = { hitSlop: 4 };
 
-/** A button with a look of its own, over which the caller's style wins. */
+/** A button in one of the looks above. The caller's style overrides the look. */
 const styled = (
   look: keyof typeof styles,
   { style, ...props }: Props,
@@ -105,7 +105,7 @@ const styled = (
 );
 
 export const ButtonFilledPrimary = (props: Props) => styled('buttonFilledPrimary', props);
-/** The main button while its form is incomplete; it still takes presses, the form says why. */
+/** The main button of an incomplete form. It isn't disabled: a tap lets the form say why. */
 export const ButtonFilledDisabled = (props: Props) => styled('buttonFilledDisabled', props);
 export const ButtonFilledSmall = (props: Props) =>
   styled('buttonFilledSmall', { ...low, ...props });

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   notSelected: { ...mark, borderColor: colors.grey },
 });
 
-/** A box with a look of its own, over which the caller's style wins. */
+/** A box in one of the looks above. The caller's style overrides the look. */
 const styled = (look: keyof typeof styles, { style, ...props }: ViewProps) => (
   <View {...props} style={[styles[look], style]} />
 );

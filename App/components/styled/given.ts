@@ -1,4 +1,4 @@
-/** The style values among a piece's properties, without those that the caller left out. */
+/** The style values that the caller has set: undefined ones would override the default look. */
 export const given = <Values extends object>(values: Values): Partial<Values> =>
   Object.fromEntries(
     Object.entries(values).filter(([, value]) => value !== undefined),

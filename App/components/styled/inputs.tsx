@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A text input with a look of its own, over which the caller's style wins. */
+/** A text input in one of the looks above. The caller's style overrides the look. */
 const styled = (look: keyof typeof styles, { color, style, ...props }: Props) => (
   <TextInput
     {...scaling}

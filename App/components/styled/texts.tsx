@@ -1,5 +1,5 @@
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { centred, colors, fonts, scaling, space } from '@/theme';
+import { colors, fonts, noFontPadding, scaling, space } from '@/theme';
 import { given } from './given';
 
 const bold = { fontFamily: fonts.bold };
@@ -8,7 +8,7 @@ const label: TextStyle = { ...bold, fontSize: 14, textAlign: 'center' };
 const before: TextStyle = { fontSize: 12, textDecorationLine: 'line-through' };
 
 const styles = StyleSheet.create({
-  text: { ...centred, fontFamily: fonts.regular, color: colors.primary },
+  text: { ...noFontPadding, fontFamily: fonts.regular, color: colors.primary },
   fontSizeS: { fontSize: 12, lineHeight: 18 },
   fontSizeM: { fontSize: 14, lineHeight: 21 },
   fontSizeL: { fontSize: 16, lineHeight: 24 },
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   buttonGreyTextSmall: { ...label, fontSize: 12 },
 });
 
-/** A text with a look of its own, over which the caller's style wins. */
+/** A text in one of the looks above. The caller's style overrides the look. */
 const styled = (look: keyof typeof styles, { style, ...props }: TextProps) => (
   <Text {...scaling} {...props} style={[styles.text, styles[look], style]} />
 );

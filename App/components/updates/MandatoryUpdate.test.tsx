@@ -32,21 +32,21 @@ async function start(extra: object, download: number) {
   await pass(500);
 }
 
-test('an update that the app can do without waits for its next start', async () => {
+test('an optional update waits for the next start of the app', async () => {
   await start({}, 1000);
   await pass(60_000);
   expect(screen.queryByRole('progressbar')).toBeNull();
   expect(fetchUpdateAsync).not.toHaveBeenCalled();
 });
 
-test('one that it can’t do without is installed before anything else', async () => {
+test('a mandatory update is installed before anything else', async () => {
   await start({ mandatoryUpdate: true }, 5000);
   screen.getByRole('progressbar');
   await pass(5000);
   expect(reloadAsync).toHaveBeenCalledTimes(1);
 });
 
-test('a halted download gives the app back, and doesn’t restart it when it goes on', async () => {
+test('a stalled download closes its screen, and doesn’t restart the app when it ends later', async () => {
   await start({ mandatoryUpdate: true }, 50_000);
   await pass(40_000);
   await pass(500);

@@ -4,7 +4,7 @@ import { updates } from '@/platform/updates';
 
 const UpdateProgressModal = lazyExtra(() => import('./UpdateProgressModal'));
 
-/** Installs an update that the app can't go on without as soon as it starts; AppRoot holds it. */
+/** Installs a mandatory update as soon as the app starts; AppRoot renders this component. */
 export default function MandatoryUpdate() {
   const [isDue, setIsDue] = useState(false);
 

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import FadingModal from '@/kit/modal/FadingModal';
-import { useRoom } from '@/kit/page/useRoom';
+import { useAppDimensions } from '@/kit/page/useAppDimensions';
 import ProgressBar from '@/kit/progress/ProgressBar';
 import { showToast } from '@/kit/toast/toasts';
 import { updates } from '@/platform/updates';
 import { PrimaryText, PrimaryTextBold, space } from '@/theme';
 import { messageAt, runUpdate } from './updateSteps';
 
-/** Of the picture: its height by its width. */
+/** The picture's height divided by its width. */
 const RATIO = 2532 / 1170;
 
 /** Installs an update that the app can't go on without, and shows how far it is. */
@@ -19,7 +19,7 @@ export default function UpdateProgressModal({
   isCodepushMandatory?: boolean;
 }) {
   const { bottom } = useSafeAreaInsets();
-  const room = useRoom();
+  const room = useAppDimensions();
   const [isShown, setIsShown] = useState(isCodepushMandatory);
   const [progress, setProgress] = useState(0);
   const message = messageAt(progress);
@@ -53,7 +53,7 @@ export default function UpdateProgressModal({
 
 const styles = StyleSheet.create({
   page: { overflow: 'hidden' },
-  // A low screen cuts it off at the top: below the sofa is the room for the texts.
+  // A low screen cuts off the top of the picture: the texts need the room below the sofa.
   picture: { position: 'absolute', bottom: 0, width: '100%' },
   foot: { position: 'absolute', left: 25, right: 25, gap: space.md },
   message: { color: 'white', fontSize: 12, textAlign: 'center' },

@@ -1,10 +1,10 @@
 import AppConfig from '@/config/AppConfig';
 import { deviceDetails } from '@/platform/deviceDetails';
 import type { UpdateStatus } from '@/platform/deviceServices';
-import { systemAlert } from '@/platform/systemAlert';
+import { showAlert } from '@/platform/showAlert';
 import { updates } from '@/platform/updates';
 
-/** An address has to be written as the list has it. */
+/** Whether the list of testers has this address, in exactly the same spelling. */
 export const isTester = (email = '') => AppConfig.updateTesters.includes(email);
 
 const deploymentKey =
@@ -14,7 +14,7 @@ const deploymentKey =
 
 const confirm = () =>
   new Promise<boolean>((resolve) => {
-    systemAlert('Pembaruan tersedia', 'Aplikasi dibuka ulang setelah pembaruan terpasang.', [
+    showAlert('Pembaruan tersedia', 'Aplikasi dibuka ulang setelah pembaruan terpasang.', [
       { text: 'Nanti', onPress: () => resolve(false) },
       { text: 'Pasang', onPress: () => resolve(true) },
     ]);

@@ -29,8 +29,8 @@ interface Screen {
 }
 
 /**
- * Runs an update. However it goes, its screen is taken away in the end; from then on the app
- * belongs to the shopper and isn't restarted.
+ * Runs an update. Its screen always closes in the end. From then on the shopper uses the app, so it
+ * isn't restarted any more.
  */
 export function runUpdate({ sync }: Pick<UpdateService, 'sync'>, screen: Screen) {
   const running = new AbortController();
@@ -44,22 +44,22 @@ export function runUpdate({ sync }: Pick<UpdateService, 'sync'>, screen: Screen)
     screen.show(false);
     if (hasFailed) screen.failed();
   };
-  const heard = () => {
+  const restartTimeout = () => {
     clearTimeout(timer);
     if (!signal.aborted) timer = setTimeout(() => end(true), TIMEOUT_MS);
   };
 
-  heard();
+  restartTimeout();
   sync({
     signal,
     onStatus(status) {
-      heard();
+      restartTimeout();
       const isShown = shownAfter[status];
       if (status === 'error') end(true);
       else if (isShown !== undefined && !signal.aborted) screen.show(isShown);
     },
     onProgress(share) {
-      heard();
+      restartTimeout();
       if (!signal.aborted) screen.progress(share);
     },
   }).then(() => end(false));

@@ -49,7 +49,7 @@ describe('the progress of an update', () => {
     ['ignored', ['checking', 'ignored'], false, 'hidden'],
     ['with an error', ['downloading', 0.2, 'error'], false, 'shown 0.2 hidden failed'],
     ['that halts', ['downloading', 0.2], true, 'shown 0.2 hidden failed'],
-  ])('is taken away in the end: %s', async (_title, steps, halts, expected) => {
+  ])('is always hidden in the end: %s', async (_title, steps, halts, expected) => {
     expect(await run(steps, halts)).toBe(expected);
   });
 });

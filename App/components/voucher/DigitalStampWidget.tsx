@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   },
   icon: { flex: 1 },
   picture: { width: '100%', height: '100%', resizeMode: 'contain' },
-  /** Its touch area stays on the screen, which browsers could scroll aside otherwise. */
+  /** Keeps the touch area within the screen, or else browsers could scroll the page sideways. */
   close: { position: 'absolute', top: 0, right: space.md },
 });

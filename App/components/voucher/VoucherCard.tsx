@@ -16,12 +16,12 @@ interface Props {
   isBanner?: boolean;
   /** What kind of voucher it is. */
   kind: string;
-  /** What it is worth, or for what. */
+  /** The amount that the voucher is worth, or what it is for. */
   title: string;
-  /** There is nothing left of it. */
+  /** All vouchers of this kind are taken. */
   disabled?: boolean;
   onPress: () => void;
-  /** The lines below: until when it holds, what it costs. */
+  /** The lines below, such as how long the voucher is valid or what it costs. */
   children?: ReactNode;
 }
 
@@ -38,9 +38,11 @@ export default function VoucherCard({
 }: Props) {
   const [failed, setFailed] = useState<string>();
   const [isTall, setIsTall] = useState(false);
-  const isOwn = path && path !== failed;
-  const source = isOwn ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) } : picture;
-  const isHalf = isBanner && isOwn;
+  const hasBackEndPicture = path && path !== failed;
+  const source = hasBackEndPicture
+    ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) }
+    : picture;
+  const isHalf = isBanner && hasBackEndPicture;
   return (
     <Pressable
       role="button"
@@ -51,7 +53,7 @@ export default function VoucherCard({
     >
       {Boolean(source) && (
         <View style={[styles.pictures, isHalf && styles.half]}>
-          {/* Goes on above the picture where long words make the card taller. */}
+          {/* Fills the room above the picture when long texts make the card taller. */}
           {isTall && <Image source={source} style={styles.ground} />}
           <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
         </View>
@@ -90,14 +92,14 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     marginVertical: space.xs,
     borderRadius: radii.md,
-    // As on the right of the app's own pictures.
+    // The colour on the right of the app's own pictures.
     backgroundColor: '#EFF4FB',
   },
   pressed: { opacity: 0.7 },
   // A dark layer would cover the notches, too.
   off: { opacity: 0.5, filter: 'grayscale(1)' },
   pictures: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', overflow: 'hidden' },
-  // Of this only the plain strip between the picture's upper edge and its things is seen.
+  // Stretched so far that only the plain strip at the picture's upper edge is visible.
   ground: {
     position: 'absolute',
     top: '-150%',

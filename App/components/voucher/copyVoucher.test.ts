@@ -1,6 +1,6 @@
 import { copyVoucher } from './copyVoucher';
 
-test('a code is copied before the tap is over', async () => {
+test('a code is copied while the tap is handled, as browsers refuse it later', async () => {
   const writeText = jest.fn(async () => {});
   Object.defineProperty(globalThis, 'navigator', { value: { clipboard: { writeText } } });
   const say = jest.fn();

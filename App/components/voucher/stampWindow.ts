@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/id';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { momentOf } from '@/basics/moment';
+import { momentOf } from '@/basics/backEndTime';
 import { serverNow } from '@/http/serverTime';
 import type { StampExchangePeriod } from '@/types/membership';
 

@@ -1,15 +1,15 @@
-import { useAppSelector, useFresh } from '@/store/hooks';
+import { useAppSelector, useRefetchOnAppReturn } from '@/store/hooks';
 import UserActions from '@/store/user';
 import type { OnlineVoucher } from '@/types/voucher';
 
 export const VOUCHER_GONE = 'Voucher ini sudah dipakai, ditukar, atau habis masa berlakunya.';
 
 /**
- * A voucher as the wallet shows it by now: since a page was opened with it, it may have been paid out, or be
- * gone.
+ * The current state of the voucher that a page was opened with: since then it may have been paid
+ * out, or be gone.
  */
 export function useHeldVoucher(opened?: OnlineVoucher) {
-  useFresh(UserActions.userOnlineVoucherRequest);
+  useRefetchOnAppReturn(UserActions.userOnlineVoucherRequest);
   const wallet = useAppSelector(({ user }) => user.onlineVoucher?.voucher_list);
   const held = wallet?.find(({ voucher_code }) => voucher_code === opened?.voucher_code);
   return { voucher: held ?? opened, isGone: Boolean(wallet && !held) };

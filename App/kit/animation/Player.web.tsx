@@ -48,7 +48,7 @@ function Played({ name, autoPlay, loop }: PlayedProps) {
   return <div ref={place} style={{ width: '100%', height: '100%' }} />;
 }
 
-/** The dots stand on nearly every screen, so they move without the player, which is 170 kB. */
+/** The dots are on nearly every screen, so they move without the player, which is 170 kB. */
 function Content({ name, autoPlay, loop }: Omit<PlayerProps, 'style'>) {
   switch (name) {
     case 'bouncingDots':

@@ -12,7 +12,7 @@ import Icon from '../icon/Icon';
 import type { IconName } from '../icon/paths';
 import { asCurrent } from './asCurrent';
 import { mainButton } from './enterKey';
-import { useWhenDrawn } from './useWhenDrawn';
+import { useHandlerAfterRender } from './useHandlerAfterRender';
 
 interface Props {
   /** Empty for a button with an icon alone, which needs a `label`. */
@@ -24,7 +24,7 @@ interface Props {
   /** While busy the title stays, beside a small animation. */
   keepsTitle?: boolean;
   disabled?: boolean;
-  /** Given to buttons of which one is chosen. */
+  /** Whether this is the chosen one of several buttons; unset for all other buttons. */
   isChosen?: boolean;
   small?: boolean;
   fullWidth?: boolean;
@@ -53,7 +53,7 @@ export default function Button({
   const filled = kind === 'filled';
   const color = filled ? 'white' : colors.domvelaBlue;
   const isOff = disabled || busy;
-  const press = useWhenDrawn(() => isOff || onPress());
+  const press = useHandlerAfterRender(() => isOff || onPress());
   return (
     <Pressable
       role="button"
@@ -80,7 +80,7 @@ export default function Button({
         <Lottie simpleLoading customSize={30} inlineText={title} />
       ) : (
         <>
-          {/* Keeps its room, so that what stands beside the button doesn't move. */}
+          {/* While busy, the hidden title keeps the button's width: nothing beside it moves. */}
           <View aria-hidden={busy} style={[styles.content, busy && styles.unseen]}>
             {icon && <Icon name={icon} size={small ? 16 : 20} color={color} />}
             {!!title && (
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.sm,
     borderRadius: radii.sm,
   },
-  // Its room may be half a row.
+  // Two of these may share a row.
   wide: { paddingHorizontal: space.sm },
   small: { minHeight: 36, paddingHorizontal: space.md, paddingVertical: space.xs },
   filled: { backgroundColor: colors.domvelaBlue },

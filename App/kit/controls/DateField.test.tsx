@@ -13,7 +13,7 @@ function Birthday() {
 test.each([
   ['in the first minute', 0, 1],
   ['in the last minute', 23, 59],
-])('a day that the phone names %s stays that day', (_, hours, minutes) => {
+])('a day that the picker returns %s stays that day', (_, hours, minutes) => {
   render(<Birthday />);
   fireEvent.press(screen.getByRole('button', { name: 'Tanggal Lahir: 17 Mei 1990' }));
   const picker = screen.UNSAFE_getByType('DateTimePicker' as never);
@@ -22,7 +22,7 @@ test.each([
   screen.getByRole('button', { name: 'Tanggal Lahir: 31 Desember 1991' });
 });
 
-test('who was born before 1970 can say so, also to a picker that begins there unless it is told', () => {
+test('a birthday before 1970 can be chosen, also where the picker begins in 1970 by default', () => {
   render(
     <DateField label="Tanggal Lahir" value="1965-08-17" max="2026-01-01" onChange={() => {}} />,
   );
@@ -31,7 +31,7 @@ test('who was born before 1970 can say so, also to a picker that begins there un
   expect(minimumDate.getFullYear()).toBeLessThan(1920);
 });
 
-test('an iPhone shows its wheel, for which there may be no room in sight below the field', () => {
+test('the page scrolls to the wheel that an iPhone opens below the field', () => {
   render(<Birthday />);
   fireEvent.press(screen.getByRole('button', { name: 'Tanggal Lahir: 17 Mei 1990' }));
   fireEvent(screen.UNSAFE_getByType('DateTimePicker' as never), 'layout');

@@ -2,12 +2,12 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, Text, TextInput } from 'react-native';
 import { scaling } from '@/theme';
 
-/** Android makes letters a little larger, to whole pixels. */
+/** Leaves some room, because Android rounds font sizes up to whole pixels. */
 const SPARE = 0.97;
 
 /**
- * A text input without padding at its sides. Phones would cut off a placeholder that is too long for its
- * line: it is smaller then, until something is typed.
+ * A text input without padding at its sides. Phones would cut off a placeholder that is too long
+ * for its line: such a placeholder is shown smaller.
  */
 export default function HintedInput({
   placeholder = '',

@@ -4,11 +4,11 @@ import { PrimaryTextMedium, space } from '@/theme';
 
 interface Props {
   label?: string;
-  /** By which the field knows the label. */
+  /** The id by which the field refers to its label. */
   labelId?: string;
   /**
-   * Screen readers hear the label, because nothing in the field is called the same: it is a mere text, or
-   * a group, whose name phones don't say.
+   * Screen readers read the label. Only for a field whose own name they don't read: a mere text,
+   * or a group on phones.
    */
   isSaid?: boolean;
   children: ReactNode;

@@ -20,7 +20,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One row of a menu: an icon in a circle, texts, and an arrow when it leads to another page. */
+/** One row of a menu: an icon in a circle, texts, and an arrow. */
 export default function MenuRow({ icon, onPress, children, style }: Props) {
   return (
     <Pressable

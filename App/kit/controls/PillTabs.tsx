@@ -43,7 +43,7 @@ export default function PillTabs({ titles, selected, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A list cuts off what reaches out of it.
+  // The scroll view would cut off the `hitSlop` of its pills.
   reach: { marginVertical: -5 },
   row: { gap: space.sm, paddingHorizontal: space.lg, paddingVertical: 5 },
   pill: {

@@ -56,7 +56,7 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
   expect(screen.getByLabelText('Isian').props.value).toBe(shown ?? reported);
 });
 
-test('the page moves to a field when something is found wrong with it, not while that is read', () => {
+test('the page scrolls to a field when its error appears, but not with each render', () => {
   const { rerender } = render(<Form />);
   expect(mockShown).not.toHaveBeenCalled();
   rerender(<Form error="Nama tidak valid" />);

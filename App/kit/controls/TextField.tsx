@@ -15,7 +15,7 @@ import HintedInput from './HintedInput';
 import IconButton from './IconButton';
 import LabeledField from './LabeledField';
 import { cleaned, type Kind, typedValue } from './typedValue';
-import { useWhenDrawn } from './useWhenDrawn';
+import { useHandlerAfterRender } from './useHandlerAfterRender';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInputInstance>;
@@ -24,7 +24,7 @@ interface Props extends TextInputProps {
   labelInside?: boolean;
   /** Shown below the field, which turns red. */
   error?: string | null;
-  /** Colours the frame, for more than "wrong" and "not wrong". */
+  /** The frame's colour, for a field that shows more than "wrong" and "not wrong". */
   frameColor?: (isFocused: boolean) => string;
   /** Hides what is typed; a button shows it. */
   secure?: boolean;
@@ -35,8 +35,8 @@ interface Props extends TextInputProps {
 }
 
 /**
- * The field shows what is typed until it is left, but reports it cleaned, without blanks at the ends
- * and the marks that a paste brings along. `maxLength` counts what is left then.
+ * The field shows the text as typed until it loses the focus, but reports it cleaned: without
+ * blanks at the ends and the marks that come with a paste. `maxLength` limits the cleaned text.
  */
 export default function TextField({
   ref,
@@ -63,18 +63,18 @@ export default function TextField({
   const [typed, setTyped] = useState('');
   const kind = { ...input, takes, secure, maxLength, value };
   const isAsTyped = takes !== 'digits' && cleaned(typed, kind) === value;
-  // Every letter counts as it was typed.
+  // The phone mustn't capitalise or correct a password or an e-mail address.
   const isExact = secure || input.inputMode === 'email';
   const isFixed = input.editable === false;
-  // A field that gets fixed while it is typed in hears nothing of that.
+  // A field that becomes read-only while it has the focus gets no `onBlur`.
   if (isFixed && isFocused) setIsFocused(false);
 
-  const submit = useWhenDrawn<Parameters<NonNullable<typeof onSubmitEditing>>>((event) =>
+  const submit = useHandlerAfterRender<Parameters<NonNullable<typeof onSubmitEditing>>>((event) =>
     onSubmitEditing?.(event),
   );
 
   const frame = useRef<ViewInstance>(null);
-  // The button that was tapped may stand far below.
+  // The shopper may have tapped a button far below the field.
   useEffect(() => {
     if (error && frame.current) bringIntoSight(frame.current);
   }, [error]);
@@ -114,7 +114,7 @@ export default function TextField({
               setTyped('');
               onBlur?.(event);
             }}
-            // A long text grows on below the keyboard.
+            // A text that gets longer would grow on behind the keyboard.
             onLayout={input.multiline ? showTypedField : undefined}
             {...input}
             inputMode={takes === 'digits' ? 'numeric' : input.inputMode}
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   focused: { borderColor: colors.tertiary },
   wrong: { borderColor: colors.error },
   fixed: { backgroundColor: colors.blueBackground },
-  // A long one takes several lines.
+  // A long value takes several lines.
   text: { flex: 1, minWidth: 0, paddingVertical: space.md, fontSize: 16, lineHeight: 22 },
   missing: { color: colors.grey },
   input: { minHeight: 46 },

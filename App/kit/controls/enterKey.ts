@@ -1,2 +1,2 @@
-/** What the button that ends a form has; a phone's keyboard leads nowhere by itself. */
+/** Marks the button that sends a form, for the Enter key: only browsers need this. */
 export const mainButton = {};

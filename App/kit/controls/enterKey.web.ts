@@ -1,10 +1,10 @@
-/** By this the Enter key finds the button that ends a form. */
+/** Marks the button that the Enter key presses at the end of a form. */
 export const mainButton = { dataSet: { main: true } };
 
 const FIELD = 'input:not([type=checkbox], [type=radio], [type=file], [readonly]), textarea';
 const MAIN = '[data-main]';
 
-/** The next field or the button below; within a filter only the latter, since its fields may stay empty. */
+/** The next field or main button; in a filter only the button, since its fields may stay empty. */
 function nextOf(field: Element) {
   const places = field.closest('[role=search]') ? MAIN : `${FIELD}, ${MAIN}`;
   return [...document.querySelectorAll<HTMLElement>(places)].find(
@@ -15,7 +15,7 @@ function nextOf(field: Element) {
   );
 }
 
-/** A field that searches shows what it finds, and one within a group of buttons is theirs. */
+/** Enter doesn't lead on from a search field, nor from one that belongs to a group of buttons. */
 const standsAlone = (field: HTMLInputElement) =>
   field.enterKeyHint === 'search' || Boolean(field.closest('[role=group]'));
 
@@ -25,7 +25,7 @@ function goOn(field: HTMLInputElement) {
   else next?.focus();
 }
 
-/** Enter leads from field to field and then presses the button below, as in a browser's own forms. */
+/** Enter goes from field to field, then presses the button below, as in a browser's own forms. */
 export function followEnterKey() {
   document.addEventListener(
     'keydown',
@@ -34,7 +34,7 @@ export function followEnterKey() {
       if (key !== 'Enter' || isComposing || !(target instanceof HTMLInputElement)) return;
       // On a phone the key closes the keyboard.
       if (standsAlone(target) || matchMedia('(pointer: coarse)').matches) return;
-      // The field's own answer comes first.
+      // The field's own handler runs first.
       setTimeout(() => event.defaultPrevented || goOn(target));
     },
     true,

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { centred, colors, fonts, radii, space } from '@/theme';
+import { colors, fonts, noFontPadding, radii, space } from '@/theme';
 
 export const { fieldFrame, typedText } = StyleSheet.create({
   /** The frame of a field, with its text and what stands beside it. */
@@ -15,7 +15,7 @@ export const { fieldFrame, typedText } = StyleSheet.create({
     backgroundColor: 'white',
   },
   typedText: {
-    ...centred,
+    ...noFontPadding,
     flex: 1,
     minWidth: 0,
     // Android would add some of its own.
@@ -24,7 +24,7 @@ export const { fieldFrame, typedText } = StyleSheet.create({
     fontFamily: fonts.medium,
     // A smaller text makes browsers on phones zoom in.
     fontSize: 16,
-    // The browser's own ring ignores its width.
+    // The browser's own focus ring ignores `outlineWidth`.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -10,14 +10,15 @@ export function steadyCaret() {
       if (!(field instanceof HTMLInputElement) || field.selectionEnd === null) return;
       const { value: typed, selectionEnd } = field;
       const behind = typed.length - selectionEnd;
-      // The app gives back a blank between groups of digits: the next Backspace passes it.
+      // When Backspace deletes a blank between digits, the app puts the blank back: the caret has
+      // to go before it, or each Backspace would delete the same blank.
       const isBackspace = event instanceof InputEvent && event.inputType.endsWith('Backward');
       const restore = () => {
         if (!behind || field.value === typed) return;
         const place = isBackspace ? selectionEnd : Math.max(0, field.value.length - behind);
         field.setSelectionRange(place, place);
       };
-      // The app's own handlers come in between.
+      // Runs after the app's own handlers, which may change the text.
       document.addEventListener('input', restore, { once: true });
     },
     true,

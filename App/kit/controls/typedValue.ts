@@ -1,18 +1,18 @@
 import type { TextInputProps } from 'react-native';
 import { contactOf } from '@/basics/contact';
-import { codeOf, digitsWithin, lineOf, plainOf, proseOf } from '@/basics/typed';
+import { digitsWithin, lineOf, normalizeCode, plainOf, proseOf } from '@/basics/inputText';
 
 export interface Kind
   extends Pick<TextInputProps, 'inputMode' | 'maxLength' | 'multiline' | 'value'> {
   /** Nothing but digits, or a code without blanks, whatever is pasted. */
   takes?: 'digits' | 'code';
-  /** Each letter counts as it is typed. */
+  /** The text is hidden, such as a password. It is cleaned only as `takes` says. */
   secure?: boolean;
 }
 
-/** The text without what a paste brings along. */
+/** The text without the blanks and marks that come with a paste. */
 export function cleaned(text: string, { takes, secure, multiline, inputMode }: Kind): string {
-  if (takes === 'code') return codeOf(text);
+  if (takes === 'code') return normalizeCode(text);
   if (secure) return text;
   if (multiline) return proseOf(text);
   return inputMode === 'email' || inputMode === 'tel' ? plainOf(text) : lineOf(text);

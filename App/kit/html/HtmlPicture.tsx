@@ -11,23 +11,23 @@ interface Props {
 }
 
 /**
- * Android tells the size that a picture was drawn in, in whole pixels, and draws it anew in each other
- * size. Who followed every pixel would never be done.
+ * Android reports the size that a picture was drawn in, rounded to whole pixels. To follow each
+ * difference would change the size, and draw the picture again, without end.
  */
-const ROUNDED = 2;
+const TOLERANCE = 2;
 
 /** As wide as there is room, and as high as the picture's proportions need. */
 export default function HtmlPicture({ path, label, maxWidth, style }: Props) {
   const [aspectRatio, setAspectRatio] = useState(16 / 9);
   return (
-    // Phones would give a picture with a `maxWidth` of its own the height for all the room.
+    // With `maxWidth` on the picture, phones would make it as high as the whole width needs.
     <View style={[{ width: '100%', maxWidth, overflow: 'hidden' }, style]}>
       <Picture
         path={path}
         label={label}
         width={maxWidth}
         onLoad={({ width, height }) => {
-          if (Math.abs(width / aspectRatio - height) > ROUNDED) setAspectRatio(width / height);
+          if (Math.abs(width / aspectRatio - height) > TOLERANCE) setAspectRatio(width / height);
         }}
         style={{ width: '100%', aspectRatio }}
       />

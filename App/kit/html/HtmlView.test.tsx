@@ -26,7 +26,7 @@ test('a link opens outside the app, also around a picture', () => {
   expect(jest.mocked(openExternal).mock.calls).toEqual([['https://a.example'], ['tel:1']]);
 });
 
-test('who listens hears headings, what is struck through, and no bullets', () => {
+test('screen readers hear headings and struck-through prices, but no bullets', () => {
   render(
     <HtmlView html="<h2><center>Promo</center></h2><ul><li><s>Rp 900.000</s> <b>Rp 500.000</b></li></ul>" />,
   );
@@ -53,7 +53,7 @@ test('a class wins over its tag, a list counts its entries, a screen draws its o
   expect(video).toHaveBeenCalledWith(expect.objectContaining({ attributes: { src: 'v' } }));
 });
 
-test('a text keeps the colours and the place that it sets for itself, where a page wants that', () => {
+test('a text keeps its own colours and alignment only with `hasOwnStyles`', () => {
   const html =
     '<p style="text-align: center; width: 9px">Hemat <span style="color:#FFF;font-size:12pt;font-family:Arial">50%</span></p>';
   const { rerender } = render(<HtmlView html={html} hasOwnStyles />);
@@ -63,7 +63,7 @@ test('a text keeps the colours and the place that it sets for itself, where a pa
   expect(screen.getByText('50%')).not.toHaveStyle({ color: '#fff' });
 });
 
-test('a picture comes to rest on phones that tell only the size it was drawn in', () => {
+test('the size of a picture settles on phones that report only the size it was drawn in', () => {
   render(<HtmlView html='<img src="https://a.example/1200x628.jpg">' />);
   const heights = Array.from({ length: 9 }, () => {
     const { style, onLoad } = screen.UNSAFE_getByType(Picture).props;

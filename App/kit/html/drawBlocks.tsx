@@ -39,7 +39,7 @@ const STRUCK = new Set(['s', 'del']);
 const isStruck = (node: HtmlNode): boolean =>
   typeof node !== 'string' && (STRUCK.has(node.tag) || node.children.some(isStruck));
 
-/** The line through a former price is only seen. */
+/** Screen readers don't read the line through a former price, so a word says it. */
 const spoken = (node: HtmlNode): string => {
   if (typeof node === 'string') return node;
   const words = node.children.map(spoken).join('');
@@ -91,8 +91,8 @@ function drawBlock(
   look: Look,
   { place, isInHeading }: { place: number; isInHeading: boolean },
 ): ReactNode {
-  const own = entryOf(look.renderers, element.tag);
-  if (own) return own(element);
+  const render = entryOf(look.renderers, element.tag);
+  if (render) return render(element);
   const { tag, attributes, children } = element;
   const style = splitStyle(styleOf(element, look));
   if (tag === 'iframe' || tag === 'video') return null;

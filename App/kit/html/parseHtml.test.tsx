@@ -1,6 +1,6 @@
 import { type HtmlNode, parseHtml } from './parseHtml';
 
-test('what is nested without end keeps its words and pictures, but not its depth', () => {
+test('deeply nested HTML keeps its words and pictures, but not its depth', () => {
   const html = `${'<div><b>'.repeat(1500)}Sofa<br><img src="a">${'</b></div>'.repeat(1500)}<p>Meja</p>`;
   const depthOf = (nodes: HtmlNode[]): number =>
     Math.max(

@@ -10,11 +10,11 @@ export type HtmlNode = HtmlElement | string;
 
 const UNSEEN = ['script', 'style', 'head', 'template', 'noscript', 'object', 'embed'];
 
-/** A phone can't draw views that lie in each other without end. */
+/** Phones can't render views that are nested too deeply. */
 const DEEPEST = 40;
 const LEAVES = ['br', 'hr', 'img'];
 
-/** What of the HTML can be shown, as a tree; scripts and style sheets stay out of it. */
+/** The visible part of the HTML as a tree, without scripts and style sheets. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlElement = { tag: '', attributes: {}, children: [] };
   const open = [root];
@@ -23,7 +23,7 @@ export function parseHtml(html: string): HtmlNode[] {
       const element = { tag, attributes, children: [] };
       const parent = open.at(-1) ?? root;
       const isSeen = !UNSEEN.includes(tag);
-      // Only its content stays.
+      // Too deep: the tag is dropped, its content stays.
       if (isSeen && open.length > DEEPEST && !LEAVES.includes(tag)) return open.push(parent);
       if (isSeen) parent.children.push(element);
       open.push(element);

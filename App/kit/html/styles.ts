@@ -39,7 +39,7 @@ const ownStyles: Partial<Record<string, [name: keyof HtmlStyle, values: RegExp]>
   'font-style': ['fontStyle', /^italic$/],
 };
 
-/** The style that a tag brings along: "color: red; font-size: 18px". */
+/** The style in a tag's own `style` attribute: "color: red; font-size: 18px". */
 export function ownStyleOf(css = ''): HtmlStyle {
   const style: Record<string, string> = {};
   for (const rule of css.toLowerCase().split(';')) {

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { type LayoutChangeEvent, View, type ViewInstance } from 'react-native';
 import { type CellProps, tellSize } from './cellSize';
-import { showsRow } from './rowOrder';
+import { noteRow } from './rowOrder';
 
 /**
- * The same, which takes its size from the browser. A `View` would measure each row once more, and for
- * each the whole page would be laid out again, just while the shopper scrolls.
+ * The frame of a row, whose size the browser reports. With `onLayout`, a `View` would measure each
+ * row once more, and for each the whole page would be laid out again, just while the shopper
+ * scrolls.
  */
 export default function ListCell({ index, ref, onLayout, ...props }: CellProps) {
   const cell = useRef<ViewInstance>(null);
@@ -22,7 +23,7 @@ export default function ListCell({ index, ref, onLayout, ...props }: CellProps) 
     return () => observer.disconnect();
   }, []);
   useEffect(() => {
-    if (index !== undefined) showsRow(cell.current as unknown as Element, index);
+    if (index !== undefined) noteRow(cell.current as unknown as Element, index);
   }, [index]);
   return <View ref={cell} {...props} />;
 }

@@ -8,9 +8,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/**
- * The end of a list that comes page by page: the next page is loading, or can be asked for again.
- */
+/** The end of a list that loads page by page: shows the loading, or offers another try. */
 export default function ListFoot({ isFetching, hasFailed, onRetry }: Props) {
   if (hasFailed) return <RetryFooter onPress={onRetry} />;
   return <View style={styles.foot}>{isFetching && <Lottie />}</View>;

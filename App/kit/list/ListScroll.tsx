@@ -1,2 +1,2 @@
-/** What a `LongList` scrolls in; on phones that is its own. */
+/** The scroll view of a `LongList`; on phones the list has its own. */
 export const ListScroll = undefined;

@@ -9,12 +9,12 @@ interface Props<Entry> extends FlashListProps<Entry> {
 }
 
 /**
- * How far above and below the screen rows are drawn. By itself the list draws half of that, on phones a
- * quarter, which a quick finger has passed before the next rows are there.
+ * How far above and below the screen rows are rendered. By default the list renders half of that,
+ * on phones a quarter: a quick finger gets past these rows before the next ones are there.
  */
 const AHEAD = dimensions.height;
 
-/** A list of any length: only the rows near the screen are drawn. */
+/** A list of any length: only the rows near the screen are rendered. */
 export default function LongList<Entry>(props: Props<Entry>) {
   return (
     <FlashList

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { noPages } from '@/http/pages';
+import { noPages } from '@/http/pagination';
 import PagedList from './PagedList';
 
 function Review({ name }: { name: string }) {
@@ -9,7 +9,7 @@ function Review({ name }: { name: string }) {
   return <Text onPress={() => setIsOpen(true)}>{`${name}${isOpen ? ' lengkap' : ''}`}</Text>;
 }
 
-test('an opened row opens no other one that comes into its place', () => {
+test('an entry that takes the place of an opened row is not open', () => {
   const list = (...entries: string[]) => (
     <PagedList
       pages={{ ...noPages, entries, more: () => {}, refresh: () => {}, keyOf: (name) => name }}

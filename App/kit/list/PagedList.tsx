@@ -1,28 +1,28 @@
 import { Fragment, type ReactElement } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Pages, Places } from '@/http/pages';
+import type { Pages, VisibleRange } from '@/http/pagination';
 import { space } from '@/theme';
 import CardsLoading from '../loading/CardsLoading';
-import { useIsDrawn } from '../loading/useIsDrawn';
+import { useHasMounted } from '../loading/useHasMounted';
 import FailureView from '../page/FailureView';
 import { useTabBarPlace } from '../page/useTabBarPlace';
 import ListFoot from './ListFoot';
 import LongList from './LongList';
 import { placesOf } from './placesOf';
-import { usePull } from './usePull';
+import { useRefreshControl } from './useRefreshControl';
 
 interface Props<Entry> {
   /** Mostly what `usePages` gives. */
   pages: Pick<Pages<Entry>, 'entries' | 'isFetching' | 'isComplete' | 'error'> & {
     more: () => void;
     refresh: () => unknown;
-    see?: (places: Places | null) => void;
+    see?: (places: VisibleRange | null) => void;
     /** Without a key an entry is known by its place. */
     keyOf?: (entry: Entry) => string | number;
   };
   children: (entry: Entry) => ReactElement | null;
-  /** Shaped like what is coming, so that nothing moves when it does; rows of cards without it. */
+  /** Shaped like the content, so that nothing moves when it appears; `CardsLoading` by default. */
   loading?: ReactElement;
   /** Mostly an `EmptyView`. */
   empty: ReactElement;
@@ -33,7 +33,7 @@ interface Props<Entry> {
 
 const cards = <CardsLoading />;
 
-/** A long list of rows that comes page by page, from its first loading to its end. */
+/** A long list of rows that loads page by page, from its first loading to its end. */
 export default function PagedList<Entry>({
   pages: { entries, isFetching, isComplete, error, more, refresh, see, keyOf },
   children,
@@ -44,11 +44,11 @@ export default function PagedList<Entry>({
 }: Props<Entry>) {
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
-  const pull = usePull(refresh);
+  const pull = useRefreshControl(refresh);
   const nameOf = (entry: Entry, place: number) => String(keyOf?.(entry) || `row ${place}`);
-  // Who opens a list is asking again, whatever came of it on the last visit.
-  const isAsked = useIsDrawn();
-  const nothing = !isAsked ? (
+  // A list is loaded again when it opens: its first render must not show an earlier failure.
+  const isRequested = useHasMounted();
+  const nothing = !isRequested ? (
     loading
   ) : error ? (
     <FailureView error={error} onRetry={more} />
@@ -74,7 +74,7 @@ export default function PagedList<Entry>({
       data={entries}
       keyExtractor={nameOf}
       renderItem={({ item, index }) => (
-        // Without the key the list would go on with the same row for another entry.
+        // Without the key, the list would reuse the row and its state for another entry.
         <Fragment key={nameOf(item, index)}>{children(item)}</Fragment>
       )}
       ListHeaderComponent={header}

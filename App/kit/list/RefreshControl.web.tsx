@@ -31,7 +31,7 @@ const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[
 export default function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
   const place = useRef<ViewInstance>(null);
   const start = useRef<{ pageX: number; pageY: number }>(undefined);
-  // A quick finger is off the screen before the last move has been drawn.
+  // A quick finger is off the screen before its last move has been rendered.
   const reached = useRef(0);
   const [pulled, setPulled] = useState(0);
 

@@ -13,9 +13,9 @@ export default function SideScroll({ onScroll, onContentSizeChange, children, ..
   /** How many of the children have come into sight; they are about equally wide. */
   const [seen, setSeen] = useState(1);
   const look = (from: number, width: number) => {
-    // It has none while its page is hidden.
+    // The row has no width while its page is hidden.
     if (!width) return;
-    // Who has begun to scroll will go on.
+    // Once the shopper scrolls, the next half screen loads ahead.
     const end = from + dimensions.width * (from ? 1.5 : 1);
     setSeen(Math.max(seen, Math.ceil((end / width) * Children.count(children))));
   };

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, ViewInstance, ViewProps } from 'react-native';
 
 export interface CellProps extends ViewProps {
   ref?: Ref<ViewInstance>;
-  /** Of the row in its list, which browsers need to know. */
+  /** The row's place in its list; only browsers need it. */
   index?: number;
 }
 

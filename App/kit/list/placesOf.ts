@@ -1,4 +1,4 @@
-import type { Places } from '@/http/pages';
+import type { VisibleRange } from '@/http/pagination';
 
 /** What a list tells `onViewableItemsChanged`. */
 export interface Seen {
@@ -6,7 +6,7 @@ export interface Seen {
 }
 
 /** The rows that are on the screen; null for none. */
-export function placesOf({ viewableItems }: Seen): Places | null {
+export function placesOf({ viewableItems }: Seen): VisibleRange | null {
   const places = viewableItems.flatMap(({ index }) => index ?? []);
   return places.length ? { first: Math.min(...places), last: Math.max(...places) } : null;
 }

@@ -1,10 +1,10 @@
-/** A list rests when no row has come for so long, in milliseconds. */
+/** A list is at rest when no new row has appeared for this many milliseconds. */
 const REST = 250;
 
 const places = new WeakMap<Element, number>();
 const placeOf = (row: Element) => places.get(row) ?? 0;
 
-/** What is scrolled sideways in a row would stand at its start again. */
+/** Moves a row in the page, and restores what was scrolled sideways in it: browsers reset that. */
 function move(row: Element, put: () => void) {
   const scrolled = [...row.querySelectorAll('*')]
     .filter(({ scrollLeft }) => scrollLeft)
@@ -16,7 +16,7 @@ function move(row: Element, put: () => void) {
 function putInOrder(list: Element) {
   const rows = [...list.children].sort((one, other) => placeOf(one) - placeOf(other));
   if (!rows.length) return;
-  // One row stays where it is: that with the focus, which it would lose, or one on the screen.
+  // A moved row loses the focus, so the focused row stays where it is, or else one on the screen.
   const focused = rows.findIndex((row) => row.contains(document.activeElement));
   const still = focused < 0 ? Math.floor(rows.length / 2) : focused;
   rows.slice(still).reduce((last, row) => {
@@ -32,11 +32,11 @@ function putInOrder(list: Element) {
 const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();
 
 /**
- * Hears which row of a long list an element shows. While the list moves, the rows that come take the
- * elements of those that have gone, wherever these stand in the page: that is quickest. At rest all are put
- * into the order of the screen, in which the Tab key and screen readers go through them.
+ * Call this when an element shows another row of a long list. While the list moves, new rows reuse
+ * the elements of old ones, wherever these are in the page: that is quickest. At rest, all are put
+ * into the order on the screen, which the Tab key and screen readers then follow.
  */
-export function showsRow(element: Element, index: number) {
+export function noteRow(element: Element, index: number) {
   places.set(element, index);
   const list = element.parentElement;
   if (!list) return;

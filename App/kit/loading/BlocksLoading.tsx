@@ -3,7 +3,7 @@ import { radii, space } from '@/theme';
 import Shimmer from './Shimmer';
 
 interface Props {
-  /** A card's. */
+  /** Of each card. */
   height: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,4 +1,4 @@
-/** How long the rest waits for a back end that doesn't answer, in milliseconds. */
+/** How long later work waits for a back end that doesn't answer, in milliseconds. */
 const LONGEST_WAIT = 3000;
 /** How long the first screen has the phone to itself, to draw its pictures. */
 const PAUSE = 300;
@@ -11,7 +11,7 @@ const shown = new Promise<void>((resolve) => {
 });
 
 /** Resolves when the phone has nothing to draw or to calculate. */
-export const rest = () =>
+export const whenIdle = () =>
   new Promise<unknown>((resolve) => {
     // Not every browser tells when it is at rest.
     if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve);
@@ -21,21 +21,21 @@ export const rest = () =>
 let isPast = false;
 let isLoading = false;
 
-/** What can wait begins after the first screen. */
+/** Says when the app's first screen is over, for all work that can wait until then. */
 export const firstScreen = {
-  /** Tells the home tab that the start asks for its content. */
+  /** Tells the home tab that the app's start requests the tab's content. */
   markLoading: () => {
     isLoading = true;
   },
   isLoading: () => isLoading && !isPast,
-  /** The home tab shows its content, or that none came. */
+  /** Called when the home tab shows its content, or that it couldn't be loaded. */
   markShown: () => show(),
   isOver: () => isPast,
   /** Resolves when the first screen is shown and the phone at rest, or when that takes too long. */
   async whenOver() {
     if (isPast) return;
     await Promise.race([shown.then(() => after(PAUSE)), after(LONGEST_WAIT)]);
-    await rest();
+    await whenIdle();
     isPast = true;
   },
 };

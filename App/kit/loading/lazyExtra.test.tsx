@@ -9,11 +9,11 @@ const Offers = () => <Text>Promo</Text>;
 const lost = () => Promise.reject(new Error('Network request failed'));
 
 test.each([
-  { what: 'comes after a gap in the connection', isGone: false },
-  { what: 'leaves its place when it is gone for good', isGone: true },
-])('a part of a page $what', async ({ isGone }) => {
+  { what: 'appears after a gap in the connection', neverLoads: false },
+  { what: 'is left out if its code never loads', neverLoads: true },
+])('a part of a page $what', async ({ neverLoads }) => {
   const load = jest.fn(async () => ({ default: Offers })).mockImplementationOnce(lost);
-  if (isGone) load.mockImplementation(lost);
+  if (neverLoads) load.mockImplementation(lost);
   const Part = lazyExtra(load);
   render(
     <View>
@@ -26,5 +26,5 @@ test.each([
   screen.getByText('Memuat');
   await act(() => jest.advanceTimersByTimeAsync(300_000));
   expect(screen.queryByText('Memuat')).toBeNull();
-  expect(screen.queryByText('Promo') === null).toBe(isGone);
+  expect(screen.queryByText('Promo') === null).toBe(neverLoads);
 });

@@ -1,12 +1,12 @@
 import { type ComponentType, lazy } from 'react';
 import { untilLoaded } from './untilLoaded';
 
-/** Over a minute, unless the connection has returned before. */
+/** These tries take over a minute, or less if the connection returns before. */
 const TRIES = 5;
 
 /**
- * A part whose code is loaded when it is due, and which the app can do without: when its code
- * can't be had, nothing shows in its place.
+ * A component that the app can do without. Its code is loaded when it is first rendered; if that
+ * fails, nothing is shown in its place.
  */
 export const lazyExtra = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,

@@ -1,6 +1,6 @@
 import { nextTry } from '@/http/nextTry';
 
-/** Asks for code until it has come: on the way it may get lost. */
+/** Loads code, and tries again after each failure. */
 export async function untilLoaded<Code>(
   load: () => Promise<Code>,
   tries = Number.POSITIVE_INFINITY,

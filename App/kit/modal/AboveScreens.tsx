@@ -1,16 +1,16 @@
 import { createContext, type ReactNode, useState } from 'react';
 import Front from '../page/Front';
 
-/** Takes the screens from the front until the returned function is called. */
+/** Makes the screens count as covered until the returned function is called. */
 export const CoverScreens = createContext<(() => () => void) | undefined>(undefined);
 
 interface Props {
   screens: ReactNode;
-  /** Its modals are seen over every dialog: those give way, and come back as they were. */
+  /** While a modal in here is open, the screens' dialogs are hidden; they come back after it. */
   children: ReactNode;
 }
 
-/** Holds the screens, and what concerns the whole app. */
+/** Renders the screens, and above them the modals that concern the whole app. */
 export default function AboveScreens({ screens, children }: Props) {
   const [covers, setCovers] = useState(0);
   const [cover] = useState(() => () => {

@@ -18,7 +18,7 @@ import {
   space,
 } from '@/theme';
 import Button from '../controls/Button';
-import { useRoom } from '../page/useRoom';
+import { useAppDimensions } from '../page/useAppDimensions';
 import { type AlertImage, alertImages, ImageName } from './alertImages';
 import Backdrop from './Backdrop';
 import DialogCard from './DialogCard';
@@ -88,7 +88,7 @@ export default function AlertModal({
   buttons = [],
   isLoading,
 }: Props) {
-  const room = useRoom();
+  const room = useAppDimensions();
   const [pressed, setPressed] = useState<string>();
   const isPressed = (text: string) => !pressed || pressed === text;
   return (
@@ -157,7 +157,7 @@ export default function AlertModal({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // The card keeps a distance to the edges of a phone; a tap there is one beside it.
+  // A tap on the margin between the card and the edges of the screen reaches the backdrop.
   place: { maxHeight: '100%', pointerEvents: 'box-none' },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   card: { gap: space.md, padding: space.lg, borderRadius: 20, backgroundColor: 'white' },

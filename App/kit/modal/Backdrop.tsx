@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 /**
- * What lies beside a dialog: a tap there leaves it. It is no element for screen readers: `aria-hidden`
- * hides on iPhones only what lies in a view. They, and keys, leave by the dialog's buttons.
+ * The area around a dialog: a tap there closes it. Screen readers and keys use the dialog's
+ * buttons. On iPhones, `aria-hidden` hides only what a view contains: hence `accessible={false}`.
  */
 export default function Backdrop({ onPress }: { onPress?: () => void }) {
   return (

@@ -4,7 +4,7 @@ import BottomSheetModal from './BottomSheetModal';
 
 const at = (pageY: number) => ({ nativeEvent: { pageY } });
 
-test('A sheet closes when its handle is drawn down, not up', async () => {
+test('A sheet closes when its handle is dragged down, not up', async () => {
   jest.useFakeTimers();
   const onDismiss = jest.fn();
   await render(
@@ -13,14 +13,14 @@ test('A sheet closes when its handle is drawn down, not up', async () => {
     </BottomSheetModal>,
   );
   const handle = screen.getByTestId('sheet-handle');
-  const draw = async (from: number, to: number) => {
+  const drag = async (from: number, to: number) => {
     await fireEvent(handle, 'responderGrant', at(from));
     await fireEvent(handle, 'responderMove', at(to));
     await fireEvent(handle, 'responderRelease', at(to));
   };
-  await draw(500, 200);
-  await draw(500, 520);
+  await drag(500, 200);
+  await drag(500, 520);
   expect(onDismiss).not.toHaveBeenCalled();
-  await draw(500, 700);
+  await drag(500, 700);
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors, shadow, space } from '@/theme';
 import IconButton from '../controls/IconButton';
 import { moveTo } from '../motion/moveTo';
-import { useRoom } from '../page/useRoom';
+import { useAppDimensions } from '../page/useAppDimensions';
 import Backdrop from './Backdrop';
 import Overlay from './Overlay';
 import { useSheetHeight } from './useSheetHeight';
@@ -29,14 +29,14 @@ interface Props {
   children?: ReactNode;
 }
 
-/** How far down the handle is drawn before the sheet closes. */
+/** How far down the handle is dragged before the sheet closes. */
 const FAR = 60;
 
 /** A finger that moves less than this means to tap. */
 const SLOP = 8;
 
 /**
- * A sheet that its owner opens and closes. It can be drawn down: by its handle, and anywhere when
+ * A sheet that its owner opens and closes. It can be dragged down: by its handle, and anywhere when
  * there is nothing to scroll.
  */
 export default function BottomSheetModal({
@@ -51,25 +51,26 @@ export default function BottomSheetModal({
   children,
 }: Props) {
   const insets = useSafeAreaInsets();
-  const { height } = useRoom();
+  const { height } = useAppDimensions();
   const half = useSheetHeight(50);
-  const [drawn] = useState(() => new Animated.Value(0));
+  const [dragged] = useState(() => new Animated.Value(0));
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
   const hasAllInSight = room > 0 && length <= room + 1;
   const heldAt = useRef(0);
 
-  const wayOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - heldAt.current;
+  const distanceOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - heldAt.current;
   const hold = ({ nativeEvent }: GestureResponderEvent) => {
     heldAt.current = nativeEvent.pageY;
   };
-  const drawing = {
+  const dragHandlers = {
     onResponderTerminationRequest: () => false,
     onResponderGrant: hold,
-    onResponderMove: (event: GestureResponderEvent) => drawn.setValue(Math.max(0, wayOf(event))),
+    onResponderMove: (event: GestureResponderEvent) =>
+      dragged.setValue(Math.max(0, distanceOf(event))),
     onResponderRelease: (event: GestureResponderEvent) => {
-      if (wayOf(event) > FAR && onDismiss) onDismiss();
-      else moveTo(drawn, 0, 150);
+      if (distanceOf(event) > FAR && onDismiss) onDismiss();
+      else moveTo(dragged, 0, 150);
     },
   };
 
@@ -79,7 +80,7 @@ export default function BottomSheetModal({
       label={label}
       open={modalVisible}
       onRequestClose={() => onDismiss?.()}
-      onClosed={() => drawn.setValue(0)}
+      onClosed={() => dragged.setValue(0)}
     >
       {(progress) => (
         <View style={[styles.screen, { paddingTop: insets.top }]}>
@@ -102,7 +103,7 @@ export default function BottomSheetModal({
                 transform: [
                   {
                     translateY: Animated.add(
-                      drawn,
+                      dragged,
                       progress.interpolate({
                         inputRange: [0, 1],
                         outputRange: [height, 0],
@@ -123,14 +124,14 @@ export default function BottomSheetModal({
               style={[styles.close, shadow]}
             />
             <View
-              {...drawing}
+              {...dragHandlers}
               onStartShouldSetResponderCapture={(event) => {
                 hold(event);
                 return false;
               }}
               onStartShouldSetResponder={() => hasAllInSight}
-              // For a finger that began on a button.
-              onMoveShouldSetResponder={(event) => hasAllInSight && wayOf(event) > SLOP}
+              // For a drag that begins on a button.
+              onMoveShouldSetResponder={(event) => hasAllInSight && distanceOf(event) > SLOP}
               style={[
                 styles.panel,
                 !adaptableHeight && styles.filling,
@@ -138,7 +139,7 @@ export default function BottomSheetModal({
               ]}
             >
               <View
-                {...drawing}
+                {...dragHandlers}
                 testID="sheet-handle"
                 onStartShouldSetResponder={() => true}
                 style={styles.grip}

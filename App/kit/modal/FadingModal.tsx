@@ -9,7 +9,7 @@ interface Props {
   /** Runs on the back key and Escape. Without it, they close nothing. */
   onRequestClose?: () => void;
   onClosed?: () => void;
-  /** It is there at once, and gone at once. */
+  /** Opens and closes without an animation. */
   isStill?: boolean;
   /** Its background. */
   style?: StyleProp<ViewStyle>;

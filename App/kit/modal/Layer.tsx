@@ -6,8 +6,8 @@ import type { LayerProps } from './layerProps';
 import Suspended from './Suspended';
 
 /**
- * Lies over the whole screen and keeps everything below it out of reach. Android shows a modal as long as
- * anything is left of it, so one that was covered begins anew there.
+ * Lies over the whole screen and keeps everything below it out of reach. Android shows a modal as
+ * long as it is mounted, so a covered one is unmounted there, and loses its state.
  */
 export default function Layer({ role, label, isCovered, onRequestClose, children }: LayerProps) {
   if (isCovered && deviceDetails.system === 'android') return null;

@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { backKey } from '@/platform/backKey';
 import type { LayerProps } from './layerProps';
 
-/** What lies beside the column counts as what shows in its upper corner: as the dimmed part of a sheet. */
+/** A click beside the app's column counts as one in its upper corner, where the backdrop is. */
 function pressBeside({ target, currentTarget, button }: PointerEvent<HTMLDialogElement>) {
   if (target !== currentTarget || button) return;
   const { left, top } = currentTarget.getBoundingClientRect();
@@ -19,7 +19,7 @@ function pressBeside({ target, currentTarget, button }: PointerEvent<HTMLDialogE
   if (corner instanceof HTMLElement) corner.click();
 }
 
-/** A tap in the dialog must not press the row that the dialog is written in. */
+/** A click in the dialog would go on to the row that renders the dialog, and press that, too. */
 const keep = (event: SyntheticEvent) => event.stopPropagation();
 
 export default function Layer({ role, label, isCovered, onRequestClose, children }: LayerProps) {

@@ -12,10 +12,10 @@ import { createModalQueue, ModalQueue } from './modalQueue';
 interface Props extends Pick<LayerProps, 'role' | 'label'> {
   onRequestClose: () => void;
   open: boolean;
-  /** It is there at once, and gone at once. */
+  /** Opens and closes without an animation. */
   isStill?: boolean;
   onClosed?: () => void;
-  /** Draws the content; the value runs from 0, out of sight, to 1, in its place. */
+  /** Renders the content; the value runs from 0, out of sight, to 1, in its place. */
   children: (progress: Animated.Value) => ReactNode;
 }
 
@@ -42,7 +42,7 @@ export default function Overlay({
   const [progress] = useState(() => new Animated.Value(0));
   const [hasTurn, setHasTurn] = useState(false);
   const [isShown, setIsShown] = useState(false);
-  const [isDrawn, setIsDrawn] = useState(false);
+  const [isMounted, setIsMounted] = useState(false);
   const closed = useEffectEvent(() => onClosed?.());
   const move = useEffectEvent((isComing: boolean) => {
     if (isComing) moveTo(progress, 1, isStill ? 0 : ARRIVAL);
@@ -70,7 +70,7 @@ export default function Overlay({
     if (isShown) move(isDue);
   }, [isDue, isShown]);
 
-  // What opens in it follows it, also on the way back: it would lie below it otherwise.
+  // Modals inside this one open after it, also when it comes back: else they would lie below it.
   useEffect(() => {
     if (!isShown) return queueInside.take(() => {});
   }, [isShown, queueInside]);
@@ -80,10 +80,10 @@ export default function Overlay({
     if (isClosed) closed();
   }, [isClosed]);
 
-  // What is covered stays drawn, out of sight.
-  const staysDrawn = isShown || (isDrawn && open);
-  if (isDrawn !== staysDrawn) setIsDrawn(staysDrawn);
-  if (!staysDrawn) return null;
+  // A covered modal stays mounted, out of sight, to keep its state: except on Android, see `Layer`.
+  const staysMounted = isShown || (isMounted && open);
+  if (isMounted !== staysMounted) setIsMounted(staysMounted);
+  if (!staysMounted) return null;
   return (
     <ModalQueue value={queueInside}>
       <Layer {...layer} isCovered={!isShown} onRequestClose={isDue ? onRequestClose : undefined}>

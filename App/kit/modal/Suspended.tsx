@@ -10,7 +10,7 @@ function Content({ until, children }: { until: Promise<never> | null; children: 
   return children;
 }
 
-/** What is suspended leaves the screen and keeps all that it knows: React takes it for loading. */
+/** Hides its children, which keep their state: React thinks that they are still loading. */
 export default function Suspended({ isSuspended, children }: Props) {
   const [never] = useState(() => new Promise<never>(() => {}));
   return (

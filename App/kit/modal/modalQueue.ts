@@ -17,7 +17,7 @@ export function createModalQueue() {
         if (wasFirst) line[0]?.();
       };
     },
-    /** Takes a step once no modal is open. */
+    /** Runs `step` once no modal is open. */
     after(step: () => void) {
       const turn = () => {
         line.shift();
@@ -30,5 +30,5 @@ export function createModalQueue() {
   };
 }
 
-/** A modal inside another one opens as soon as that is there. Only modals beside each other wait. */
+/** Only modals beside each other wait; one inside another opens once the outer one is shown. */
 export const ModalQueue = createContext(createModalQueue());

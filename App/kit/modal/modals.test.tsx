@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { Text } from 'react-native';
 import { deviceDetails } from '@/platform/deviceDetails';
-import { unheard } from '../../../scripts/test/screenReader';
+import { screenReaderFaults } from '../../../scripts/test/screenReader';
 import AboveScreens from './AboveScreens';
 import AlertModal from './AlertModal';
 import BottomSheetModal from './BottomSheetModal';
@@ -150,7 +150,7 @@ test.each([
   },
 );
 
-test('a screen reader finds in a dialog what it holds, and nothing over the whole screen', () => {
+test('a screen reader finds the content of a dialog, and no element that fills the screen', () => {
   const text = <Text>Isi</Text>;
   const dialogs = [
     <AlertModal key="card" modalVisible title="Hapus?" buttons={[]} onDismiss={() => {}} />,
@@ -160,12 +160,12 @@ test('a screen reader finds in a dialog what it holds, and nothing over the whol
   ];
   for (const dialog of dialogs) {
     render(dialog);
-    expect(unheard(screen.toJSON())).toEqual([]);
+    expect(screenReaderFaults(screen.toJSON())).toEqual([]);
     screen.unmount();
   }
   for (const props of [{ close: true }, { close: false, noclose: true }, { close: false }]) {
     place(props)(true);
-    expect(unheard(screen.toJSON())).toEqual([]);
+    expect(screenReaderFaults(screen.toJSON())).toEqual([]);
     screen.unmount();
   }
 });

@@ -4,8 +4,8 @@ import { ModalQueue } from './modalQueue';
 
 /**
  * Whether the modal that led to a screen has gone, and the screen is in front. Before that its
- * fields can't have the focus, and an iPhone would take away with the modal what it shows over it,
- * such as the camera.
+ * fields can't have the focus, and on an iPhone the camera, opened over the modal, would close
+ * together with it.
  */
 export function useIsUncovered() {
   const queue = useContext(ModalQueue);

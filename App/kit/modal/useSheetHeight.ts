@@ -1,18 +1,18 @@
 import { useWindowDimensions } from 'react-native';
 import { scaling } from '@/theme';
-import { useRoom } from '../page/useRoom';
+import { useAppDimensions } from '../page/useAppDimensions';
 
 /** Sheets are designed for a phone of this height. */
 const PHONE = 844;
-/** No higher than this, in percent, do large letters make a sheet. */
+/** Large letters make a sheet higher, up to this percentage of the screen. */
 const MOST = 90;
 
 /**
- * How high a sheet is that takes a part of the screen, in percent. In a low window that is as much
- * as on a phone: the sheet has to shrink where there is no room for it. Large letters take more.
+ * The height of a sheet that takes `percent` of the screen, and more with large letters. A low
+ * window counts as high as a phone: the sheet has to shrink where there is no room for it.
  */
 export function useSheetHeight(percent: number, above = 0) {
-  const { height } = useRoom();
+  const { height } = useAppDimensions();
   const { fontScale } = useWindowDimensions();
   const letters = Math.min(Math.max(fontScale, 1), scaling.maxFontSizeMultiplier);
   const share = Math.min(percent * letters, Math.max(percent, MOST));

@@ -4,8 +4,8 @@ import { IsOnTop } from '@/theme/SaidText';
 import { useIsSettled } from './useIsSettled';
 
 /**
- * Takes no taps for a moment when a page or a dialog comes to the front, and when the one that lay over it
- * goes: the second half of a double tap was meant for that.
+ * Ignores taps for a moment after a page or a dialog has come to the front: the second half of a
+ * double tap was meant for what was there before.
  */
 export default function DoubleTapGuard({ children }: { children: ReactNode }) {
   const isOnTop = useContext(IsOnTop);
@@ -13,7 +13,7 @@ export default function DoubleTapGuard({ children }: { children: ReactNode }) {
   return (
     <View style={styles.all}>
       {children}
-      {/* A text, since the browser lets a double tap select what lies below anything else. */}
+      {/* A text: through any other cover, a browser's double tap selects the text below. */}
       {isOnTop && !isSettled && <Text accessible={false} selectable={false} style={styles.cover} />}
     </View>
   );
@@ -21,6 +21,6 @@ export default function DoubleTapGuard({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
-  // Above all that lifts itself, such as the page's bar and its messages.
+  // Above everything with a `zIndex`, such as the page's bar and its messages.
   cover: { ...StyleSheet.absoluteFill, zIndex: 11 },
 });

@@ -14,7 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Moves to its place when it is first drawn, fast at first, then slower. */
+/** Moves to its place when it mounts, fast at first, then slower. */
 export default function FadeIn({ from, delay = 0, style, children }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

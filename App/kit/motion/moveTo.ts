@@ -1,7 +1,7 @@
 import { Animated, Easing } from 'react-native';
 import { movesNatively } from './nativeDriver';
 
-/** Fast at first: what a tap has called is in sight with the next picture. */
+/** Fast at first, so that a tap shows something in the very next frame. */
 const easing = Easing.out(Easing.cubic);
 
 /** Moves a value; `onArrival` runs unless something else moves the value before. */

@@ -1,2 +1,2 @@
-/** On phones the system moves what is animated, whatever the app's code is busy with. */
+/** On phones the system runs the animations, even while the app's code is busy. */
 export const movesNatively = true;

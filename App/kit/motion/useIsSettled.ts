@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 const DOUBLE_TAP_MS = 300;
 
 /**
- * Whether this has been shown for a moment. When the next step has its button in the same place, the second
- * half of a double tap was meant for the step before.
+ * Whether `shown` has been the same for a moment. When the next step has its button in the same
+ * place, the second half of a double tap was meant for the step before.
  */
 export function useIsSettled<Shown>(shown: Shown) {
   const [settled, setSettled] = useState<Shown | null>(null);

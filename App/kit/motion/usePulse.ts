@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { movesNatively } from './nativeDriver';
 
-/** The style of what fades and returns, over and over, while something is on its way. */
+/** The style of a placeholder that fades out and in while its content is loading. */
 export function usePulse(isStill = false) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {

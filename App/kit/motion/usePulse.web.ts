@@ -8,7 +8,7 @@ const pulse: object = {
 const styles = StyleSheet.create({ pulse });
 
 /**
- * The browser moves it by itself. Drawn by React picture by picture, it kept Safari from ever drawing what
- * had come meanwhile.
+ * The browser runs this animation by itself. Driven by React, frame by frame, it kept Safari from
+ * drawing anything new.
  */
 export const usePulse = (isStill = false) => !isStill && styles.pulse;

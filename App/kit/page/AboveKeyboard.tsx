@@ -2,9 +2,9 @@ import { KeyboardAvoidingView, type ViewProps } from 'react-native';
 import { deviceDetails } from '@/platform/deviceDetails';
 
 interface Props extends ViewProps {
-  /** What the content keeps free at its end for the phone's home bar, which the keyboard covers, too. */
+  /** The room at the content's end for the phone's home bar. The keyboard covers that bar, too. */
   end?: number;
-  /** In a page of the web an iPhone makes room by itself. Both together would leave half of it empty. */
+  /** The content is a `WebPage`: an iPhone makes room in it by itself, so nothing else may. */
   isWebPage?: boolean;
 }
 

@@ -9,10 +9,10 @@ jest.mock('./FailureView', () => ({ error }: { error: string }) => {
   return null;
 });
 
-/** Asks when it opens, as screens do; the store still has the failure of the last visit. */
-function Screen({ isAsking }: { isAsking: boolean }) {
+/** Loads when it opens, as screens do; the store still has the failure of the last visit. */
+function Screen({ isLoading }: { isLoading: boolean }) {
   const [fetching, setFetching] = useState(false);
-  useEffect(() => setFetching(isAsking), [isAsking]);
+  useEffect(() => setFetching(isLoading), [isLoading]);
   return (
     <Answer
       data={null}
@@ -27,9 +27,9 @@ function Screen({ isAsking }: { isAsking: boolean }) {
 }
 
 test('a failure of an earlier visit is not shown while the screen opens', () => {
-  render(<Screen isAsking />);
+  render(<Screen isLoading />);
   expect(screen.getByText('Memuat')).toBeTruthy();
   expect(mockFailures).toEqual([]);
-  screen.rerender(<Screen isAsking={false} />);
+  screen.rerender(<Screen isLoading={false} />);
   expect(mockFailures).toContain('Gagal');
 });

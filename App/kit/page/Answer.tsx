@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import CardsLoading from '../loading/CardsLoading';
-import { useIsDrawn } from '../loading/useIsDrawn';
+import { useHasMounted } from '../loading/useHasMounted';
 import FailureView from './FailureView';
 
 interface Props<Data> {
-  /** What was asked for; null or undefined as long as it isn't there. */
+  /** The requested data; null or undefined until it is loaded. */
   data: Data | null | undefined;
   /** Why the newest request failed. */
   error?: string | null;
   fetching?: boolean;
   onRetry: () => void;
-  /** Shaped like what is coming, so that nothing moves when it does; rows of cards without it. */
+  /** Shaped like the content, so that nothing moves when it appears; `CardsLoading` by default. */
   loading?: ReactNode;
   isEmpty?: (data: Data) => boolean;
   /** Mostly an `EmptyView`, for an answer that holds nothing. */
@@ -20,7 +20,7 @@ interface Props<Data> {
 
 const cards = <CardsLoading />;
 
-/** What was asked for, in each of its four states: on its way, failed, empty, there. */
+/** Shows requested data in each of its four states: loading, failed, empty, loaded. */
 export default function Answer<Data>({
   data,
   error,
@@ -31,10 +31,10 @@ export default function Answer<Data>({
   empty = null,
   children,
 }: Props<Data>) {
-  // Who opens a screen is asking again, whatever came of it on the last visit.
-  const isAsked = useIsDrawn();
+  // A screen loads its data again when it opens: its first render must not show an earlier failure.
+  const isRequested = useHasMounted();
   if (data === null || data === undefined)
-    return error && !fetching && isAsked ? (
+    return error && !fetching && isRequested ? (
       <FailureView error={error} onRetry={onRetry} />
     ) : (
       loading

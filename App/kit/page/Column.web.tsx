@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** A browser's page draws the column: public/index.html. */
+/** In browsers, the styles of public/index.html make the column. */
 export default function Column({ children }: { children: ReactNode; style?: unknown }) {
   return children;
 }

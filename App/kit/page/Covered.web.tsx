@@ -3,17 +3,17 @@ import type { CoveredProps } from './coveredProps';
 
 /**
  * A browser forgets how far a list was scrolled once it is taken out of the layout. `visibility` is
- * for browsers that know no better: each part of a screen inherits it, so that to show a long one
- * takes a slow phone more time than all else about the tap.
+ * only for browsers without `content-visibility`: every element inherits it, so on a slow phone it
+ * takes long to show a screen.
  */
-const knowsBetter = Boolean(globalThis.CSS?.supports?.('content-visibility', 'hidden'));
+const hasContentVisibility = Boolean(globalThis.CSS?.supports?.('content-visibility', 'hidden'));
 
-const shown: CSSProperties = knowsBetter
+const shown: CSSProperties = hasContentVisibility
   ? { contentVisibility: 'visible' }
   : { visibility: 'inherit' };
-const hidden: CSSProperties = knowsBetter
+const hidden: CSSProperties = hasContentVisibility
   ? { contentVisibility: 'hidden' }
-  : // What lies in something hidden stays so.
+  : // The shown tab of a covered screen inherits this, and is hidden too.
     { visibility: 'hidden' };
 
 /** The lists of a covered screen stay scrolled as they were. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { inLines, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import { dropBreaksIfScaled, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import Button from '../controls/Button';
 import type { IconName } from '../icon/paths';
-import { useRoom } from './useRoom';
+import { useAppDimensions } from './useAppDimensions';
 
 interface Props {
   /** A picture of the app, or any part such as an animation. */
@@ -19,18 +19,18 @@ interface Props {
 /** What a page or list says when it has nothing to show, and what the shopper can do then. */
 export default function EmptyView({ picture, children, title, text, role, action }: Props) {
   // In a low window the text and the button need the room.
-  const height = Math.min(160, useRoom().height / 5);
+  const height = Math.min(160, useAppDimensions().height / 5);
   return (
     <View style={styles.place}>
       {picture && <Image source={picture} style={[styles.picture, { height }]} />}
       {children}
       {!!title && (
         <SecondaryTextBold role="heading" style={styles.title}>
-          {inLines(title)}
+          {dropBreaksIfScaled(title)}
         </SecondaryTextBold>
       )}
       <PrimaryText role={role} style={styles.text}>
-        {inLines(text)}
+        {dropBreaksIfScaled(text)}
       </PrimaryText>
       {action && <Button {...action} style={styles.action} />}
     </View>

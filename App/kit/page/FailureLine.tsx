@@ -8,7 +8,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** In place of a part of a page that nobody can tell anything about now. */
+/** Stands in for a part of a page that could not be loaded. */
 export default function FailureLine({ text, onRetry }: Props) {
   return (
     <View style={styles.line}>

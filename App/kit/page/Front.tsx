@@ -1,7 +1,7 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
-import { createSight, SightAround } from '@/http/sight';
+import { createScreenFocus, ScreenFocusContext } from '@/http/screenFocus';
 import { IsOnTop } from '@/theme/SaidText';
-import { Standing, useUppermost } from '../toast/surfaces';
+import { EnclosingDialogContext, useTopmostDialog } from '../toast/dialogStack';
 import { InFront, useInFront } from './useInFront';
 
 interface Props {
@@ -9,22 +9,22 @@ interface Props {
   children: ReactNode;
 }
 
-/** Lets what lies in a screen, or in a tab, know whether that is in front. */
+/** Tells all components in a screen, or in a tab, whether it is in front. */
 export default function Front({ isInFront: isFocused, children }: Props) {
   const isInFront = useInFront() && isFocused;
-  // What a dialog covers is silent, too.
-  const isUppermost = useUppermost() === useContext(Standing);
-  const [sight] = useState(() => createSight(isInFront));
-  useEffect(() => sight.follow(), [sight]);
+  // Texts that a dialog covers aren't announced either.
+  const isUppermost = useTopmostDialog() === useContext(EnclosingDialogContext);
+  const [focus] = useState(() => createScreenFocus(isInFront));
+  useEffect(() => focus.follow(), [focus]);
   useEffect(() => {
-    sight.setInFront(isInFront);
-    return () => sight.setInFront(false);
-  }, [sight, isInFront]);
+    focus.setInFront(isInFront);
+    return () => focus.setInFront(false);
+  }, [focus, isInFront]);
   return (
     <InFront value={isInFront}>
-      <SightAround value={sight}>
+      <ScreenFocusContext value={focus}>
         <IsOnTop value={isInFront && isUppermost}>{children}</IsOnTop>
-      </SightAround>
+      </ScreenFocusContext>
     </InFront>
   );
 }

@@ -36,7 +36,7 @@ interface Props {
   refreshControl?: ScrollViewProps['refreshControl'];
   /** The page is a tab: its end stays clear of the floating tab bar. */
   aboveTabBar?: boolean;
-  /** The help button floats over the lower right corner: messages and the body's end stay above it. */
+  /** The help button floats in the lower right corner. Messages and the body's end stay above. */
   hasHelpButton?: boolean;
   /** The body's style: its padding, its background. */
   style?: StyleProp<ViewStyle>;

@@ -1,10 +1,10 @@
 import { useContext } from 'react';
 import { Pressable, type PressableProps } from 'react-native';
-import { PagePlaces } from './pageStart';
+import { ScreenReaderPlacesContext } from './screenReaderStart';
 
-/** Opens the page of one thing among many. Who listens is led back to it, not to the first of them. */
+/** Opens the page of one entry in a list. Screen readers return to this entry afterwards. */
 export default function PageLink({ onPress, ...props }: PressableProps) {
-  const { leaveFrom } = useContext(PagePlaces);
+  const { leaveFrom } = useContext(ScreenReaderPlacesContext);
   return (
     <Pressable
       role="link"

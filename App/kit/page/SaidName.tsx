@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { say } from '@/platform/screenReader';
 import { useInFront } from './useInFront';
 
-/** Tells who listens what a page is about whose bar doesn't name it. It draws nothing. */
+/** Has screen readers say the subject of a page whose bar doesn't name it. Renders nothing. */
 export default function SaidName({ name = '' }: { name?: string }) {
   const isInFront = useInFront();
   useEffect(() => {

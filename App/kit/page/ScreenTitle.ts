@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** What the screen around is called, where it has a title. */
+/** The title of the screen that a component is in, if it has one. */
 export const ScreenTitle = createContext<string | undefined>(undefined);

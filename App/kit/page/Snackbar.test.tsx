@@ -29,7 +29,7 @@ test.each([
   expect(screen.queryByText('Tersimpan')).toBeNull();
 });
 
-test('an action goes with its message, unless who listens has to find it first', () => {
+test('an action goes with its message, but stays longer with a screen reader on', () => {
   const bar = place();
   bar((it) => it.callWithAction('Masuk wishlist', 'Lihat Wishlist'));
   pass(5000);
@@ -70,7 +70,7 @@ test('a new message takes the place and the time of the one before', () => {
   expect(first).not.toHaveBeenCalled();
 });
 
-test('an action runs what the call brought, else what the screen gave, and leaves the bar', () => {
+test('an action runs the handler of its call, or else of the screen, and the bar stays', () => {
   const ofScreen = jest.fn();
   const ofCall = jest.fn();
   const bar = place({ actionHandler: ofScreen });
@@ -99,7 +99,7 @@ test('"OK" ends a floating message early, and its time does not end the next one
   screen.getByText('Dua');
 });
 
-test('who listens hears each message and each error of the page in front once, not with every drawing', () => {
+test('screen readers say each message and each error of the page in front once, not with every render', () => {
   const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   const heard = () => said.mock.calls.splice(0).map(([text]) => text);
   heard();

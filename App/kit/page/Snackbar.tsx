@@ -7,13 +7,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { SESSION_EXPIRED } from '@/http/session';
-import { asGroup, isListening, leastTime, say } from '@/platform/screenReader';
+import { SESSION_EXPIRED } from '@/http/expiredSession';
+import { asGroup, isScreenReaderEnabled, recommendedTimeout, say } from '@/platform/screenReader';
 import { colors, fonts, PrimaryText, PrimaryTextBold, radii, shadow, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import Icon from '../icon/Icon';
 import { moveTo } from '../motion/moveTo';
-import { Standing, uppermost } from '../toast/surfaces';
+import { EnclosingDialogContext, topmostDialog } from '../toast/dialogStack';
 import { showToast } from '../toast/toasts';
 
 export type SnackbarType = 'error' | 'warning' | 'success';
@@ -38,7 +38,7 @@ interface Props {
   float?: boolean;
   /** A pill for the home tab. */
   isHomePage?: boolean;
-  /** Runs on a tap on the action when the call brought no handler. */
+  /** Runs on a tap on the action when the call has passed no handler. */
   actionHandler?: Callback;
 }
 
@@ -50,12 +50,12 @@ const backgrounds = {
 };
 
 const SHOWN = 4000;
-/** Who listens has to find a message's action after hearing of it. */
+/** With a screen reader, it takes time to find the action of a message that was just read. */
 const TO_FIND = 60_000;
 const HEIGHT = 40;
 
-/** Android's owner may have asked for more. */
-const usualTime = () => Math.max(SHOWN, leastTime());
+/** The shopper may have chosen a longer time in Android's settings. */
+const usualTime = () => Math.max(SHOWN, recommendedTimeout());
 
 /** Callers may leave out values in between, so each value is known by its type. */
 function read(rest: Arguments) {
@@ -83,10 +83,10 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const surface = useContext(Standing);
-  // The same message is said again when it comes again, and over a dialog that covers the bar.
+  const surface = useContext(EnclosingDialogContext);
+  // Announces a repeated message again. Where a dialog covers the bar, a toast shows the message.
   useEffect(() => {
-    if (content) (uppermost() === surface ? say : showToast)(content.message);
+    if (content) (topmostDialog() === surface ? say : showToast)(content.message);
   }, [content, surface]);
 
   const hideAfter = (delay: number) => {
@@ -118,7 +118,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
       show(time ?? usualTime(), callback);
     },
     callWithAction(message, actionName, ...rest) {
-      const extra = actionName && isListening() ? TO_FIND : 0;
+      const extra = actionName && isScreenReaderEnabled() ? TO_FIND : 0;
       const { type, time, callback } = read(rest);
       handler.current = callback;
       setType(message, type, actionName);
@@ -135,7 +135,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
   if (!content) return null;
   const { message, type, actionName } = content;
   const size = { fontSize: Normalize(actionName ? 14 : 16) };
-  // The pill stands on its lower edge: a longer text only makes it higher.
+  // The pill is placed by its lower edge, so a longer text doesn't change how far it slides up.
   const way = isHomePage ? HEIGHT : height;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -way] });
 
@@ -147,7 +147,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
         styles.bar,
         { backgroundColor: backgrounds[type ?? 'neutral'] },
         isHomePage && styles.pill,
-        // A card appears where it stays: on its way up it would catch the taps for the buttons below.
+        // A card doesn't slide up: on its way it would catch the taps for the buttons below.
         float ? [styles.card, { opacity: progress }] : { transform: [{ translateY }] },
         style,
       ]}

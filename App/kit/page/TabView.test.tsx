@@ -33,7 +33,7 @@ const open = async (name: string) => {
   await act(async () => jest.advanceTimersByTime(1000));
 };
 
-test('a tab comes when it is first shown, and its modals go out of sight with it', async () => {
+test('a tab is rendered when it is first shown, and its modals are hidden with it', async () => {
   render(<Account />);
   expect(screen.queryByText('Rumah', { includeHiddenElements: true })).toBeNull();
 
@@ -50,7 +50,7 @@ test('a tab comes when it is first shown, and its modals go out of sight with it
   screen.getByText('Tersimpan');
 });
 
-test('a swipe draws the next page in, and opens it once it has arrived', () => {
+test('a swipe renders the next page, and selects it once it has arrived', () => {
   render(<Account />);
   const { width } = dimensions;
   const swipeTo = (x: number) =>

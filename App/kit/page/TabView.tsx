@@ -15,15 +15,15 @@ import Covered from './Covered';
 import Front from './Front';
 
 interface Props {
-  /** A tab's content comes when it is first seen, and stays; a `count` tells what waits there. */
+  /** A tab's content mounts when it is first seen, and stays; `count` is a badge by its title. */
   tabs: { title: string; count?: number; content: ReactNode }[];
   selected: number;
   onSelect: (index: number) => void;
-  /** A tab begins anew each time it is seen. */
+  /** A tab mounts anew each time it is seen. */
   isRenewed?: boolean;
 }
 
-/** How near to its place a page counts as arrived, in parts of its width. */
+/** A page this near to its place counts as arrived; in parts of its width. */
 const REST = 0.005;
 
 /**

@@ -9,7 +9,7 @@ type Props = Omit<WebViewProps, 'onLoadEnd'>;
 
 /**
  * A page of the web that fills a screen. One that can't be reached offers another try, unless the
- * caller knows better.
+ * caller handles `onFailure`.
  */
 export default function WebPage({ ref, onFailure, ...props }: Props) {
   const view = useRef<WebViewRef>(null);
@@ -46,6 +46,6 @@ export default function WebPage({ ref, onFailure, ...props }: Props) {
 const styles = StyleSheet.create({
   over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   cover: { backgroundColor: 'white' },
-  // What the page has drawn by then can be read and used.
+  // The shopper can already use what has loaded of the page.
   waiting: { pointerEvents: 'none' },
 });

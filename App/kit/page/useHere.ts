@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 
-/** Whether the shopper still looks at a part, for answers that come late. The part may say whether it `isShown`. */
+/** Whether the shopper still sees a component, for late answers. Dialogs pass their `isShown`. */
 export function useHere(isShown = true) {
   const screen = useContext(NavigationContext);
   const isOpen = useRef(false);

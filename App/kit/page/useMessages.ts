@@ -5,25 +5,25 @@ import type { SnackbarRef } from './Snackbar';
 import { useHere } from './useHere';
 
 /**
- * Speaks from a page that the shopper may have left: its message bar while it is in front, else a
- * toast. That names what it is about: `subject`, or the page's title. A dialog says whether it
+ * Shows the messages of a page that the shopper may have left: in its message bar while it is in
+ * front, else in a toast that begins with `subject` or the page's title. A dialog tells whether it
  * `isShown`.
  */
 export function useMessages(subject?: string, isShown?: boolean) {
   const snackbar = useRef<SnackbarRef>(null);
   const title = useContext(ScreenTitle);
   const { isHere, whenHere } = useHere(isShown);
-  const tellFromAfar = (message: string) => showToast(message, subject ?? title);
+  const tellInToast = (message: string) => showToast(message, subject ?? title);
   const tell: SnackbarRef['call'] = (message, ...rest) => {
-    // What follows the message waits for a shopper who has left.
+    // A callback waits until the shopper is back on the page.
     const steps = rest.map((next) => (typeof next === 'function' ? () => whenHere(next) : next));
     if (isHere() && snackbar.current) return snackbar.current.call(message, ...steps);
-    tellFromAfar(message);
+    tellInToast(message);
     for (const step of steps) if (typeof step === 'function') step();
   };
   const tellWithAction: SnackbarRef['callWithAction'] = (message, ...rest) => {
     if (isHere() && snackbar.current) snackbar.current.callWithAction(message, ...rest);
-    else tellFromAfar(message);
+    else tellInToast(message);
   };
   return {
     snackbar,
@@ -31,9 +31,9 @@ export function useMessages(subject?: string, isShown?: boolean) {
     whenHere,
     tell,
     tellWithAction,
-    /** For an end that the page itself shows: only who has left it is told. */
+    /** For a result that the page itself shows: tells only a shopper who has left the page. */
     tellIfGone: (message: string) => {
-      if (!isHere()) tellFromAfar(message);
+      if (!isHere()) tellInToast(message);
     },
   };
 }

@@ -2,17 +2,17 @@ import { Image } from 'expo-image';
 import { useContext } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { deviceDetails } from '@/platform/deviceDetails';
-import { type PictureProps, pictureStyles, sizeAsked, useShownPicture } from './pictureProps';
+import { type PictureProps, pictureStyles, requestedSize, useShownPicture } from './pictureProps';
 import { pictureUrl } from './pictures';
 import { PicturesDue } from './picturesDue';
 
-/** An iPhone would keep all that it has shown, until it has no room for the app any more. */
+/** An iPhone would keep all shown pictures in memory, until there is none left for the app. */
 if (deviceDetails.system === 'ios') Image.configureCache({ maxMemoryCost: 100_000_000 });
 
-/** What was shown before is there at once when a list or a page comes back to it. */
+/** A cached picture appears at once, when a list or a page shows it again. */
 const FADING = { duration: 150, skipOnCacheHit: 'all' } as const;
 
-/** A picture of the back end, asked for in the size it is shown in. */
+/** A picture of the back end, requested in the size it is shown in. */
 export default function Picture({
   path,
   width,
@@ -35,8 +35,8 @@ export default function Picture({
     >
       {isDue && (
         <Image
-          source={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
-          // Long lists use their rows again: the last product's picture would stay until this one is here.
+          source={pictureUrl(shown, requestedSize({ width, height, side }, density))}
+          // Long lists reuse rows: the last product's picture would stay until this one is loaded.
           recyclingKey={shown}
           placeholder={shownSide && pictureUrl(shown, { width: shownSide, height: shownSide })}
           placeholderContentFit={fit}

@@ -1,13 +1,14 @@
 import { type CSSProperties, useContext } from 'react';
 import { View } from 'react-native';
-import { type PictureProps, pictureStyles, sizeAsked, useShownPicture } from './pictureProps';
+import { type PictureProps, pictureStyles, requestedSize, useShownPicture } from './pictureProps';
 import { pictureUrl } from './pictures';
 import { PicturesDue } from './picturesDue';
 
 const density = Math.min(globalThis.devicePixelRatio ?? 1, 2);
 
-/** What the browser has kept is there at once, and needs no fading in. */
-const isHere = (image: HTMLImageElement | null) => Boolean(image?.complete && image.naturalWidth);
+/** A picture in the browser's cache is complete at once, and needs no fading in. */
+const isComplete = (image: HTMLImageElement | null) =>
+  Boolean(image?.complete && image.naturalWidth);
 
 export default function Picture({
   path,
@@ -38,9 +39,9 @@ export default function Picture({
       {isDue && (
         <img
           ref={(image) => {
-            if (!isLoaded && isHere(image)) onLoaded();
+            if (!isLoaded && isComplete(image)) onLoaded();
           }}
-          src={pictureUrl(shown, sizeAsked({ width, height, side }, density))}
+          src={pictureUrl(shown, requestedSize({ width, height, side }, density))}
           alt={label}
           loading={urgent ? 'eager' : 'lazy'}
           fetchPriority={urgent ? 'high' : 'auto'}
@@ -60,7 +61,7 @@ export default function Picture({
 
 const FADING = '150ms';
 
-/** The background goes as the picture comes, or the page would show through for a moment. */
+/** The background fades out while the picture fades in, or the page would show through. */
 const frame = {
   overflow: 'hidden',
   transitionProperty: 'background-color',

@@ -3,7 +3,7 @@ import Picture from './Picture';
 import { useShownPicture } from './pictureProps';
 import { NO_PICTURE } from './pictures';
 
-test('a picture that could not be had is asked for again, ever more seldom', () => {
+test('a picture that fails to load is requested again after pauses that grow', () => {
   jest.useFakeTimers();
   const onMissing = jest.fn();
   const { result } = renderHook(() => useShownPicture({ path: 'sofa.webp', onMissing }));

@@ -4,16 +4,14 @@ import { useNextTry } from '@/http/useNextTry';
 import { colors } from '@/theme';
 import { NO_PICTURE } from './pictures';
 
-/** The size in which the picture is asked for, and shown unless `style` has another one. */
+/** The size in which the picture is requested, and shown unless `style` has another one. */
 interface Shown {
   width: number;
   height?: number;
   side?: number;
 }
 
-/**
- * The width of a square that the picture service keeps ready. The picture is asked for in that size.
- */
+/** The width of the square to request, one that the picture service keeps ready. */
 interface Ready {
   side: number;
   width?: undefined;
@@ -25,9 +23,7 @@ export type PictureSize = Shown | Ready;
 export type PictureProps = PictureSize & {
   /** As the back end names it: a path on the picture service or a whole address. */
   path?: string | null;
-  /**
-   * The width of the square that a list has already shown. It is shown until the picture is here.
-   */
+  /** The `side` in which a list has already shown the picture: shown until this one is loaded. */
   shownSide?: number;
   /** What it shows; without it the picture is decoration. */
   label?: string;
@@ -36,13 +32,13 @@ export type PictureProps = PictureSize & {
   urgent?: boolean;
   /** Tells the picture's own size once it is here. */
   onLoad?: (size: { width: number; height: number }) => void;
-  /** Tells that "no picture" stands in its place, and when that has ended. */
+  /** Reports whether the "no picture" image is shown in its place. */
   onMissing?: (isMissing: boolean) => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the picture service is asked for: the shown size on this screen, or the given square. */
-export const sizeAsked = (
+/** The size to request: the given square, or the shown size times the screen's density. */
+export const requestedSize = (
   { width, height, side }: Partial<Record<keyof PictureSize, number>>,
   density: number,
 ) => ({
@@ -51,8 +47,8 @@ export const sizeAsked = (
 });
 
 /**
- * The picture for a path, and whether it is loaded. When it fails, "no picture" is shown until
- * another try brings it.
+ * The picture for a path, and whether it is loaded. When it fails, "no picture" is shown until a
+ * retry succeeds.
  */
 export function useShownPicture({ path, onMissing }: Pick<PictureProps, 'path' | 'onMissing'>) {
   const [failed, setFailed] = useState<string>();
@@ -81,5 +77,5 @@ export const pictureStyles = StyleSheet.create({
   background: { backgroundColor: colors.blueBackground },
 });
 
-/** Lets a picture fill its place, whatever size it is asked for in. */
+/** Lets a picture fill its place, whatever size it is requested in. */
 export const filling = { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' } as const;

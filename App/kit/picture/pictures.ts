@@ -5,22 +5,22 @@ interface Size {
   height?: number;
 }
 
-/** The square that cards of products ask for, which the picture service keeps ready. */
+/** The width of the square pictures on product cards, which the picture service keeps ready. */
 export const CARD_SIDE = 240;
 
 export const NO_PICTURE = 'v1/no-image.webp';
 
-/** Words that the back end sends in place of a missing picture. */
+/** Undefined for the words that the back end sends in place of a missing picture. */
 export const namedPicture = (path?: string | null): string | undefined =>
   path && !['null', 'undefined'].includes(path) ? path : undefined;
 
-/** A picture may be smaller than this, and the service would only blow it up. */
+/** From this width on, a whole address stays as it is: the service would enlarge small pictures. */
 const LARGEST = 2000;
 
-/** What the service is asked for in the whole address of a shopper's photo. */
+/** The options in the address of a shopper's photo: they name no width. */
 const AS_IT_IS = 'f_auto,fl_lossy,q_auto';
 
-/** A whole address may lead to the picture service, too, and name no width. */
+/** Adds the width to a whole address, if it leads to the picture service and names none. */
 function narrowed(address: string, width: number): string {
   const size = `w_${Math.round(width)}`;
   const [, path] = address.split(AppConfig.imageURL);

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { dimensions } from '@/theme';
 import SectionBoundary from './SectionBoundary';
 import SectionRoom from './SectionRoom';
-import { RoomAround } from './sectionPlace';
+import { PlaceholderHeightContext } from './sectionPlace';
 import { useIsNear } from './useIsNear';
 
 interface Props {
@@ -24,7 +24,7 @@ export default function LaterSection({ room, isFirst, children }: Props) {
   const { place, isNear } = useIsNear(NEAR, isFirst);
   return (
     <View ref={place} collapsable={false}>
-      <RoomAround value={room}>
+      <PlaceholderHeightContext value={room}>
         {isNear ? (
           <SectionBoundary>
             <Suspense fallback={<SectionRoom />}>{children}</Suspense>
@@ -32,7 +32,7 @@ export default function LaterSection({ room, isFirst, children }: Props) {
         ) : (
           <SectionRoom isStill />
         )}
-      </RoomAround>
+      </PlaceholderHeightContext>
     </View>
   );
 }

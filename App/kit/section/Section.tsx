@@ -4,7 +4,7 @@ import { fonts, SecondaryTextBold, space } from '@/theme';
 
 interface Props {
   title?: ReactNode;
-  /** Leads to all that the section shows a part of. */
+  /** Opens the whole list, of which the section shows a part. */
   onSeeAll?: () => void;
   /** What that link says. */
   seeAll?: string;

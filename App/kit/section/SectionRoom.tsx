@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { radii, space } from '@/theme';
 import Shimmer from '../loading/Shimmer';
-import { RoomAround } from './sectionPlace';
+import { PlaceholderHeightContext } from './sectionPlace';
 
 /** How high one block of a tall section may be. */
 const MOST = 400;
@@ -21,7 +21,7 @@ const waiting = { 'aria-hidden': true };
 
 /** Stands in the place of a section that is on its way. */
 export default function SectionRoom({ isStill }: Props) {
-  const room = useContext(RoomAround);
+  const room = useContext(PlaceholderHeightContext);
   if (!room) return null;
   return (
     <View {...(isStill ? waiting : loading)} style={[styles.room, { height: room }]}>
@@ -34,7 +34,7 @@ export default function SectionRoom({ isStill }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A divider has room for none of it.
+  // A divider is so low that nothing of this placeholder fits, and all of it is cut off.
   room: { overflow: 'hidden', gap: space.md, paddingHorizontal: space.lg },
   title: { marginTop: space.xl },
   block: { flex: 1 },

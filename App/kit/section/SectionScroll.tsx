@@ -1,10 +1,10 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { usePull } from '../list/usePull';
-import { SectionPageContext } from './sectionPlace';
+import { useRefreshControl } from '../list/useRefreshControl';
+import { SectionEventsContext } from './sectionPlace';
 import { useSectionPage } from './useSectionPage';
 
 interface Props extends Omit<ScrollViewProps, 'refreshControl'> {
-  /** May give why something could not be loaded anew. */
+  /** May return the text of a failure, which the shopper is shown. */
   onPull: () => unknown;
 }
 
@@ -16,9 +16,9 @@ export default function SectionScroll({ onPull, onScroll, children, ...props }: 
     page.pulls.tell();
     return loaded;
   };
-  const pull = usePull(refresh, { isBrief: true });
+  const pull = useRefreshControl(refresh, { isBrief: true });
   return (
-    <SectionPageContext value={page}>
+    <SectionEventsContext value={page}>
       <ScrollView
         {...props}
         scrollEventThrottle={16}
@@ -33,6 +33,6 @@ export default function SectionScroll({ onPull, onScroll, children, ...props }: 
       >
         {children}
       </ScrollView>
-    </SectionPageContext>
+    </SectionEventsContext>
   );
 }

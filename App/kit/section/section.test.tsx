@@ -5,7 +5,7 @@ import { get } from '@/http/define';
 import { text } from '@/types/readers';
 import LaterSection from './LaterSection';
 import SectionScroll from './SectionScroll';
-import { createSectionPage, SectionPageContext } from './sectionPlace';
+import { createSectionEvents, SectionEventsContext } from './sectionPlace';
 import { useSectionData } from './useSectionData';
 
 const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
@@ -38,17 +38,17 @@ test('a section is built a screen ahead', () => {
 
 test.each([
   { what: 'has failed', isAnswered: true },
-  { what: 'is still on its way, to fail,', isAnswered: false },
-])('what $what is asked for again with a pull; what is there stays', async ({ isAnswered }) => {
+  { what: 'is about to fail', isAnswered: false },
+])('a request that $what is repeated by a pull; loaded data stays', async ({ isAnswered }) => {
   const answers = [{ error: true }, { data: 'offers' }, { data: 'others' }];
   let asked = 0;
   globalThis.fetch = jest.fn(async () => {
     asked += 1;
     return new Response(JSON.stringify(answers[asked - 1]));
   });
-  const page = createSectionPage();
+  const page = createSectionEvents();
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <SectionPageContext value={page}>{children}</SectionPageContext>
+    <SectionEventsContext value={page}>{children}</SectionEventsContext>
   );
   const offers = get(() => text)('/offers');
   const { result } = renderHook(() => useSectionData(offers, []), { wrapper });

@@ -1,21 +1,23 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import { createListeners } from '@/basics/listeners';
 
-/** What a scrolling page tells its sections. */
-export const createSectionPage = () => ({
-  /** Other sections may be near the screen now. */
+/** The events that a scrolling page sends to its sections. */
+export const createSectionEvents = () => ({
+  /** Sections should check again whether they are near the screen. */
   looks: createListeners(),
   pulls: createListeners(),
 });
 
-export const SectionPageContext = createContext<ReturnType<typeof createSectionPage> | null>(null);
+export const SectionEventsContext = createContext<ReturnType<typeof createSectionEvents> | null>(
+  null,
+);
 
 /** The height that a section keeps until it is there. */
-export const RoomAround = createContext(240);
+export const PlaceholderHeightContext = createContext(240);
 
 /** Runs when the shopper pulls the page down to load it anew. */
 export function usePagePull(reload: () => void) {
-  const page = useContext(SectionPageContext);
+  const page = useContext(SectionEventsContext);
   const run = useEffectEvent(reload);
   useEffect(() => page?.pulls.add(() => run()), [page]);
 }

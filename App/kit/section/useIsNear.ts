@@ -1,10 +1,10 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
-import { SectionPageContext } from './sectionPlace';
+import { SectionEventsContext } from './sectionPlace';
 
-/** Whether the shopper has ever come so near to a part of the page, which takes the reference. */
+/** Whether the view with the `ref` `place` was ever less than `distance` below the window's top. */
 export function useIsNear(distance: number, isFirst = false) {
-  const page = useContext(SectionPageContext);
+  const page = useContext(SectionEventsContext);
   const place = useRef<ViewInstance>(null);
   const [isNear, setIsNear] = useState(isFirst || !page);
 

@@ -11,8 +11,8 @@ interface Options {
 }
 
 /**
- * Asks once for the data of a section. It asks again when the shopper pulls the page down before the
- * data is there, and by itself as long as it has no answer.
+ * Requests the data of a section once. It repeats the request when the shopper pulls the page down
+ * before the data is there, and by itself after a failure that may pass.
  */
 export function useSectionData<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,

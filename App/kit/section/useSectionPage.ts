@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { firstScreen } from '../loading/firstScreen';
-import { createSectionPage } from './sectionPlace';
+import { createSectionEvents } from './sectionPlace';
 
 /** How far the page is scrolled before its sections look again whether they are near. */
 const STEP = 40;
 
 /** Tells the parts of a scrolling page when to look whether they are near. */
 export function useSectionPage() {
-  const [page] = useState(createSectionPage);
+  const [page] = useState(createSectionEvents);
   const state = useRef({ isSettled: false, lookedAt: 0 });
   useEffect(() => {
     firstScreen.whenOver().then(() => {

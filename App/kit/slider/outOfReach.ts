@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** For what is still drawn while it is out of sight: neither screen readers nor keys get there. */
+/** Keeps screen readers and keys away from a page that is mounted, but out of sight. */
 export const outOfReach = (isOut: boolean): ViewProps => ({ 'aria-hidden': isOut });

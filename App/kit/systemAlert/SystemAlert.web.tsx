@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onSystemAlert, type SystemAlertContent } from '@/platform/systemAlert';
+import { onSystemAlert, type SystemAlertContent } from '@/platform/showAlert';
 import AlertModal from '../modal/AlertModal';
 import { createModalQueue, ModalQueue } from '../modal/modalQueue';
 

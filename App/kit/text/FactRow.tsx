@@ -12,8 +12,8 @@ interface Props {
 }
 
 /**
- * What something is called, and what it is: below it where both don't fit into one line. Who listens hears
- * both at once.
+ * A label and its value, which stands below the label where both don't fit into one line. Screen
+ * readers read both at once.
  */
 export default function FactRow({ label, value, isTotal, color }: Props) {
   const Value = isTotal ? SecondaryTextBold : SecondaryTextMedium;

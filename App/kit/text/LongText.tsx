@@ -15,7 +15,7 @@ export default function LongText({ children }: { children: string }) {
       >
         {children}
       </PrimaryText>
-      {/* Tells how high all of it is. */}
+      {/* Measures the height of the whole text. */}
       <View aria-hidden style={styles.measure}>
         <PrimaryText
           onLayout={({ nativeEvent }) =>

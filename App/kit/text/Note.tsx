@@ -4,7 +4,7 @@ import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryText, radii, space } from '@/theme';
 
 interface Props {
-  /** Drawn instead of the icon. */
+  /** Shown instead of the icon. */
   picture?: ReactNode;
   /** The text; parts of it may be bold or be links. */
   children: ReactNode;

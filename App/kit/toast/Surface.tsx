@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { IsOnTop } from '@/theme/SaidText';
-import { putOnTop, Standing, useUppermost } from './surfaces';
+import { EnclosingDialogContext, putOnTop, useTopmostDialog } from './dialogStack';
 import Toasts from './Toasts';
 
 interface Props {
@@ -8,17 +8,17 @@ interface Props {
   children: ReactNode;
 }
 
-/** What a dialog holds, with the toasts over it as long as no other dialog lies there. */
+/** The content of a dialog, with the app's toasts over it while no other dialog covers it. */
 export default function Surface({ isLeaving, children }: Props) {
-  const below = useContext(Standing);
+  const below = useContext(EnclosingDialogContext);
   const [self] = useState(() => ({ below }));
-  // Before anything is said: who closes a dialog to tell something tells it to the page.
+  // A layout effect: a message that is sent as the dialog closes belongs to the page already.
   useLayoutEffect(() => (isLeaving ? undefined : putOnTop(self)), [self, isLeaving]);
-  const isUppermost = useUppermost() === self;
+  const isUppermost = useTopmostDialog() === self;
   return (
-    <Standing value={self}>
+    <EnclosingDialogContext value={self}>
       <IsOnTop value={isUppermost}>{children}</IsOnTop>
       <Toasts />
-    </Standing>
+    </EnclosingDialogContext>
   );
 }

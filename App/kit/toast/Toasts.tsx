@@ -1,19 +1,20 @@
 import { useContext, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryTextMedium, radii, space } from '@/theme';
-import { Standing, useUppermost } from './surfaces';
+import { EnclosingDialogContext, useTopmostDialog } from './dialogStack';
 import { shownToasts } from './toasts';
 
 /**
- * The toasts of the whole app, each one for as long as it takes to read. They stand on the uppermost
- * surface: no other can lie over a dialog, nor be heard beside it.
+ * The toasts of the whole app, each one for as long as it takes to read. Only the uppermost dialog,
+ * or else the page, shows them: elsewhere they would lie below it, and screen readers wouldn't find
+ * them.
  */
 export default function Toasts() {
   const toasts = useSyncExternalStore(shownToasts.subscribe, shownToasts.get, shownToasts.get);
-  const surface = useContext(Standing);
-  const isUppermost = useUppermost() === surface;
+  const surface = useContext(EnclosingDialogContext);
+  const isUppermost = useTopmostDialog() === surface;
   return (
-    // Browsers say what comes into such a place, not what comes with it.
+    // Browsers announce a text that is added to this view, not one that is rendered with it.
     <View style={[styles.place, surface && styles.overDialog]} role="status">
       {isUppermost &&
         toasts.map(({ id, text }) => (

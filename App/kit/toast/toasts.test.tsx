@@ -1,7 +1,7 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { AccessibilityInfo, View } from 'react-native';
-import { SESSION_EXPIRED } from '@/http/session';
+import { SESSION_EXPIRED } from '@/http/expiredSession';
 import { PrimaryText } from '@/theme';
 import AlertModal from '../modal/AlertModal';
 import Front from '../page/Front';
@@ -24,7 +24,7 @@ const app = (isAsking: boolean) => (
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const dialog = () => within(screen.getByLabelText('Hapus?'));
 
-test('what is told lies over an open dialog, and stays when that closes', () => {
+test('a toast lies over an open dialog, and stays when that closes', () => {
   render(app(true));
   pass(300);
   act(() => {
@@ -43,7 +43,7 @@ test('what is told lies over an open dialog, and stays when that closes', () => 
   expect(screen.queryByText('Koneksi terputus')).toBeNull();
 });
 
-test('an expired sign-in, which has a modal of its own, is told by no toast', () => {
+test('no toast says that the session has expired, since a modal does', () => {
   render(app(false));
   act(() => {
     for (const about of [undefined, 'Wishlist']) showToast(SESSION_EXPIRED, about);
@@ -51,7 +51,7 @@ test('an expired sign-in, which has a modal of its own, is told by no toast', ()
   expect(screen.queryByText(/session is expired/)).toBeNull();
 });
 
-test('who closes a dialog to tell something tells it in the bar of the page', () => {
+test('a message that is sent as a dialog closes is shown in the bar of the page', () => {
   render(app(true));
   pass(300);
   act(() => {
@@ -61,7 +61,7 @@ test('who closes a dialog to tell something tells it in the bar of the page', ()
   expect(screen.getAllByText('Terhapus')).toHaveLength(1);
 });
 
-test('of two dialogs that come together, the one in the other lies over it', () => {
+test('of two dialogs that open together, the inner one lies above', () => {
   render(
     <Surface isLeaving={false}>
       <View aria-label="Hapus alamat?">
@@ -73,7 +73,7 @@ test('of two dialogs that come together, the one in the other lies over it', () 
   within(screen.getByLabelText('Hapus alamat?')).getByText('Koneksi terputus');
 });
 
-test('an open dialog is heard, and what has changed below it once it has gone', () => {
+test('screen readers hear an open dialog, and changes on the page below once it has gone', () => {
   const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   const page = (total: number, isAsking: boolean) => (
     <Front isInFront>

@@ -1,6 +1,6 @@
 import { createListeners } from '@/basics/listeners';
-import { SESSION_EXPIRED } from '@/http/session';
-import { leastTime, say } from '@/platform/screenReader';
+import { SESSION_EXPIRED } from '@/http/expiredSession';
+import { recommendedTimeout, say } from '@/platform/screenReader';
 
 interface ShownToast {
   id: number;
@@ -16,12 +16,12 @@ const show = (next: readonly ShownToast[]) => {
   changes.tell();
 };
 
-/** In milliseconds. Some read half as fast as others, and a sentence takes longer than a few words. */
-const timeToRead = ({ length }: string) => Math.max(4000, 1500 + 80 * length, leastTime());
+/** In milliseconds. Some read half as fast as others, and a sentence takes longer than a word. */
+const timeToRead = ({ length }: string) => Math.max(4000, 1500 + 80 * length, recommendedTimeout());
 
 /**
- * A short text at the bottom of the screen, over all that is open, that goes by itself. `about` is for who can't
- * see any more what it is about.
+ * A short text over all that is open, which goes by itself. `about` names its subject, for shoppers
+ * who have left the page that it belongs to.
  */
 export function showToast(message: string, about?: string) {
   // An expired sign-in has a modal of its own.
@@ -29,7 +29,7 @@ export function showToast(message: string, about?: string) {
   const text = about ? `${about}: ${message}` : message;
   count += 1;
   const toast = { id: count, text };
-  // The same again only stays longer.
+  // A repeated text replaces the first one, and so stays longer.
   show([...shown.filter((each) => each.text !== text), toast]);
   setTimeout(() => show(shown.filter((each) => each !== toast)), timeToRead(text));
   say(text);

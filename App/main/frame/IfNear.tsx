@@ -1,8 +1,8 @@
 import { useNavigationState } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
-/** So many pages below the one in front, a page is far away. */
-const FAR = 5;
+/** A product page stays mounted while it is one of this many pages on top. */
+const MOUNTED = 5;
 
 interface Props {
   routeKey: string;
@@ -10,13 +10,13 @@ interface Props {
 }
 
 /**
- * Shoppers go from product to product, and each of their pages takes 3 MB. One that is far away is closed, and
- * opens anew before the way back leads to it.
+ * Shoppers go from product to product, and each of these pages takes 3 MB. One that lies far below
+ * the page in front is unmounted, and mounted again before the shopper comes back to it.
  */
 export default function IfNear({ routeKey, children }: Props) {
-  // The page in front has left the routes already while it slides away.
+  // A page that closes has left `routes` already while it still slides away.
   const isFar = useNavigationState(({ routes }) =>
-    routes.slice(0, -FAR).some(({ key }) => key === routeKey),
+    routes.slice(0, -MOUNTED).some(({ key }) => key === routeKey),
   );
   return !isFar && children;
 }

@@ -47,8 +47,8 @@ const listen = () => {
   return heard.splice(0);
 };
 
-test('who listens is led to the page that has come, and back to the product that they had opened', () => {
-  // The system leads to what the app begins with.
+test('a screen reader is moved to the page that opens, and back to the product that was opened from it', () => {
+  // The system itself moves the screen reader to the app's first page.
   render(page(true));
   expect(listen()).toEqual(['3 produk']);
 
@@ -68,7 +68,7 @@ test('who listens is led to the page that has come, and back to the product that
   expect(listen()).toEqual(['Wishlist', '3 produk']);
 });
 
-test('nobody is led away from a dialog or a field', () => {
+test('a screen reader is not moved away from a dialog or a field', () => {
   isReadyRef.current = true;
   render(page(true, true));
   expect(listen()).toEqual(['3 produk']);

@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import type { HostInstance } from 'react-native';
-import { PagePlaces } from '@/kit/page/pageStart';
-import { uppermost } from '@/kit/toast/surfaces';
+import { ScreenReaderPlacesContext } from '@/kit/page/screenReaderStart';
+import { topmostDialog } from '@/kit/toast/dialogStack';
 import { isReadyRef } from '@/navigation/NavigationService';
 import { leadTo } from '@/platform/screenReader';
 
@@ -10,25 +10,27 @@ interface Props {
   children: ReactNode;
 }
 
-/** Leads who listens to a screen once it is in front. */
+/** Moves the screen reader to a screen once it is in front. */
 export default function LeadHere({ isInFront, children }: Props) {
   const start = useRef<HostInstance>(null);
-  const left = useRef<HostInstance>(null);
+  const leftFrom = useRef<HostInstance>(null);
 
-  // Before the screen itself has anything to say.
+  // A layout effect, to run before the screen announces anything.
   useLayoutEffect(() => {
-    // To what the app begins with, and to a dialog, the system leads.
+    // The system itself moves the screen reader to the app's first page, and to dialogs.
     if (!isInFront || !isReadyRef.current) return;
-    const control = left.current;
-    left.current = null;
+    const control = leftFrom.current;
+    leftFrom.current = null;
     return leadTo(() => {
-      if (uppermost()) return null;
+      if (topmostDialog()) return null;
       return control?.isConnected ? control : start.current;
     });
   }, [isInFront]);
 
   const leaveFrom = (control: HostInstance) => {
-    left.current = control;
+    leftFrom.current = control;
   };
-  return <PagePlaces value={{ start, leaveFrom }}>{children}</PagePlaces>;
+  return (
+    <ScreenReaderPlacesContext value={{ start, leaveFrom }}>{children}</ScreenReaderPlacesContext>
+  );
 }

@@ -8,7 +8,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A page that closes when its customer has left. */
+/** A page that closes after its customer has signed out. */
 export default function OwnPage({ routeKey, children }: Props) {
   const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
   useEffect(() => {

@@ -6,7 +6,7 @@ import Front from '@/kit/page/Front';
 import LeadHere from './LeadHere';
 
 interface Props {
-  /** Who listens stays at the tab bar. */
+  /** The screen reader stays at the tab bar, and isn't moved to the screen. */
   isTab?: boolean;
   children: ReactNode;
 }

@@ -7,7 +7,7 @@ jest.mock('@/components/header/HeaderBar', () => () => 'header');
 
 const Greeting = ({ name }: { name: string }) => <Text>Halo {name}</Text>;
 
-test('a screen whose code got lost on the way comes with the next try', async () => {
+test('a screen whose code failed to load opens after another try', async () => {
   const lost = new Error('Network request failed');
   const load = jest.fn(async () => ({ default: Greeting })).mockRejectedValueOnce(lost);
   const Screen = lazyScreen(load);
@@ -17,7 +17,7 @@ test('a screen whose code got lost on the way comes with the next try', async ()
   expect(screen.getByText('Halo Rina')).toBeTruthy();
 });
 
-test('a screen whose code has come ahead is there without a wait', async () => {
+test('a screen whose code was loaded ahead opens at once', async () => {
   const Screen = lazyScreen(async () => ({ default: Greeting }), { isLikely: true });
   await prepareScreens();
   render(<Screen name="Rina" />);

@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderBar from '@/components/header/HeaderBar';
 import type { HeaderProps } from '@/components/header/headerProps';
-import { useIsPainted } from '@/kit/loading/useIsPainted';
+import { useHasPainted } from '@/kit/loading/useHasPainted';
 import EmptyView from '@/kit/page/EmptyView';
 import { ScreenTitle } from '@/kit/page/ScreenTitle';
 import { likelyScreens } from '@/navigation/likelyScreens';
@@ -10,25 +10,25 @@ import { newestVersion } from '@/platform/newestVersion';
 import ScreenLoading from './ScreenLoading';
 
 interface Options<Props> {
-  /** Stands in the bar from the tap on: the screen's own one takes it from here. */
+  /** Shown in the bar as soon as the shopper taps; the screen's own bar takes it from here. */
   title?: string | ((props: Props) => string | undefined);
   /**
    * What the bar has beside the title and the back button; false for a screen without one, and a
    * component where the bar depends on more.
    */
   header?: HeaderProps | ComponentType | false;
-  /** Most shoppers open it soon: its code comes ahead, while the home tab is at rest. */
+  /** Most shoppers open it soon: its code is loaded ahead, while the home tab is idle. */
   isLikely?: boolean;
   /**
-   * The screen's own bar answers the tap, because it has a field that takes the keyboard: browsers
-   * allow that during the tap alone. What lies below has to wait for `useIsPainted` by itself.
+   * The screen itself is rendered at once, because a field in its bar opens the keyboard: browsers
+   * allow that only during the tap. It has to delay what is below the bar by `useHasPainted`.
    */
   takesKeyboard?: boolean;
 }
 
 interface Code<Props> {
   load: () => Promise<ComponentType<Props>>;
-  /** Once it is there. */
+  /** Set once the code is loaded. */
   Screen?: ComponentType<Props>;
 }
 
@@ -40,46 +40,46 @@ interface LateProps<Props> {
   props: Props;
 }
 
-const losses = {
+const loadFailures = {
   onTheWay: {
     text: 'Halaman ini belum dapat dimuat. Periksa koneksi internet Anda.',
-    wayOn: 'Coba Lagi',
+    buttonTitle: 'Coba Lagi',
   },
   replaced: {
     text: 'Domvela sudah diperbarui. Muat ulang untuk membuka halaman ini. Isian di halaman lain yang belum dikirim akan hilang.',
-    wayOn: 'Muat Ulang',
+    buttonTitle: 'Muat Ulang',
   },
 };
 
 /**
- * Answers a tap with the screen's bar. The screen follows with the next drawing, which gives way to
- * further taps, or once its code is there. Code that got lost is asked for again by the shopper and
- * on every visit.
+ * Answers a tap with the screen's bar. The screen follows with the next render, which gives way to
+ * further taps, or once its code is loaded. After a failure, the code is requested again when the
+ * shopper asks for it, and on every visit.
  */
 function LateScreen<Props extends object>({ code, takesKeyboard, bar, props }: LateProps<Props>) {
   const [Screen, setScreen] = useState(() => code.Screen);
-  const [loss, setLoss] = useState<keyof typeof losses>();
-  const isAnswered = useIsPainted();
+  const [failure, setFailure] = useState<keyof typeof loadFailures>();
+  const isAnswered = useHasPainted();
 
   useEffect(() => {
-    if (Screen || loss) return;
+    if (Screen || failure) return;
     code.load().then(
       (found) => setScreen(() => found),
-      async () => setLoss((await newestVersion.isAnother()) ? 'replaced' : 'onTheWay'),
+      async () => setFailure((await newestVersion.isAnother()) ? 'replaced' : 'onTheWay'),
     );
-  }, [code, Screen, loss]);
+  }, [code, Screen, failure]);
 
   if (Screen && (isAnswered || takesKeyboard)) return <Screen {...props} />;
   return (
     <View style={styles.page}>
       {bar}
-      {loss ? (
+      {failure ? (
         <EmptyView
           role="alert"
-          text={losses[loss].text}
+          text={loadFailures[failure].text}
           action={{
-            title: losses[loss].wayOn,
-            onPress: loss === 'replaced' ? newestVersion.open : () => setLoss(undefined),
+            title: loadFailures[failure].buttonTitle,
+            onPress: failure === 'replaced' ? newestVersion.open : () => setFailure(undefined),
           }}
         />
       ) : (

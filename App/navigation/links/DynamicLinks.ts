@@ -3,7 +3,7 @@ import { openExternal } from '@/platform/openExternal';
 import { NavigateTo } from '../NavigationService';
 import type { TrackingOrigin } from '../params';
 import { addressInLink, routeOfLink, routeOfShopAddress } from './linkRoutes';
-import { namesPage } from './pageLinks';
+import { hasAppPrefix } from './pageLinks';
 
 /** Opens the screen that a link of the brands means. Any other link is ignored. */
 export function navigateParamLinking(link?: string | null) {
@@ -11,15 +11,15 @@ export function navigateParamLinking(link?: string | null) {
   if (destination) NavigateTo(destination);
 }
 
-const isOfShop = (link: string) => link.startsWith('https:') && !namesPage(link);
+const isOfShop = (link: string) => link.startsWith('https:') && !hasAppPrefix(link);
 
-/** Follows the shop's links that open the running app; returns what ends it. */
+/** Follows the shop's links that open the running app; returns a function that stops this. */
 export const followLinks = () => linkSource.subscribe(isOfShop, navigateParamLinking);
 
-/** Follows the one that started the app, or came before anybody followed them. */
+/** Follows the link that started the app, or came before `followLinks` was called. */
 export const followWaitingLink = () => navigateParamLinking(linkSource.take(isOfShop));
 
-/** Opens an address of the shop or a stored link: as a screen where the app has one, else outside. */
+/** Opens an address of the shop or a stored link: as a screen if the app has one, else outside. */
 export function openShopLink(link: string, origin?: TrackingOrigin) {
   const address = addressInLink(link);
   const destination = routeOfLink(link, origin) ?? routeOfShopAddress(address, origin);

@@ -35,7 +35,7 @@ describe('the screen of a link', () => {
       wrapped('pdp/sofa-abc?itm_source=wa&itm_term=a&bannerData=x&__proto__=x'),
       product('sofa-abc', { itm_source: 'wa', itm_term: 'a' }),
     ],
-    ['"lamp-set" is no mark', wrapped('pdp/table-lamp-set'), product('table-lamp-set')],
+    ['"lamp-set" is no marketplace mark', wrapped('pdp/table-lamp-set'), product('table-lamp-set')],
     ['a category', wrapped('c/furniture/sofa'), category({ data: { url_key: 'furniture/sofa' } })],
     [
       'a keyword',
@@ -86,14 +86,14 @@ describe('the screen of a link', () => {
   it.each([
     ['another host', `https://elsewhere.example/?link=${baseURL}pdp/sofa`],
     ['a marketplace link', wrapped('mp-store/pdp/sofa')],
-    ['an escape that is none', wrapped('pdp/50%-off')],
+    ['an invalid escape', wrapped('pdp/50%-off')],
     ['a product without its key', wrapped('pdp')],
     ['a page that the app has not', wrapped('toString/a')],
   ])('is none for %s', (_, link) => {
     expect(routeOfLink(link)).toBeNull();
   });
 
-  it('has the origin of who opens it, and is found for a plain address of the shop', () => {
+  it('gets the tracking origin that the caller gives, also for a plain address of the shop', () => {
     const origin = { itm_source: 'voucher-deals' };
     expect(routeOfLink(wrapped('pdp/sofa?itm_source=wa'), origin)).toEqual(product('sofa', origin));
     expect(routeOfShopAddress(`${baseURL}domvela/pdp/sofa?a=1`, origin)).toEqual(
@@ -107,6 +107,6 @@ it.each([
   ['what a link carries', wrapped('mp-store/a'), `${baseURL}mp-store/a`],
   ['a link in a link', wrapped('').replace(baseURL, wrapped('faq')), `${baseURL}faq`],
   ['nothing, for a link without an address', `https://${domvelaLinkHost}/a`, ''],
-])('outside the app opens %s', (_, link, address) => {
+])('outside the app, this opens: %s', (_, link, address) => {
   expect(addressInLink(link)).toBe(address);
 });

@@ -8,12 +8,12 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { entryOf } from '@/basics/entryOf';
-import { wholeSigns } from '@/basics/format';
+import { withoutLoneSurrogates } from '@/basics/format';
 import { decoded } from '@/basics/urls';
 import { linkSource } from '@/platform/linkSource';
-import type { ItemDetail, StackParams } from '../params';
+import type { PageTarget, StackParams } from '../params';
 import { originIn } from './originIn';
-import { namesPage, prefixes } from './pageLinks';
+import { hasAppPrefix, prefixes } from './pageLinks';
 
 const replaced = (searched: string, put: string) => (text: string) =>
   text.replaceAll(searched, put);
@@ -61,7 +61,7 @@ const config = {
 interface Named {
   path?: string;
   itemData?: { url_key?: string };
-  itemDetail?: ItemDetail;
+  itemDetail?: PageTarget;
 }
 
 /**
@@ -79,7 +79,7 @@ function pathOf({ name, params }: { name: string; params?: object }): string | u
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** How often the back key is pressed until the first screen is in front; another tab leads to it. */
+/** How many presses of the back key lead to the home tab: from another tab, there is one more. */
 const stepsBack = ({ routes }: State) =>
   routes.length - 1 + routes.filter(({ state }) => state?.index).length;
 
@@ -89,11 +89,11 @@ const addresses: Record<string, string> = { ...tabs, ...pages };
 export const links: LinkingOptions<StackParams> = {
   prefixes,
   config,
-  getInitialURL: () => linkSource.take(namesPage),
-  subscribe: (listener) => linkSource.subscribe(namesPage, listener),
+  getInitialURL: () => linkSource.take(hasAppPrefix),
+  subscribe: (listener) => linkSource.subscribe(hasAppPrefix, listener),
   getStateFromPath: (link, options) => {
     // The navigation would make a parameter of each key of the query.
-    const [path = '', query = ''] = wholeSigns(link).split(/\?(.*)/);
+    const [path = '', query = ''] = withoutLoneSurrogates(link).split(/\?(.*)/);
     const state = getStateFromPath(path, options);
     if (!state) return { routes: [{ name: 'Homepage' }] };
     if (!query) return state;

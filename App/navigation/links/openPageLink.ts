@@ -1,9 +1,9 @@
 import { linkSource } from '@/platform/linkSource';
 import { dispatch } from '../NavigationService';
 import { links } from './links';
-import { namesPage, prefixes } from './pageLinks';
+import { hasAppPrefix, prefixes } from './pageLinks';
 
-/** Leads from what is open to the page that a link names. */
+/** Goes from the open pages to the one that a link names. */
 export function openPageLink(url: string) {
   const prefix = prefixes.find((each) => url.startsWith(each));
   const state = prefix && links.getStateFromPath?.(url.slice(prefix.length), links.config);
@@ -11,8 +11,8 @@ export function openPageLink(url: string) {
   if (action) dispatch(action);
 }
 
-/** The same for the one that has started the app. */
+/** Opens the page of the link that has started the app. */
 export function openWaitingPageLink() {
-  const link = linkSource.take(namesPage);
+  const link = linkSource.take(hasAppPrefix);
   if (link) openPageLink(link);
 }

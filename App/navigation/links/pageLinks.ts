@@ -4,4 +4,4 @@ import { linkSource } from '@/platform/linkSource';
 export const prefixes = ['domvela://app', ...linkSource.prefixes];
 
 /** Whether a link belongs to the navigation; the others are the shop's. */
-export const namesPage = (link: string) => prefixes.some((prefix) => link.startsWith(prefix));
+export const hasAppPrefix = (link: string) => prefixes.some((prefix) => link.startsWith(prefix));

@@ -29,7 +29,7 @@ beforeAll(async () => {
   store = (await import('@/main/runningStore')).store;
 });
 
-it('opens the page of a customer whose notification starts the app, then its link', async () => {
+it('opens a page for customers, then the link, when the notification starts the app', async () => {
   const { onNotificationOpened } = await import('./PushNotifications');
   await onNotificationOpened({ data: { page_type: 'poin-history', dynamic_link: link } });
   expect(routes()).toEqual(['PointPage', 'ProductDetailPage']);

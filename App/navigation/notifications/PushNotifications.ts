@@ -26,11 +26,11 @@ export async function fetching(campaignId: string, event: 'arrived' | 'clicked')
   await send(reportCampaign, event, { campaignId });
 }
 
-/** Notes the arrival for the engagement service; nothing of it can stop the message. */
+/** Tells the engagement service that a message has arrived; never fails. */
 const pushFCMData = (data: PushData = {}) =>
   eventCollector.record('engagement', 'push_received', { campaign_id: data.campaign_id });
 
-/** A notification can start the app, before it knows again who is signed in. */
+/** A tap may start the app: this waits until it has restored who is signed in. */
 const isSignedIn = async () => Boolean((await restored).getState().auth.user);
 
 async function openPage(data: PushData) {
@@ -53,8 +53,8 @@ export async function onNotificationOpened({ data = {}, dynamic_link }: TappedNo
 }
 
 /**
- * What of a cloud message is shown, and comes back when the shopper taps it: all that its page is opened with.
- * Only a campaign without a text of its own is reported.
+ * The data that a shown message carries, and that open its page when the shopper taps it. Only a
+ * message without a text of its own keeps its campaign: its arrival and the tap are reported.
  */
 function displayed({ notification, data, title, body }: CloudMessage): PushData {
   if (!notification) return data ?? { title, body };

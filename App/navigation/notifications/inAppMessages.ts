@@ -3,7 +3,7 @@ import type { PushData } from '@/platform/deviceServices';
 import { inAppMessages } from '@/platform/inAppMessages';
 import { onNotificationOpened } from './PushNotifications';
 
-/** The message closes first. */
+/** How long the message takes to close, in milliseconds. */
 const PAUSE = 800;
 
 /** A tapped message inside the app opens its screen as a notification does. */

@@ -90,7 +90,7 @@ describe('the screen of a tapped notification', () => {
     ['membership', { route: 'Homepage', params: { screen: 'Profile', params: profile } }],
     ['review-rating', { route: 'ReviewRatingPage' }],
     ['review', { route: 'ReviewRatingPage' }],
-  ])('of "%s" is a customer’s', (page_type, expected) => {
+  ])('of "%s" is for customers only', (page_type, expected) => {
     expect(routeOfPush({ page_type })).toEqual({ ...expected, signedIn: true });
   });
 

@@ -1,5 +1,5 @@
 import { entryOf } from '@/basics/entryOf';
-import { wholeSigns } from '@/basics/format';
+import { withoutLoneSurrogates } from '@/basics/format';
 import type { PushData } from '@/platform/deviceServices';
 import type { Destination } from '../destination';
 import type { OrderData, TabParams, TrackingOrigin } from '../params';
@@ -30,7 +30,7 @@ type Field =
 export function fieldsOf(data: PushData): Partial<Record<Field, string>> {
   const texts = Object.entries(data).filter(([, value]) => /string|number/.test(typeof value));
   return Object.fromEntries(
-    texts.map(([key, value]) => [camelCase(key), wholeSigns(String(value))]),
+    texts.map(([key, value]) => [camelCase(key), withoutLoneSurrogates(String(value))]),
   );
 }
 

@@ -17,7 +17,7 @@ function around(positions: Position[]) {
   };
 }
 
-/** What an arrow key moves, in parts of the map's width. */
+/** How far an arrow key moves the map, in parts of its width. */
 const STEP = 0.05;
 
 /** A simple drawn map, for browsers and for phones without a maps service. */
@@ -33,7 +33,7 @@ export default function DrawnMap(props: MapViewProps) {
     center: props.center,
     span: props.span ?? 0.05,
   };
-  // Another place moves the map back from where the shopper left it.
+  // A new `center` counts more than where the shopper has moved the map.
   const from = JSON.stringify(center);
   const window: MapWindow = {
     ...size,

@@ -24,9 +24,9 @@ interface Props {
 }
 
 const BLOCK = 0.004;
-const A_TAP = 6;
+const TAP_SLOP = 6;
 
-/** A browser would take the drag for its own. */
+/** Without this, a browser would scroll the page, not the map. */
 const held = { cursor: 'pointer', touchAction: 'none' } as const;
 
 /** Streets at fixed degrees, so that they move with the map; every fourth one is wide. */
@@ -57,33 +57,33 @@ function bar(from: Point, to: Point, width: number) {
 }
 
 export default function MapGround({ window, line, onPress, onMove, onMoved }: Props) {
-  const drag = useRef<{ x: number; y: number; center: Position; far: boolean } | null>(null);
+  const drag = useRef<{ x: number; y: number; center: Position; isDrag: boolean } | null>(null);
   const { width, height, center, perDegree } = window;
   const across = streets(center.longitude, width, perDegree);
   const down = streets(-center.latitude, height, perDegree);
   const block = BLOCK * perDegree;
 
   const begin = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
-    drag.current = { x, y, center, far: false };
+    drag.current = { x, y, center, isDrag: false };
   };
 
   const move = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const from = drag.current;
     if (!from) return center;
     const [x, y] = [pageX - from.x, pageY - from.y];
-    if (Math.hypot(x, y) > A_TAP) from.far = true;
+    if (Math.hypot(x, y) > TAP_SLOP) from.isDrag = true;
     const next = {
       latitude: from.center.latitude + y / perDegree,
       longitude: from.center.longitude - x / perDegree,
     };
-    if (from.far) onMove(next);
+    if (from.isDrag) onMove(next);
     return next;
   };
 
   const end = (event: GestureResponderEvent) => {
     const next = move(event);
     const { locationX, locationY } = event.nativeEvent;
-    if (drag.current?.far) onMoved?.(next);
+    if (drag.current?.isDrag) onMoved?.(next);
     else
       onPress?.({
         latitude: center.latitude - (locationY - height / 2) / perDegree,

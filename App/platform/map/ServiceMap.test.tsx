@@ -4,7 +4,7 @@ import ServiceMap from './ServiceMap';
 
 const placeAt = (latitude: number) => ({ latitude, longitude: 106.8 });
 
-test('the place follows whatever the shopper does to an iPhone’s own map, which tells of no gesture', () => {
+test('the place follows each move of the shopper on Apple’s map, which reports no gestures', () => {
   const move = jest.spyOn(NativeMap.prototype, 'animateCamera').mockImplementation(() => {});
   const told: number[] = [];
   const mapAt = (latitude: number) => (
@@ -16,10 +16,10 @@ test('the place follows whatever the shopper does to an iPhone’s own map, whic
     fireEvent(map, 'regionChangeComplete', placeAt(latitude), { isGesture: false });
   fireEvent(map, 'mapReady');
   comeTo(-6.1);
-  // Led to where it begins, the map would swallow the first move.
+  // Told to move to where it already is, the map would not report the next move.
   expect([told, move.mock.calls.length]).toEqual([[], 0]);
 
-  // Two taps zoom in on where they are, and the map goes on for a moment.
+  // A double tap zooms in on its place, and the map goes on moving for a moment.
   fireEvent(map, 'touchStart');
   comeTo(-6.2);
   screen.rerender(mapAt(-6.2));

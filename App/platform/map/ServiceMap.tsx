@@ -12,7 +12,7 @@ import AppConfig from '@/config/AppConfig';
 import type { Position } from '../deviceServices';
 import type { MapViewProps } from './mapViewProps';
 
-/** An iPhone without the key of that service shows the maps of its own. */
+/** Without a key for Google's maps, an iPhone shows Apple's. */
 const provider = AppConfig.googleMapApiKey ? PROVIDER_GOOGLE : undefined;
 
 const MARGIN = { top: 50, right: 50, bottom: 50, left: 50 };
@@ -28,10 +28,10 @@ export default function ServiceMap({
   style,
 }: MapViewProps) {
   const map = useRef<NativeMap>(null);
-  /** The map is in the shopper's hands since the first touch, until the app moves it. */
+  /** Whether the shopper moves the map: from the first touch until the app moves it. */
   const isHeld = useRef(false);
   const [start] = useState(center);
-  /** Where the map is, as far as it was told: not while the app moves it. */
+  /** Where the map began, or the shopper has moved it; null once the app has moved it. */
   const at = useRef<Position | null>(start);
   const [isReady, setIsReady] = useState(false);
   const canFit = Boolean(fitMarkers) && markers.length > 1;
@@ -45,7 +45,7 @@ export default function ServiceMap({
   );
   useEffect(() => {
     const isThere = at.current?.latitude === latitude && at.current.longitude === longitude;
-    // Led to where it is, an iPhone's own map wouldn't tell of its next move.
+    // Told to move to where it already is, Apple's map wouldn't report its next move.
     if (!isReady || (isThere && !canFit)) return;
     isHeld.current = false;
     at.current = null;
@@ -54,13 +54,13 @@ export default function ServiceMap({
   }, [isReady, canFit, latitude, longitude]);
 
   return (
-    // Who listens would go through all that the map shows around.
+    // Without markers, screen readers would only read the surroundings on the map.
     <View aria-hidden={!markers.length} style={style}>
       <NativeMap
         ref={map}
         provider={provider}
         rotateEnabled={false}
-        // Of a tilted map Android tells another middle than the one that is seen.
+        // Of a tilted map, Android reports another middle than the one on the screen.
         pitchEnabled={false}
         // A phone with a dark theme would darken the map alone.
         userInterfaceStyle="light"
@@ -70,7 +70,7 @@ export default function ServiceMap({
         onTouchStart={() => {
           isHeld.current = true;
         }}
-        // Only one of the two maps services tells gestures from the app's own moves.
+        // Apple's map never sets `isGesture`.
         onRegionChangeComplete={({ latitude, longitude }: Region, { isGesture }: Details) => {
           if (!isGesture && !isHeld.current) return;
           at.current = { latitude, longitude };

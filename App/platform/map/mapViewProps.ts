@@ -4,7 +4,7 @@ import type { Position } from '../deviceServices';
 export interface MapMarker {
   id: string;
   position: Position;
-  /** What a screen reader calls the map. */
+  /** What a screen reader calls the marker. */
   label: string;
   picture: ImageSourcePropType;
   width: number;

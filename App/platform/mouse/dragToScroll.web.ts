@@ -4,10 +4,13 @@ import { glideTo, scrollerAt } from './scrollers';
 const SLOP = 5;
 /** How long a row runs on after it was let go, in milliseconds at the speed it had. */
 const RUN_ON = 300;
-/** A hand that has rested this long lets go of a row that stands still, in milliseconds. */
+/** After a rest of this many milliseconds, a row that is let go doesn't run on. */
 const REST = 60;
 
-/** In fields the mouse selects text; so it does on the pages of a `TabView`, whose titles turn them. */
+/**
+ * The row to drag. None in a field or on the pages of a `TabView`: there the mouse selects text,
+ * and the tabs' titles turn the pages.
+ */
 function rowAt(target: Element) {
   const row = scrollerAt(target, 'across');
   return row?.contains(target.closest('input, textarea, [role=tabpanel]')) ? null : row;
@@ -22,16 +25,16 @@ function placesIn(row: HTMLElement) {
     .map(({ offsetLeft }) => Math.min(offsetLeft, furthest));
 }
 
-/** Leads a row to the place nearest to a point, and then leaves it to the browser again. */
+/** Scrolls a row to the place nearest to a point, then lets the browser snap again. */
 function turnTo(row: HTMLElement, places: number[], point: number) {
-  const near = (one: number) => Math.abs(one - point);
+  const gapTo = (one: number) => Math.abs(one - point);
   const rest = () => {
     if (!places.some((place) => Math.abs(place - row.scrollLeft) < 1)) return;
     row.style.scrollSnapType = '';
     row.removeEventListener('scroll', rest);
   };
   row.addEventListener('scroll', rest);
-  glideTo(row, { left: places.reduce((best, one) => (near(one) < near(best) ? one : best)) });
+  glideTo(row, { left: places.reduce((best, one) => (gapTo(one) < gapTo(best) ? one : best)) });
   rest();
 }
 
@@ -49,11 +52,12 @@ function drag(row: HTMLElement, from: PointerEvent) {
   const letGo = ({ timeStamp }: PointerEvent) => {
     listening.abort();
     if (!isDrag) return;
-    const way = timeStamp - last.timeStamp < REST ? speed * RUN_ON : 0;
+    const distance = timeStamp - last.timeStamp < REST ? speed * RUN_ON : 0;
     const half = row.clientWidth / 2;
-    if (places.length) turnTo(row, places, row.scrollLeft + Math.max(-half, Math.min(half, way)));
-    else if (way) glideTo(row, { left: row.scrollLeft + way });
-    // The click that follows at once was none.
+    if (places.length)
+      turnTo(row, places, row.scrollLeft + Math.max(-half, Math.min(half, distance)));
+    else if (distance) glideTo(row, { left: row.scrollLeft + distance });
+    // The browser fires a click right after the drag.
     const swallow = (event: MouseEvent) => event.stopPropagation();
     document.addEventListener('click', swallow, true);
     setTimeout(() => document.removeEventListener('click', swallow, true));
@@ -66,10 +70,10 @@ function drag(row: HTMLElement, from: PointerEvent) {
       isDrag = true;
       row.setPointerCapture(pointerId);
     }
-    const way = last.clientX - clientX;
+    const distance = last.clientX - clientX;
     if (places.length) row.style.scrollSnapType = 'none';
-    row.scrollLeft += way;
-    speed = way / Math.max(1, timeStamp - last.timeStamp);
+    row.scrollLeft += distance;
+    speed = distance / Math.max(1, timeStamp - last.timeStamp);
     last = event;
   });
   on('pointerup', letGo);

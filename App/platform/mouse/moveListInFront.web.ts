@@ -1,7 +1,7 @@
 import { entryOf } from '@/basics/entryOf';
 import { glideTo, scrollerAt } from './scrollers';
 
-/** Where to look for a list, in parts of the window: a sheet may fill no more than its lower end. */
+/** Where to look for a list, in parts of the window: a sheet may fill only the lower end. */
 const heights = [0.5, 0.7, 0.9, 0.3];
 
 function listInFront() {
@@ -13,7 +13,7 @@ function listInFront() {
   return null;
 }
 
-/** Where the list is going, for what comes before it has arrived. */
+/** Where the list is scrolling to: a key press or wheel event on the way goes on from there. */
 let goal: { list: HTMLElement; top: number; time: number } | undefined;
 const ARRIVAL = 300;
 
@@ -25,7 +25,7 @@ function move(list: HTMLElement, by: number, time: number) {
   glideTo(list, { top });
 }
 
-/** How far these keys go, in parts of what is in sight. */
+/** How far these keys scroll, in parts of the list's visible height. */
 const keys: Record<string, number> = {
   PageDown: 0.9,
   PageUp: -0.9,
@@ -36,7 +36,10 @@ const keys: Record<string, number> = {
   Home: Number.NEGATIVE_INFINITY,
 };
 
-/** These mean something else to a field, and the space bar to any control, but not to the title of a page. */
+/**
+ * Whether the focused element uses the key itself. A field uses most keys, a control the space bar,
+ * and a title none.
+ */
 function isTaken(key: string, target: Element) {
   if (target.matches('input')) return !key.startsWith('Page');
   return target.matches('textarea, select') || (key === ' ' && !target.matches('body, dialog, h1'));

@@ -7,7 +7,10 @@ import { useFreshCodes } from './useFreshCodes';
 
 type Kind = CodeScannerProps['kind'];
 
-/** The codes on products and in stores. Android finds one in each picture, of any kind asked for. */
+/**
+ * The codes on products and in stores. Android reports only one code in each picture, so the camera
+ * looks for one kind at a time.
+ */
 const codes: Record<Kind, BarcodeSettings> = {
   barcode: { barcodeTypes: ['ean13', 'ean8', 'upc_a', 'upc_e', 'code128', 'code39', 'itf14'] },
   qrcode: { barcodeTypes: ['qr'] },
@@ -51,7 +54,7 @@ export default function CodeScanner(props: CodeScannerProps) {
           enableTorch={torch}
           barcodeScannerSettings={codes[kind]}
           onBarcodeScanned={({ data, type }) => report(data, type)}
-          // Another app may hold the camera, until the shopper comes back from there. Some tablets have none.
+          // Another app may use the camera until the shopper comes back. Some tablets have none.
           onMountError={() => {
             setWanted(null);
             onCamera?.(false);

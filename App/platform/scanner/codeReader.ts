@@ -2,7 +2,7 @@ import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 
 type Reader = typeof import('barcode-detector/ponyfill').BarcodeDetector;
 
-/** On phones without Google's services the browser's own reader is there, but can't read anything. */
+/** On phones without Google's services, the browser has a reader that can't read anything. */
 async function readerOfBrowser() {
   const { BarcodeDetector: own } = globalThis as { BarcodeDetector?: Reader };
   const formats = await own?.getSupportedFormats().catch(() => []);

@@ -7,7 +7,7 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 interface Watch {
   report: (text: string, format: string) => void;
   onCamera: (works: boolean) => void;
-  /** Ends it. */
+  /** Turns the camera off when aborted. */
   signal: AbortSignal;
 }
 

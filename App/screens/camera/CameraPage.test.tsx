@@ -5,7 +5,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore, type UnknownAction } from 'redux';
 import AlertModal from '@/kit/modal/AlertModal';
-import { combined, type RootState } from '@/store/records';
+import { type RootState, storeReducer } from '@/store/records';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import CameraPage from './CameraPage';
@@ -53,7 +53,7 @@ test.each([
     const sent: UnknownAction[] = [];
     const store = legacy_createStore((state: RootState | undefined, action) => {
       sent.push(action);
-      return combined(state, action);
+      return storeReducer(state, action);
     });
     let isOpen = true;
     const page = {
@@ -80,7 +80,7 @@ test('the camera waits until the dialog that led to it has gone', async () => {
   const asked = jest.mocked(picker.requestCameraPermissionsAsync).mockClear();
   const page = { navigation: {}, route: {} } as unknown as Props;
   const opened = (isOpen: boolean) => (
-    <Provider store={legacy_createStore(combined)}>
+    <Provider store={legacy_createStore(storeReducer)}>
       <AlertModal modalVisible={isOpen} title="Beri Ulasan" />
       <CameraPage {...page} />
     </Provider>

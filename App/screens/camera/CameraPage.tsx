@@ -7,8 +7,8 @@ import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
 import { useIsUncovered } from '@/kit/modal/useIsUncovered';
-import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import Picture from '@/kit/picture/Picture';
 import { filling } from '@/kit/picture/pictureProps';
 import type { ScreenProps } from '@/navigation/params';
@@ -26,10 +26,10 @@ const FILE_FAILED = 'Foto ini tidak dapat dibaca. Pilih foto JPG atau PNG yang l
 export default function CameraPage({ navigation, route }: ScreenProps<'CameraPage'>) {
   const { data } = route.params ?? {};
   const dispatch = useAppDispatch();
-  const [hasBegun, setHasBegun] = useFormState('has begun', () => false);
-  // The phone has ended the app meanwhile, perhaps for the memory that its camera takes.
-  const [isBack] = useState(hasBegun);
-  const [file, setFile] = useFormState('file', () => '');
+  const [hasBegun, setHasBegun] = usePersistedState('has begun', () => false);
+  // This page was restored: the phone may have ended the app to free memory for its camera.
+  const [isRestored] = useState(hasBegun);
+  const [file, setFile] = usePersistedState('file', () => '');
   const [readFile, setReadFile] = useState('');
   const isReading = file !== readFile;
   const [photo, setPhoto] = useState<string | null>(null);
@@ -53,18 +53,18 @@ export default function CameraPage({ navigation, route }: ScreenProps<'CameraPag
     };
   }, [file]);
 
-  const choose = async (open: OpenPhotos, otherwise: string) => {
+  const choose = async (open: OpenPhotos, failureText: string) => {
     setFailure('');
-    const chosen = await open().catch(() => setFailure(otherwise));
+    const chosen = await open().catch(() => setFailure(failureText));
     if (chosen) setFile(chosen);
   };
   const openCamera = take && (() => choose(take, CAMERA_FAILED));
   const openGallery = () => choose(pick, FILE_FAILED);
 
   const isUncovered = useIsUncovered();
-  const begin = useEffectEvent((isNoted: boolean) => {
-    if (isBack) return onLate?.(setFile);
-    if (isNoted) openCamera?.();
+  const begin = useEffectEvent((isPersisted: boolean) => {
+    if (isRestored) return onLate?.(setFile);
+    if (isPersisted) openCamera?.();
     else setHasBegun(true);
   });
   useEffect(() => {

@@ -9,8 +9,8 @@ import TemplateDivider from './parts/TemplateDivider';
 import TemplateText from './parts/text/TemplateText';
 
 /**
- * The families that editors build campaigns of, by `component`. What isn't named here shows
- * nothing. What only some pages have comes with the first of them.
+ * The families of parts that editors build campaigns of, by `component`; any other shows nothing.
+ * The code of a `lazyExtra` is loaded with the first campaign that has such a part.
  */
 const families: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
   divider: TemplateDivider,
@@ -27,7 +27,7 @@ interface Props {
   page: CampaignPage;
 }
 
-/** One part of a campaign, drawn by the component of its family. */
+/** One part of a campaign, rendered by the component of its family. */
 export default memo(function CampaignPart({ part, page }: Props) {
   const Family = entryOf(families, part.component);
   if (!Family || !hasContent(part)) return null;

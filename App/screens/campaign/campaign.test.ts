@@ -1,5 +1,5 @@
 import { createCatalogueList } from '@/components/catalogue/list/catalogueList';
-import { createPages, noPages, type Pages } from '@/http/pages';
+import { createPages, noPages, type Pages } from '@/http/pagination';
 import { send } from '@/http/send';
 import { requests } from '@/shop/requests';
 import AuthActions from '@/store/auth';
@@ -38,7 +38,7 @@ function open(source: ReturnType<typeof campaignPages>) {
   return { pages, shown: () => shown, keys: () => shown.entries.map(({ key }) => key) };
 }
 
-test('a campaign comes page by page, and a page that has failed is asked for again', async () => {
+test('a campaign loads page by page, and a page that failed is requested again', async () => {
   const { pages, shown, keys } = open(campaignPages(linkOf({ path: 'flash-sale' }), () => true));
   await pages.more();
   const first = keys();
@@ -50,7 +50,7 @@ test('a campaign comes page by page, and a page that has failed is asked for aga
   const asked = await sent(CAMPAIGN);
   expect(asked.map(({ query }) => query.offset)).toEqual(['0', '1', '1', '2']);
 
-  // After a refresh no part keeps what it was.
+  // After a refresh every part has a new key, so that it is mounted anew.
   await pages.refresh();
   expect(keys()).toHaveLength(first.length);
   expect(first).not.toContain(keys()[0]);
@@ -60,7 +60,7 @@ test.each([
   [{ path: 'klom' }, 'NWK', 'domvela'],
   [{ itemDetail: { data: { url_key: 'klom' } } }, 'NWK', 'domvela'],
   [{ itemDetail: { data: { url_key: 'corven', company_code: 'CORVEN' } } }, 'UVR', 'mondavio'],
-])('%j asks the company %s', async (params, code, name) => {
+])('the campaign for %j is requested from the company %s', async (params, code, name) => {
   await open(campaignPages(linkOf(params), () => false)).pages.more();
   const [request] = await sent(CAMPAIGN);
   expect(request?.query).toMatchObject({ company_code: code, is_customer_new: 'false' });
@@ -81,7 +81,7 @@ test('a customer with orders gets no page of the campaign for new ones', async (
   expect(asked.map(({ query }) => query.is_customer_new)).toEqual(['false', 'false']);
 });
 
-test('a customer whom the back end calls no new one needs no orders for that', async () => {
+test('where the back end says whether a customer is new, their orders are not requested', async () => {
   const customer = { customer_id: 7, is_customer_new: 'false' };
   const data = { access_token: 'x', customer };
   await backend.rule({ path: '/api/domvela/customer/login', body: { error: null, data } });
@@ -89,7 +89,7 @@ test('a customer whom the back end calls no new one needs no orders for that', a
   expect(isNewCustomer(store)).toBe('false');
 });
 
-test('a campaign asks for the products of its category and brand, by the keys that are known there', async () => {
+test('a campaign asks for the products of its category and brand, without a keyword', async () => {
   const template = { product_category: true, product_category_url_key: 'dapur', brand_id: 12 };
   const source = closingList(linkOf({ path: 'flash-sale' }), template, 1);
   if (source) await createCatalogueList(() => {}).open(source);
@@ -115,7 +115,7 @@ test('a route key leads to a whole campaign, also at a sister company', async ()
   ]);
 });
 
-test('a route may tell no more than its campaign, and a campaign have no more than its background', async () => {
+test('a campaign shows even if its route has only an id, and it has only a background', async () => {
   const template = [{ background: 'a1b2c3' }];
   await backend.rule({ path: '/api/domvela/routes/', body: { data: { reference_id: 7 } } });
   await backend.rule({ path: `${CAMPAIGN}/7`, body: { data: { template } } });
@@ -138,7 +138,7 @@ test.each([
   expect(shown()).toMatchObject({ isRefused: isOver, error: expect.stringMatching(/./) });
 });
 
-test('only an order that is known signs the customer out, and its buyer in', async () => {
+test('a marketplace order signs the customer out and its buyer in, if the back end knows it', async () => {
   const welcome = (order: string, autoLogin: number, isHere = true) =>
     welcomeBuyer(
       { order, autoLogin, marketplace: 'Pasar' },
@@ -199,7 +199,7 @@ test('narrow parts stand beside each other, and those without content take no ro
   expect(rows[2]?.top).toBe(600);
 });
 
-test('a voucher opens the product in its own place', () => {
+test('a voucher is for the product at the same place of its list', () => {
   const voucher = (voucher_code: string) => ({ title: '', voucher_code });
   const product = { name: 'Sofa', url_key: 'sofa', variants: [] };
   const slot = read(PromoTimeSlot, {

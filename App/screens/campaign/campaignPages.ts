@@ -1,5 +1,5 @@
 import { answered, failedBy, refused, succeeded } from '@/http/outcome';
-import type { PageSource } from '@/http/pages';
+import type { PageSource } from '@/http/pagination';
 import { send } from '@/http/send';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { requests } from '@/shop/requests';
@@ -19,7 +19,7 @@ export const NOT_FOUND = 'Promo Tidak Ditemukan';
 
 export type Company = 'domvela' | 'mondavio' | 'orv';
 
-/** The content platform has other pages for other phones and companies. */
+/** The content platform has different pages for Android, for iOS and for each company. */
 export const platformHeaders = (company: Company) => ({
   'user-platform': deviceDetails.system,
   'x-company-name': company,
@@ -57,16 +57,16 @@ export function campaignPages(
     ask: async (page) => {
       if (!page) {
         round += 1;
-        // The pages that follow are of the same campaign.
+        // Decided once for all pages, as they must belong to the same campaign.
         isForNew = isNew();
       }
-      const asked = round;
+      const requestedRound = round;
       const { urlKey, date, time } = link;
       const response = await send(request, urlKey, company, page, await isForNew, date, time);
       if (!succeeded(response)) return failedBy(response);
       const [template = {}] = response.data?.data?.template ?? [];
-      const entries = campaignEntries(template, { round: asked, page });
-      // What has no parts yet may have some when it is asked for again.
+      const entries = campaignEntries(template, { round: requestedRound, page });
+      // A page without parts counts as missing: it may have some when it is requested again.
       return entries.length ? answered(entries) : refused(NOT_FOUND);
     },
     entriesOf: (entries) => entries,

@@ -17,12 +17,12 @@ export interface CampaignPage {
   urlKey: string;
   /** The campaign's own name; a page opened by a route key has none. */
   micrositeName?: string;
-  /** The day and hour whose content the page shows; empty for now. */
+  /** The day and hour whose content the page shows; empty means the present. */
   date: string;
   time: string;
   /** Null while it is on its way. */
   recommendationRes?: Partial<RecommendationAnswer> | null;
-  /** What is known of the marketplace order that led here; its page alone has one. */
+  /** The marketplace order that led here; only the page that welcomes its buyer has one. */
   marketplaceAcquisition?: Partial<MarketplaceAcquisition> & { order: string; marketplace: string };
   /** Shows a message about the wishlist, with a link to it. */
   toggleWishlist: (message: string) => void;
@@ -40,7 +40,7 @@ export interface CampaignPartProps {
 }
 
 /** The content that is due now; undefined when it is of another kind than the part needs. */
-export const scheduleOf = <Content>(
+export const currentContentOf = <Content>(
   schema: Reader<Content>,
   { current_schedule }: Pick<CampaignComponent, 'current_schedule'>,
 ) => read(schema, current_schedule);
@@ -53,10 +53,10 @@ export const hasContent = ({ current_schedule: content }: CampaignComponent) =>
 export const isOver = (entries: { part: CampaignComponent }[]) =>
   entries.every(({ part }) => part.component && !hasContent(part));
 
-/** Editors draw pages on a canvas of this width, and most pictures half as high. */
+/** Editors design pages on a canvas of this width, where most pictures are half as high as wide. */
 const CANVAS = 640;
 
-/** One picture, videos and round tiles fit into a part of the screen; anything else fills it. */
+/** A single picture, videos and round tiles may share a row; anything else has its own. */
 const isNarrow = ({ component, name = '', current_schedule }: CampaignComponent) =>
   component === 'image'
     ? !/carousel|custom/.test(name) && [current_schedule].flat(2).length === 1

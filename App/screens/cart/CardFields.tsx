@@ -7,7 +7,7 @@ import {
   type CardForm,
   cardErrors,
   cardNumber,
-  monthLeft,
+  monthOnBlur,
   monthTyped,
   printedExpiry,
   yearTyped,
@@ -18,8 +18,8 @@ interface Props {
   onChange: (typed: Partial<CardForm>) => void;
 }
 
-/** The frame of a field: being typed in, right, wrong or empty. */
-const frame = (text: string, error: string | null) => (isFocused: boolean) => {
+/** The colour of a field's frame: being typed in, empty, wrong or right. */
+const colorOf = (text: string, error: string | null) => (isFocused: boolean) => {
   if (isFocused) return '#F26523';
   if (!text) return colors.lightGrey;
   return error ? colors.error : '#3F7F51';
@@ -36,7 +36,7 @@ export default function CardFields({ form, onChange }: Props) {
     const printed = printedExpiry(text);
     const typed = monthTyped(text, form.month);
     onChange(printed ?? { month: typed.month });
-    // The year field checks the month when it gets the focus, so the new month is drawn first.
+    // The year field checks the month when it gets the focus, so the new month is rendered first.
     if (printed || typed.isDone) setTimeout(() => year.current?.focus());
   };
 
@@ -49,7 +49,7 @@ export default function CardFields({ form, onChange }: Props) {
         autoComplete="cc-number"
         value={form.number}
         error={errors.number}
-        frameColor={frame(form.number, errors.number)}
+        frameColor={colorOf(form.number, errors.number)}
         onChangeText={(text) => onChange({ number: cardNumber(text, form.number) })}
       />
       <TextField
@@ -60,7 +60,7 @@ export default function CardFields({ form, onChange }: Props) {
         autoComplete="cc-name"
         value={form.name}
         error={errors.name}
-        frameColor={frame(form.name, errors.name)}
+        frameColor={colorOf(form.name, errors.name)}
         onChangeText={(name) => onChange({ name })}
       />
       <View style={styles.row}>
@@ -74,10 +74,12 @@ export default function CardFields({ form, onChange }: Props) {
             autoComplete="cc-exp-month"
             value={form.month}
             error={errors.expiry}
-            frameColor={(isFocused) => frame(form.month, errors.expiry)(isFocused || isYearFocused)}
+            frameColor={(isFocused) =>
+              colorOf(form.month, errors.expiry)(isFocused || isYearFocused)
+            }
             onChangeText={typeMonth}
             onBlur={() => {
-              const left = monthLeft(form.month);
+              const left = monthOnBlur(form.month);
               if (left !== form.month) onChange({ month: left });
             }}
             end={
@@ -126,7 +128,7 @@ export default function CardFields({ form, onChange }: Props) {
             maxLength={3}
             value={form.cvv}
             error={errors.cvv}
-            frameColor={frame(form.cvv, errors.cvv)}
+            frameColor={colorOf(form.cvv, errors.cvv)}
             onChangeText={(cvv) => onChange({ cvv })}
           />
         </View>

@@ -36,7 +36,7 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
   const hasNothing = !lines.length && !isLoading && (cart.success || cart.errLoad !== null);
   const { recommendations, listProps } = useRecommendationsInView(hasNothing);
 
-  // A tick would put a line back that is leaving.
+  // Ticking a line that is being removed would put it back into the cart.
   const staying = stayingOf(lines);
   const available = staying.filter(isAvailable);
   const hasUnavailable = lines.some(isUnavailable);

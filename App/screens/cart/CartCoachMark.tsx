@@ -6,7 +6,7 @@ import { colors, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/them
 
 const closed = keptText('cart_hint_seen');
 
-/** Explains the boxes once, below the bar with "Pilih Semua". */
+/** Explains the checkboxes once, below the bar with "Pilih Semua". */
 export default function CartCoachMark() {
   const [isShown, setIsShown] = useState(false);
   // On a low phone the line whose quantity is typed needs the room.

@@ -6,7 +6,7 @@ import CreditCardPage from './CreditCardPage';
 
 const { backend, store, signIn } = createCustomerStore();
 
-test('the first card can be added where a refusal stands for "none"', async () => {
+test('the first card can be added, though the back end refuses to send an empty list', async () => {
   await signIn('rina@example.test');
   featureFlags.receive({ showAddEditCardButton: true });
   const body = { error: true, message: 'Kartu tidak ditemukan' };
@@ -16,7 +16,7 @@ test('the first card can be added where a refusal stands for "none"', async () =
   expect(navigation.navigate).toHaveBeenCalledWith('EditCreditCardPage', { option: 'add' });
   screen.unmount();
 
-  // The one that was just registered may be there in a moment.
+  // A card that was just registered may appear in the list a moment later.
   renderScreen(store, CreditCardPage, { option: 'add', verified: '48111111-1114' });
   await screen.findByRole('button', { name: 'Coba Lagi' });
   expect(screen.queryByRole('button', { name: 'Tambah Kartu' })).toBeNull();

@@ -4,7 +4,7 @@ import { entryOf } from '@/basics/entryOf';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
-import { usePull } from '@/kit/list/usePull';
+import { useRefreshControl } from '@/kit/list/useRefreshControl';
 import BlocksLoading from '@/kit/loading/BlocksLoading';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import FailureView from '@/kit/page/FailureView';
@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector, useLoad } from '@/store/hooks';
 import {
   colors,
   dimensions,
-  inLines,
+  dropBreaksIfScaled,
   PrimaryText,
   PrimaryTextMedium,
   radii,
@@ -27,7 +27,7 @@ import {
 import type { SavedCard } from '@/types/creditCard';
 import { isSameCard, nameOfCard, shownCard } from './cardForm';
 
-const MOST = 4;
+const MAX_CARDS = 4;
 const EMPTY_WIDTH = dimensions.width * 0.7;
 
 const logos: Partial<Record<string, ImageSourcePropType>> = {
@@ -60,7 +60,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
 
   const ask = useLoad();
   const load = () => customerId && ask(CreditCardActions.creditCardGetSavedRequest(customerId));
-  const pull = usePull(load);
+  const pull = useRefreshControl(load);
   const loadFirst = useEffectEvent(load);
   const [isBegun, setIsBegun] = useState(false);
   useEffect(() => {
@@ -79,7 +79,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
   // A refused list may only mean that there is no card yet, unless one was just registered.
   const mayBeNone = !!customerId && !isLoading && !verified;
   const count = savedData?.length ?? 0;
-  const isFull = count >= MOST;
+  const isFull = count >= MAX_CARDS;
   const isSaved =
     !verified || savedData?.some(({ cc_number }) => isSameCard(cc_number, verified)) === true;
   const close = () => navigation.setParams({ option: null, verified: undefined });
@@ -111,7 +111,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
         )
       ) : count > 0 ? (
         <>
-          {count === MOST && (
+          {count === MAX_CARDS && (
             <PrimaryTextMedium style={[styles.text, styles.centred]}>
               Kartu kredit telah mencapai jumlah maksimum, silakan ubah/hapus data kartu yang
               tersimpan.
@@ -128,10 +128,12 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
             style={styles.emptyPicture}
           />
           <SecondaryTextMedium style={styles.centred}>
-            {inLines('Belum ada kartu kredit atau debit\nyang terdaftar.')}
+            {dropBreaksIfScaled('Belum ada kartu kredit atau debit\nyang terdaftar.')}
           </SecondaryTextMedium>
           <PrimaryText style={[styles.text, styles.centred]}>
-            {inLines('Daftarkan kartu kredit atau debit Anda\nuntuk mempermudah transaksi')}
+            {dropBreaksIfScaled(
+              'Daftarkan kartu kredit atau debit Anda\nuntuk mempermudah transaksi',
+            )}
           </PrimaryText>
           {canAdd && <Button title="Tambah" onPress={add} />}
         </View>

@@ -1,16 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { SETTLING_MS } from '@/http/doubt';
-import { haveChanged } from '@/http/subjects';
+import { SETTLING_MS } from '@/http/lostAnswers';
+import { invalidateTags } from '@/http/tags';
 import AlertModal from '@/kit/modal/AlertModal';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import WebPage from '@/kit/page/WebPage';
 import { GoBack, Navigate, Replace, ReturnTo } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { backKey } from '@/platform/backKey';
-import { canFollow } from '@/platform/canFollow';
+import { canObserveNavigation } from '@/platform/canObserveNavigation';
 import { openExternal } from '@/platform/openExternal';
 import { paymentCart } from '@/shop/paymentCart';
 import { isSafePage } from '@/shop/urls';
@@ -21,8 +21,8 @@ import { dimensions } from '@/theme';
 import { paymentAddress, paymentEnd } from './payment';
 
 /**
- * The payments that were closed, by the key of their route. A browser's forward key leads back to them, though
- * their cart may have changed since.
+ * The payments that were closed, by the key of their route. A browser's forward button leads back
+ * to them, though their cart may have changed since.
  */
 const closed = new Set<string>();
 
@@ -36,19 +36,19 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   const [wasClosed] = useState(() => closed.has(route.key));
   const address = wasClosed ? '' : paymentAddress(route.params);
 
-  // Whether the shopper has paid is known to the back end, so all that a payment changes is loaded.
+  // Only the back end knows whether the shopper has paid, so what a payment changes is refetched.
   useEffect(
     () => () => {
       closed.add(route.key);
-      haveChanged(['cart', 'orders', 'profile', 'points', 'vouchers', 'stamps']);
+      invalidateTags(['cart', 'orders', 'profile', 'points', 'vouchers', 'stamps']);
       // The payment service may tell the back end a moment later.
-      setTimeout(() => haveChanged(['cart']), SETTLING_MS);
+      setTimeout(() => invalidateTags(['cart']), SETTLING_MS);
     },
     [route.key],
   );
 
   const leave = () => {
-    // What was paid in another app lies in the cart that the phone knows, until that is loaded again.
+    // The phone's cart still holds what was paid in another app, until the cart is refetched.
     dispatch(CartActions.cartUpdateSuccess());
     if (navigation.canGoBack()) GoBack();
     else Replace('CartPage');
@@ -56,7 +56,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
 
   const goAway = () => (address ? setIsAsking(true) : leave());
 
-  useEachVisit(() =>
+  useInFrontEffect(() =>
     backKey.onPress(() => {
       goAway();
       return true;
@@ -70,7 +70,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
 
   const arrive = (url: string) => {
     const end = paymentEnd(url);
-    // A phone tells of a page when it begins to load and when it is there.
+    // Phones report each page twice: when it begins to load, and when it has loaded.
     if (!end || isOver.current) return;
     isOver.current = true;
     if (end === 'left') leave();
@@ -86,7 +86,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
 
   const goOn = { text: 'Lanjutkan pembayaran', onPress: () => setIsAsking(false) };
 
-  /** A page that isn't safe here is for the browser. */
+  /** A page that isn't safe in the app opens in the phone's browser. */
   const shouldLoad = (url: string) => {
     if (isSafePage(url)) return true;
     openExternal(url);
@@ -101,7 +101,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
           back
           leftAction={goAway}
           refresh
-          // From the start: a payment whose answer was lost then leads to its order.
+          // Starts again at the payment's first page: once the cart is paid, it leads to the order.
           rightAction={() => setTries(tries + 1)}
         />
       }
@@ -125,7 +125,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
         modalVisible={isAsking}
         modalWidth={dimensions.width * 0.85}
         onDismiss={() => setIsAsking(false)}
-        {...(canFollow(address)
+        {...(canObserveNavigation(address)
           ? {
               title: 'Tinggalkan pembayaran?',
               message:

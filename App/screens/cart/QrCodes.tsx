@@ -7,8 +7,15 @@ import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import QrCode from '@/kit/qr/QrCode';
-import { lineKey, nameOf, tickedByAge } from '@/shop/cartLines';
-import { colors, ErrorText, inLines, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
+import { lineKey, lineNameOf, tickedByAge } from '@/shop/cartLines';
+import {
+  colors,
+  dropBreaksIfScaled,
+  ErrorText,
+  PrimaryTextMedium,
+  SecondaryTextMedium,
+  space,
+} from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 
 /** The codes of the ticked lines, and the button that removes these lines from the cart. */
@@ -21,7 +28,7 @@ export default function QrCodes() {
   const reset = () => {
     setIsResetting(true);
     setRefusal(null);
-    remove(ticked.map(nameOf), (text) => {
+    remove(ticked.map(lineNameOf), (text) => {
       setIsResetting(false);
       setRefusal(text);
     });
@@ -44,7 +51,7 @@ export default function QrCodes() {
               <View style={styles.hint}>
                 <Icon name="information-outline" color={colors.tertiary} />
                 <PrimaryTextMedium style={styles.text}>
-                  {inLines('Tampilkan QR Code ini untuk\npembayaran di Kasir')}
+                  {dropBreaksIfScaled('Tampilkan QR Code ini untuk\npembayaran di Kasir')}
                 </PrimaryTextMedium>
               </View>
             ) : undefined

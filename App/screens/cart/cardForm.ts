@@ -1,4 +1,4 @@
-import { digitsOf, digitsWithin } from '@/basics/typed';
+import { digitsOf, digitsWithin } from '@/basics/inputText';
 import type { CardVerificationRequest, SavedCard } from '@/types/creditCard';
 import type { Id } from '@/types/readers';
 
@@ -17,7 +17,7 @@ export function cardNumber(text: string, before = ''): string {
   return digits.length < 4 ? text : (digits.match(/.{1,4}/g) ?? []).join(' ');
 }
 
-/** The month as the field shows it, and whether the focus goes on to the year: "2" and "1/" do. */
+/** The month as the field shows it. `isDone` moves the focus to the year: after "2" or "1/". */
 export function monthTyped(text: string, before = ''): { month: string; isDone: boolean } {
   const month = digitsWithin(2, text, before);
   const value = Number.parseInt(month, 10);
@@ -36,9 +36,9 @@ export function printedExpiry(text: string): Pick<CardForm, 'month' | 'year'> | 
 export const yearTyped = (text: string, before: string): string =>
   digitsWithin(2, text.replace(/^\D*20(?=\d)/, ''), before);
 
-export const monthLeft = (month: string): string => (month === '1' ? '01' : month);
+export const monthOnBlur = (month: string): string => (month === '1' ? '01' : month);
 
-/** All that is ever sent back of a card that was saved: its first 8 digits and its last 4. */
+/** The only digits that are stored of a card: "4811 1111 1111 1114" → "48111111-1114" */
 export const maskedCard = (number: string): string => {
   const text = number.replace(/\s/g, '');
   return `${text.slice(0, 8)}-${text.slice(-4)}`;

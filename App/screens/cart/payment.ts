@@ -5,7 +5,7 @@ import { isSafePage } from '@/shop/urls';
 
 const ROOT = AppConfig.developmentENV === 'stg' ? AppConfig.stgPaymentURL : AppConfig.paymentURL;
 
-/** The page of the payment service for what the screen was opened with; empty when there is none. */
+/** The payment service's page for what the screen was opened with; empty when there is none. */
 export function paymentAddress(params: PaymentParams = {}): string {
   const { redirectUrl, cart_id, payment_cart_id, changePayment, utmParameter } = params;
   if (redirectUrl) return isSafePage(redirectUrl) ? redirectUrl : '';

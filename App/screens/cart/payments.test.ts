@@ -115,7 +115,7 @@ test.each([
   [{ redirectUrl: 'http://later.example/1' }, ''],
   [{ redirectUrl: 'javascript:alert(1)' }, ''],
   [undefined, ''],
-])('what is paid with %j', (params, address) => {
+])('the payment page for %j', (params, address) => {
   expect(paymentAddress(params)).toBe(address);
 });
 

@@ -1,14 +1,14 @@
 import { type RefObject, useState } from 'react';
 import AppConfig from '@/config/AppConfig';
+import { SESSION_EXPIRED } from '@/http/expiredSession';
 import { CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/http/outcome';
-import { SESSION_EXPIRED } from '@/http/session';
-import { haveChanged } from '@/http/subjects';
+import { invalidateTags } from '@/http/tags';
 import { useRequest } from '@/http/useRequest';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
-import { canFollow } from '@/platform/canFollow';
-import { systemAlert } from '@/platform/systemAlert';
+import { canObserveNavigation } from '@/platform/canObserveNavigation';
+import { showAlert } from '@/platform/showAlert';
 import { requests } from '@/shop/requests';
 import { isSafePage } from '@/shop/urls';
 import CreditCardActions from '@/store/creditCard';
@@ -19,7 +19,7 @@ import { type CardForm, isSameCard, isVerified, maskedCard, verificationOf } fro
 /** The back end hears of a verification a little later than the app. */
 const WAIT = 3000;
 
-/** Has the typed card verified by the bank, and deletes the saved card. */
+/** Lets the bank verify the typed card, or deletes the saved one. */
 export function useCardChanges(
   { navigation, route }: ScreenProps<'EditCreditCardPage'>,
   form: CardForm,
@@ -38,22 +38,22 @@ export function useCardChanges(
 
   const say = (failure: string) => {
     // An expired sign-in has a modal of its own.
-    if (isHere() && failure !== SESSION_EXPIRED) systemAlert('Oops...', failure);
+    if (isHere() && failure !== SESSION_EXPIRED) showAlert('Oops...', failure);
     else tellIfGone(failure);
   };
 
-  const isThis = ({ cc_number }: SavedCard) => isSameCard(cc_number, maskedCard(form.number));
+  const isTypedCard = ({ cc_number }: SavedCard) => isSameCard(cc_number, maskedCard(form.number));
 
   /** The bank may have verified the card although its page was closed or lost before it said so. */
-  const isKept = async () => {
-    if (!verification || !customerId || record.savedData?.some(isThis)) return false;
+  const wasSavedMeanwhile = async () => {
+    if (!verification || !customerId || record.savedData?.some(isTypedCard)) return false;
     const held = await cards.ask(customerId);
-    return succeeded(held) && held.data?.data?.some(isThis) === true;
+    return succeeded(held) && held.data?.data?.some(isTypedCard) === true;
   };
 
   /** Opens the list of cards, which tells the outcome. */
   const showCards = () => {
-    if (!isHere()) haveChanged(['cards']);
+    if (!isHere()) invalidateTags(['cards']);
     else if (customerId) {
       dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
       navigation.navigate('CreditCardPage', { option, verified: maskedCard(form.number) });
@@ -62,7 +62,7 @@ export function useCardChanges(
 
   const save = async () => {
     if (!customerId) return;
-    if (await isKept()) return showCards();
+    if (await wasSavedMeanwhile()) return showCards();
     const replaced = option === 'edit' ? (saved?.cc_number ?? '') : undefined;
     const request = verificationOf(form, customerId, replaced);
     dispatch(
@@ -87,16 +87,16 @@ export function useCardChanges(
     showCards();
   };
 
-  /** The shopper closes the bank's page. Where the app can't follow it, that is how it always ends. */
+  /** The shopper closes the bank's page: the only sign of its end if the app can't observe it. */
   const close = async () => {
-    if (!verification || canFollow(verification.redirect_url)) return;
+    if (!verification || canObserveNavigation(verification.redirect_url)) return;
     await untilHeard();
-    if (await isKept()) showCards();
+    if (await wasSavedMeanwhile()) showCards();
   };
 
   const lose = async () => {
     sheet.current?.setModal(false);
-    if (await isKept()) showCards();
+    if (await wasSavedMeanwhile()) showCards();
     else say(CONNECTION_FAILURE);
   };
 

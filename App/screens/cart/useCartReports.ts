@@ -26,12 +26,12 @@ function reportCart(cart: Cart) {
   });
 }
 
-/** Tells the analytics services that the cart was opened, looked at, and how fast it was there. */
+/** Reports to analytics that the cart was opened and viewed, and how long it took to load. */
 export function useCartReports(referrerPage?: string) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const fetching = useAppSelector(({ cart }) => cart.fetching);
   const isInFront = useInFront();
-  // What was just added counts: the cart is told of once it has come.
+  // The cart is reported once it has loaded, with the product that was just added.
   const cart = useAppSelector((state) => (isOnItsWay(state.cart) ? null : state.cart.data));
   const [opened] = useState(Date.now);
   const wasFetching = useRef(false);
@@ -54,11 +54,11 @@ export function useCartReports(referrerPage?: string) {
     wasFetching.current = fetching;
   }, [fetching, opened]);
 
-  const isTold = useRef(false);
+  const isReported = useRef(false);
   useEffect(() => {
-    if (!isInFront) isTold.current = false;
-    else if (cart && !isTold.current) {
-      isTold.current = true;
+    if (!isInFront) isReported.current = false;
+    else if (cart && !isReported.current) {
+      isReported.current = true;
       reportCart(cart);
     }
   }, [isInFront, cart]);

@@ -5,8 +5,8 @@ import type { ProductRecommendationCartRef } from '@/components/cart/suggestions
 const viewabilityConfig = { itemVisiblePercentThreshold: 10, minimumViewTime: 5 };
 
 /**
- * Recommendations, which stand below the cart's lines, are loaded once that place is in view, and at once where there
- * are no lines.
+ * The recommendations stand below the cart's lines. They are loaded once that place is in view, or
+ * at once where the cart is empty.
  */
 export function useRecommendationsInView(hasNothing: boolean) {
   const recommendations = useRef<ProductRecommendationCartRef>(null);

@@ -6,7 +6,7 @@ import type { Columns } from '@/components/catalogue/ListPills';
 import { sourceOf } from '@/components/catalogue/list/listSource';
 import { useCatalogueList } from '@/components/catalogue/list/useCatalogueList';
 import type { CatalogueListContext } from '@/components/catalogue/listContext';
-import { firstHandler, isFiltered } from '@/components/catalogue/listQuery';
+import { defaultFilterAndSort, isFiltered } from '@/components/catalogue/listQuery';
 import ProductSortPicker from '@/components/catalogue/ProductSortPicker';
 import { skuOf } from '@/components/productCard/facts';
 import ProductCell from '@/components/productCard/grid/ProductCell';
@@ -69,11 +69,11 @@ export default function ProductCataloguePage({
   };
 
   const hasBlock = columns === 2 && !!urlKey;
-  const editors = useCmsBlock(urlKey, companyCode);
+  const cmsBlock = useCmsBlock(urlKey, companyCode);
   const { itm_campaign: _, ...withoutCampaign } = itmData;
-  const block = hasBlock && editors.data && (
+  const block = hasBlock && cmsBlock.data && (
     <CategoryCmsBlock
-      cmsParam={editors}
+      cmsParam={cmsBlock}
       itmData={ignoreCampaign ? withoutCampaign : itmData}
       urlKey={urlKey}
       companyCode={companyCode}
@@ -93,7 +93,7 @@ export default function ProductCataloguePage({
         }
         columns={columns}
         onColumns={setColumns}
-        head={{ isKnown: !hasBlock || editors.isKnown, content: block || null }}
+        head={{ isKnown: !hasBlock || cmsBlock.isKnown, content: block || null }}
         category={detail?.name}
         keyword={keyword}
         itmData={itmData}
@@ -106,7 +106,7 @@ export default function ProductCataloguePage({
         }}
         notFound={{
           isFiltered: isFiltered(handler),
-          resetProductsHandler: () => actions.setHandler(firstHandler),
+          resetProductsHandler: () => actions.setHandler(defaultFilterAndSort),
         }}
         ref={grid}
         list={list}

@@ -2,14 +2,14 @@ import { type ComponentProps, type ReactElement, type ReactNode, useEffect } fro
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import ListPills from '@/components/catalogue/ListPills';
-import NoProducts from '@/components/catalogue/NoProducts';
+import ProductListFallback from '@/components/catalogue/ProductListFallback';
 import type ProductNotFound from '@/components/catalogue/ProductNotFound';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import type ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import { useWishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
-import type { Pages } from '@/http/pages';
+import type { Pages } from '@/http/pagination';
 import ListFoot from '@/kit/list/ListFoot';
 import Shimmer from '@/kit/loading/Shimmer';
 import Page from '@/kit/page/Page';
@@ -17,7 +17,7 @@ import { useRetryOffer } from '@/kit/page/useRetryOffer';
 import { colors, radii, space } from '@/theme';
 import ProductCountBanner from './ProductCountBanner';
 import RecommendedProducts from './RecommendedProducts';
-import { useHead } from './useHead';
+import { useCmsBlockPlace } from './useCmsBlockPlace';
 
 type GridProps<Row> = ComponentProps<typeof ProductGrid<Row>>;
 type CellProps = ComponentProps<typeof ProductCell>;
@@ -29,15 +29,15 @@ interface Props<Row>
     >,
     Required<Pick<CellProps, 'itmData'>>,
     Pick<ComponentProps<typeof ListPills>, 'columns' | 'onColumns'> {
-  /** Another list begins at its top. */
+  /** Identifies the list; with another name, the page starts at its top again. */
   name: string;
   list: Pages<unknown> & { total: number };
-  /** Something that the products wait for is on its way. */
+  /** The products, or something that they wait for, are loading. */
   isBusy: boolean;
   onRetry: () => void;
   /** What the bar has beside the search. */
   bar?: Partial<ComponentProps<typeof HeaderComponent>>;
-  /** The bar and the pills stay where they are; else they are a part of the list. */
+  /** The bar and the pills stay in place; without it they scroll with the list. */
   hasFixedBar?: boolean;
   /** The filter and the order. */
   pills: ReactNode;
@@ -49,7 +49,7 @@ interface Props<Row>
   notFound: Omit<ComponentProps<typeof ProductNotFound>, 'toggleWishlist'>;
   /** Follows the last product. */
   end?: ReactNode;
-  /** Draws one row; a product gets what all of them have in common. */
+  /** Renders one row; `cell` has the props that all products share. */
   children: (
     row: Row,
     cell: Pick<CellProps, 'columns' | 'itmData' | 'wishlistRequest'>,
@@ -87,7 +87,7 @@ export default function ProductListPage<Row>({
   // A next page that fails shows its message at the end of the list instead.
   useRetryOffer(snackbar, count || isLost ? '' : error, onRetry);
   const cell = { columns, itmData, wishlistRequest: tellWish };
-  const place = useHead(name, hasProducts, head.isKnown);
+  const place = useCmsBlockPlace(name, hasProducts, head.isKnown);
   useEffect(() => {
     setRatingForHomepage('PCPPage');
   }, []);
@@ -109,13 +109,13 @@ export default function ProductListPage<Row>({
       </ListPills>
     </>
   );
-  const isOld = hasFixedBar && hasProducts && isFetching && !count;
+  const isStale = hasFixedBar && hasProducts && isFetching && !count;
   return (
     <Page
       snackbar={snackbar}
       header={hasFixedBar ? controls : <View style={[styles.statusBar, { height: top }]} />}
     >
-      <View aria-busy={isOld} style={[styles.list, isOld && styles.old]}>
+      <View aria-busy={isStale} style={[styles.list, isStale && styles.old]}>
         <ProductGrid
           {...grid}
           key={name}
@@ -135,7 +135,7 @@ export default function ProductListPage<Row>({
             </>
           }
           empty={
-            <NoProducts
+            <ProductListFallback
               {...notFound}
               isBusy={hasProducts || isBusy}
               list={list}

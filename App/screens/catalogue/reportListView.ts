@@ -1,7 +1,7 @@
 import type { TrackingOrigin } from '@/navigation/params';
 import { eventType, logEvent, trackMixpanel } from '@/shop/analytics';
 
-/** Tells that a shopper sees the list of this category or keyword. */
+/** Reports to analytics that a shopper sees the list of this category or keyword. */
 export function reportListView(name: string, itmData: TrackingOrigin) {
   const { itm_campaign = '', itm_source = '', itm_uid } = itmData;
   trackMixpanel(eventType.VIEW_PCP, {

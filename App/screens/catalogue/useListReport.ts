@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { TrackingOrigin } from '@/navigation/params';
 import { reportListView } from './reportListView';
 
-/** Calls within this time count as one view of the list. */
+/** How long the list must be shown to count as seen, in milliseconds. */
 const REPORT_DELAY = 100;
 
-/** Tells once that a shopper sees the list, as soon as its name is known. */
+/** Reports once to analytics that a shopper sees the list, as soon as its name is known. */
 export function useListReport(name: string | null, itmData: TrackingOrigin) {
   const isReported = useRef(false);
   const report = useEffectEvent((shown: string) => {

@@ -15,10 +15,10 @@ import { featureFlags, flagNames, useFlag } from '@/platform/featureFlags';
 import { keptText } from '@/platform/keep';
 import { PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
 
-/** What a phone remembers of its first launch. */
-const GREETED = ['installed', '@home', '@profile', 'voucher_deals_first_load'];
+/** The storage keys with which a phone remembers its first launch. */
+const FIRST_LAUNCH_KEYS = ['installed', '@home', '@profile', 'voucher_deals_first_load'];
 
-/** A key is nobody's to read. */
+/** All flags but the maps key, which is a secret. */
 const shownFlags = flagNames.filter((name) => name !== 'mapsKey');
 
 async function copyDeviceId(id: string) {
@@ -27,7 +27,7 @@ async function copyDeviceId(id: string) {
 }
 
 async function forgetFirstLaunch() {
-  for (const key of GREETED) await keptText(key).forget();
+  for (const key of FIRST_LAUNCH_KEYS) await keptText(key).forget();
   showToast('Tutup dan buka lagi aplikasinya');
 }
 

@@ -16,7 +16,7 @@ import { useRatingPrompt } from './useRatingPrompt';
 interface Props {
   isScrolled: boolean;
   hints: Hints;
-  /** Hears of hints that open and close. */
+  /** Called when a hint opens or closes. */
   onHint: (report: string) => void;
 }
 

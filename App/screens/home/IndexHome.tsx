@@ -8,7 +8,7 @@ import IndexHeader from '@/components/home/IndexHeader';
 import { useWishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
 import AppConfig from '@/config/AppConfig';
-import { useIsDrawn } from '@/kit/loading/useIsDrawn';
+import { useHasMounted } from '@/kit/loading/useHasMounted';
 import Snackbar from '@/kit/page/Snackbar';
 import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import LaterSection from '@/kit/section/LaterSection';
@@ -54,8 +54,8 @@ export default function IndexHome() {
   const [hints, setHints] = useState<Hints>({});
   const handleCloseTutorial = (report: string) => setHints((known) => afterReport(known, report));
 
-  // The first drawing has only the bars and the categories; the rest follows a moment later.
-  const isDrawn = useIsDrawn();
+  // The first render has only the bars and the categories; the rest follows a moment later.
+  const hasMounted = useHasMounted();
 
   const { snackbar, tellWish: toggleWishlist } = useWishMessages();
 
@@ -111,13 +111,13 @@ export default function IndexHome() {
         onScroll={follow}
         contentContainerStyle={{ paddingBottom: covered + space.lg }}
       >
-        {/* The phone's status bar has a background of its own, so that the banners' titles stay in sight. */}
+        {/* The banners begin below the phone's status bar, which would cover their titles. */}
         <View style={[styles.statusBar, { height: top }]} />
-        {Object.values(isDrawn ? sections() : atFirst()).map((section, position) => (
+        {Object.values(hasMounted ? sections() : atFirst()).map((section, position) => (
           <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
       </SectionScroll>
-      {isDrawn && (
+      {hasMounted && (
         <>
           <BesideSections isScrolled={isScrolled} hints={hints} onHint={handleCloseTutorial} />
           <Snackbar isHomePage ref={snackbar} style={{ top: 'auto', bottom: covered - 40 }} />

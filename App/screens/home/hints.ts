@@ -27,8 +27,8 @@ export const areAllClosed = ({ tutorial, tutorialVoucherDeals }: Hints) =>
   tutorial === false && tutorialVoucherDeals === false;
 
 /**
- * Whether the hint below the voucher deals is still to be shown. What can't be read counts as seen:
- * the link that opened the app waits for it.
+ * Whether the hint below the voucher deals is still to be shown. If the phone's storage can't be
+ * read, the hint counts as seen: the link that opened the app waits until the hint is closed.
  */
 export const checkFirstLoad = async () => (await closed.read()) === null;
 

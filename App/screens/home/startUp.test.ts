@@ -19,11 +19,11 @@ test.each([
   [['open_intro_tutorial', 'open_intro_voucher_deals', 'close_intro_tutorial'], false],
   [['open_intro_voucher_deals', 'close_intro_tutorial', 'close_intro_voucher_deals'], true],
   [['close_intro_tutorial', 'close_intro_voucher_deals', 'toString'], true],
-])('after %j the opening link may be followed: %s', (reports, expected) => {
+])('after %j the link that opened the app may be followed: %s', (reports, expected) => {
   expect(areAllClosed(reports.reduce<Hints>(afterReport, {}))).toBe(expected);
 });
 
-test('the voucher hint is due until it was closed, and never when nobody can tell', async () => {
+test('the voucher hint is due until it was closed, but not if the phone’s storage can’t be read', async () => {
   expect(await checkFirstLoad()).toBe(true);
   await keepVoucherHintClosed();
   expect(await checkFirstLoad()).toBe(false);
@@ -40,7 +40,7 @@ test('the cart is loaded anew once after each update of the app', async () => {
   expect(await checkRefetchCart()).toBe(version);
 });
 
-test('a pull asks for what the start has missed', () => {
+test('pulling down also loads what is missing since the start', () => {
   const typesFor = (isMissed: boolean) =>
     refreshRequests({
       category: {

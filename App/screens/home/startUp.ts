@@ -15,10 +15,10 @@ import InspirationActions from '@/store/inspiration';
 import LogActions from '@/store/log';
 import UserActions from '@/store/user';
 
-/** Phones of this brand have no cloud messages. */
+/** Phones of this brand lack the Google service that delivers push messages. */
 const WITHOUT_MESSAGES = 'HUAWEI';
 
-/** Carts and the back end know the phone by the token that its messages go to. */
+/** The back end and its carts identify the phone by its push token. */
 async function registerDevice(dispatch: Dispatch) {
   const device_token = await notifications.token();
   if (!device_token) return;
@@ -26,7 +26,7 @@ async function registerDevice(dispatch: Dispatch) {
   dispatch(AuthActions.authSetDeviceTokenRequest({ device_token }));
 }
 
-/** What the app still has to begin once its first screen stands; no step waits for another. */
+/** Starts what the app needs only after its first screen; no step waits for another. */
 export function finishStartUp(dispatch: Dispatch) {
   const endLinks = followLinks();
   firstScreen.whenOver().then(() => {

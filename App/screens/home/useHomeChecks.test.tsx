@@ -6,7 +6,7 @@ import { InFront } from '@/kit/page/useInFront';
 import { eventCollector } from '@/platform/eventCollector';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
-import { combined, type RootState } from '@/store/records';
+import { type RootState, storeReducer } from '@/store/records';
 import type { SignedInCustomer } from '@/types/account';
 import type { Cart } from '@/types/cart';
 import { MEMBERSHIP_FEE } from './homeCart';
@@ -23,11 +23,11 @@ const mount = (store: Store) =>
     ),
   });
 
-test('a cart that comes with the membership fee loses it, once in each visit', () => {
+test('the membership fee is removed from a loaded cart, once in each visit', () => {
   let removals = 0;
   const store = legacy_createStore((state: RootState | undefined, action: UnknownAction) => {
     if (action.type === CartActions.cartDeleteItemRequest.type) removals += 1;
-    return combined(state, action);
+    return storeReducer(state, action);
   });
   const { rerender } = mount(store);
   const arrive = (sku: string) =>
@@ -53,13 +53,13 @@ test('a cart that comes with the membership fee loses it, once in each visit', (
   expect(removals).toBe(2);
 });
 
-test('one view is told for each start: none before the first sign-in, a guest’s after a sign-out', () => {
+test('each start reports one page view: none before the first sign-in, a guest’s after a sign-out', () => {
   const views = () =>
     eventCollector
       .events()
       .filter(({ name }) => name === 'page_view')
       .map(({ data }) => data.userId);
-  const store = legacy_createStore(combined);
+  const store = legacy_createStore(storeReducer);
   const { unmount } = mount(store);
   expect(views()).toEqual([]);
   const customer = { customer_id: 1001 } as SignedInCustomer;

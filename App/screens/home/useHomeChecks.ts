@@ -11,7 +11,7 @@ import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkMember, checkRefetchCart, keepCartVersion, MEMBERSHIP_FEE } from './homeCart';
 
-/** Returning to the tab within so many milliseconds counts as the same visit. */
+/** Returning to the tab within this many milliseconds counts as the same visit. */
 const VISIT = 100;
 
 /** What the home tab looks after while the shopper uses the app. */
@@ -21,17 +21,17 @@ export function useHomeChecks() {
   const customer = useAppSelector(({ auth }) => auth.user);
   const cart = useAppSelector((state) => state.cart.data);
 
-  const visit = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const reportTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (!isInFront) return;
-    clearTimeout(visit.current);
-    visit.current = setTimeout(() => {
+    clearTimeout(reportTimer.current);
+    reportTimer.current = setTimeout(() => {
       initialDefaultSuperProperties();
       trackMixpanel(eventType.HOMEPAGE);
     }, VISIT);
   }, [isInFront]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each visit makes up for a failure
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each visit tries again after a failure
   useEffect(() => {
     if (!customer) return;
     const reload = async () => {
@@ -46,18 +46,18 @@ export function useHomeChecks() {
   const hasRemovedFee = useRef(false);
   useEffect(() => {
     if (!isInFront) hasRemovedFee.current = false;
-    // A removal has the cart loaded again, which must not lead to the next one.
+    // The removal reloads the cart, which must not start another removal.
     else if (!hasRemovedFee.current && checkMember(cart?.items)) {
       hasRemovedFee.current = true;
       dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: MEMBERSHIP_FEE }] }));
     }
   }, [cart, isInFront, dispatch]);
 
-  const isViewTold = useRef(false);
+  const isViewReported = useRef(false);
   useEffect(() => {
     // Nothing is reported before the first sign-in; after a sign-out the shopper counts as a guest.
-    if (customer === null || isViewTold.current) return;
-    isViewTold.current = true;
+    if (customer === null || isViewReported.current) return;
+    isViewReported.current = true;
     trackPageView(customer?.customer_id, pageTypeVue.HOME, null, 'homepage');
   }, [customer]);
 }

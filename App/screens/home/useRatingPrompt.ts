@@ -3,14 +3,14 @@ import {
   isAllRequirementHomePageDone,
   setRatingForHomepage,
 } from '@/components/rating/ratingRecord';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import type { AppRatingSheetRef } from './rating/AppRatingSheet';
 
-/** Asks a regular visitor now and then how the app is; the sheet takes the reference. */
+/** Now and then asks regular visitors to rate the app. Returns the ref for the rating sheet. */
 export function useRatingPrompt() {
   const sheet = useRef<AppRatingSheetRef>(null);
 
-  useEachVisit(() => {
+  useInFrontEffect(() => {
     setRatingForHomepage('HomePage');
     const offer = async () => {
       const isDue = await isAllRequirementHomePageDone().catch(() => false);

@@ -5,7 +5,7 @@ import type { RootState } from '@/store/records';
 import UserActions from '@/store/user';
 import { refreshRequests } from './refreshHome';
 
-/** Loads the home tab anew. Gives why the points could not be had: nothing else would tell that they are old. */
+/** Reloads the home tab. Returns why the points didn't load: nothing else says they are stale. */
 export function useRefresh() {
   const store = useStore<RootState>();
   const load = useLoad();

@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { tryNow } from '@/http/nextTry';
-import { haveChanged } from '@/http/subjects';
+import { retryNow } from '@/http/nextTry';
+import { invalidateTags } from '@/http/tags';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
 import { useInbox } from './useInbox';
 
@@ -11,7 +11,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
-test('messages that could not be loaded again come with the next try, and show at once on the next visit', async () => {
+test('after a failed refetch, a retry loads the new messages, which show at once on the next visit', async () => {
   await signIn('rina@example.test');
   const { result, unmount } = renderHook(useInbox, { wrapper });
   await waitFor(() => expect(result.current.entries).not.toEqual([]));
@@ -19,9 +19,9 @@ test('messages that could not be loaded again come with the next try, and show a
   const news = [{ notiftype: 'promo', title: 'Baru', desc: '', param: '' }];
   await backend.patch({ customers: { 1001: { inbox: news } } });
   await backend.rule({ path: '/api/domvela/customer/inbox', times: 1, status: 500 });
-  await act(async () => haveChanged(['inbox']));
+  await act(async () => invalidateTags(['inbox']));
   await waitFor(async () => expect((await backend.requests()).at(-1)?.status).toBe(500));
-  await act(async () => tryNow());
+  await act(async () => retryNow());
   await waitFor(() => expect(result.current.entries).toMatchObject([{ title: 'Baru' }]));
 
   unmount();

@@ -6,8 +6,9 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 
 /**
- * The customer's messages page by page; the first page of the last visit shows until its new one.
- * They have no number: a reminder that was sent four times is four messages.
+ * The customer's messages page by page; the first page of the last visit shows until the new one
+ * has loaded. Messages have no id, so equal ones aren't merged: a reminder sent four times is four
+ * messages.
  */
 export function useInbox() {
   const dispatch = useAppDispatch();

@@ -16,7 +16,7 @@ const PASSKEY_LENGTH = 6;
 
 interface Props {
   company: CompanyCode;
-  /** The number that is known. */
+  /** The number of the customer's card, if the app has it. */
   card?: string | null;
   /** Only the passkey is asked for. */
   isFixed?: boolean;
@@ -48,16 +48,16 @@ export default function CardForm({
     const change = { group: { [company]: member_id } };
     const link = { company_id: company, member_id, member_pass: passkey };
     const connected = (refusal: string | null) =>
-      refusal === null ? onConnected((found) => end(found, null)) : end(refusal, null);
+      refusal === null ? onConnected((reason) => end(reason, null)) : end(refusal, null);
     return hasPasskey
       ? MembershipActions.retrieveMembership(link, change, connected)
       : UserActions.userUpdate({ user: change }, connected);
   };
-  const { isSending, failure, send } = useChange(connect, { isValue: !hasPasskey });
+  const { isSending, failure, send } = useChange(connect, { isIdempotent: !hasPasskey });
   const save = () => {
     Keyboard.dismiss();
-    send(number, (found) => {
-      if (found) messages.tellIfGone(found);
+    send(number, (reason) => {
+      if (reason) messages.tellIfGone(reason);
       else setPasskey('');
     });
   };

@@ -12,8 +12,8 @@ import Button from '@/kit/controls/Button';
 import DateField from '@/kit/controls/DateField';
 import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
 import TextField from '@/kit/controls/TextField';
-import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { openExternal } from '@/platform/openExternal';
@@ -47,9 +47,9 @@ export default function MemberRegistration({
   const { snackbar, tellIfGone, whenHere } = useMessages();
   const company = route.params?.route ?? 'ZBT';
   const user = useAppSelector((state) => state.user.user);
-  const [birthDate, setBirthDate] = useFormState('birth date', () => '1996-01-01');
+  const [birthDate, setBirthDate] = usePersistedState('birth date', () => '1996-01-01');
   const [code, setCode] = useState('');
-  const [hasAgreed, setHasAgreed] = useFormState('has agreed', () => false);
+  const [hasAgreed, setHasAgreed] = usePersistedState('has agreed', () => false);
   const [step, setStep] = useState<'idle' | 'sending' | 'saving'>('idle');
   const [isSent, setIsSent] = useState(false);
   const [needsPhone, setNeedsPhone] = useState(false);
@@ -62,28 +62,28 @@ export default function MemberRegistration({
     setIsSent(false);
     setFailure(null);
   };
-  const end = (found: string | null) => {
+  const end = (reason: string | null) => {
     setStep('idle');
-    setFailure(found);
+    setFailure(reason);
   };
 
   const typeCode = (typed: string) => {
     setCode(typed);
-    // What is left to do lies below it.
+    // The keyboard would cover the rest of the form.
     if (typed.length === CODE_LENGTH) Keyboard.dismiss();
   };
 
   const sendCode = () => {
     if (!phone) return setNeedsPhone(true);
     begin('sending');
-    const sent = (found: string | null) => {
-      end(found);
-      setIsSent(found === null);
-      if (found === null) countdown.restart();
+    const sent = (reason: string | null) => {
+      end(reason);
+      setIsSent(reason === null);
+      if (reason === null) countdown.restart();
     };
     dispatch(
-      OtpActions.otpVerifyPhoneRequest({ phone, company_id: 'ZBT' }, (found) => {
-        if (found !== null) return end(found);
+      OtpActions.otpVerifyPhoneRequest({ phone, company_id: 'ZBT' }, (reason) => {
+        if (reason !== null) return end(reason);
         dispatch(OtpActions.otpOrvRequest({ phone, action: 'register' }, sent));
       }),
     );
@@ -99,8 +99,8 @@ export default function MemberRegistration({
       birth_date: user?.birth_date || dayjs(birthDate).format('YYYY-M-D'),
     };
     dispatch(
-      RegisterActions.registerOrvRequest(member, (found) => {
-        const refusal = found && wrongCode.includes(found) ? 'Kode OTP salah' : found;
+      RegisterActions.registerOrvRequest(member, (reason) => {
+        const refusal = reason && wrongCode.includes(reason) ? 'Kode OTP salah' : reason;
         end(refusal);
         const next = afterRegistration(company);
         tellIfGone(refusal ?? next.newMember);
@@ -214,7 +214,7 @@ const styles = StyleSheet.create({
   code: { gap: space.xs },
   sent: { fontSize: 12 },
   quiet: { color: colors.primary },
-  // Begins below the words beside the tick.
+  // Aligned with the text of the checkbox above.
   terms: { alignSelf: 'flex-start', marginLeft: 29 },
   link: { textDecorationLine: 'underline' },
 });

@@ -19,7 +19,7 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
   const company = route.params?.route ?? 'NWK';
   const isRegistered = useAppSelector(({ register }) => Boolean(register.orvSuccess?.groups?.ZBT));
 
-  // The profile offers a card to connect. It asks for it again, since it may be connected now.
+  // The card may be connected by now, so the profile page must load its status again.
   useEffect(
     () => () => {
       dispatch(MembershipActions.membershipReset());

@@ -50,7 +50,7 @@ export default function UpgradeOffer({ navigation }: ScreenProps<'MemberUpgrade'
     sku: UPGRADE,
     user,
     phone: user?.phone?.replace(/^0/, '+62'),
-    // Right after joining, the profile may not name it yet.
+    // Right after the registration, the profile may still lack the new card.
     card: user?.group?.ZBT || newCard,
   });
   return (

@@ -1,5 +1,5 @@
 import { purchaseLink } from '@/components/membership/purchaseLink';
-import { regroupedProfile } from '@/shop/profileForms';
+import { withMemberCards } from '@/shop/profileForms';
 import type { UserProfile } from '@/types/customer';
 
 const user = {
@@ -11,8 +11,8 @@ const user = {
   group: { NWK: 'NDR0001001' },
 } as UserProfile;
 
-test('a card goes along with the profile, as it was and as it will be', () => {
-  expect(regroupedProfile(user, { group: { ZBT: 'ORE0002001' } })).toMatchObject({
+test('a changed card is sent with the whole profile and the cards from before', () => {
+  expect(withMemberCards(user, { group: { ZBT: 'ORE0002001' } })).toMatchObject({
     first_name: 'Putu',
     last_name: 'Ayu Lestari',
     birth_date: '1990-5-7',
@@ -26,7 +26,7 @@ test('a card goes along with the profile, as it was and as it will be', () => {
     birth_date: undefined,
     group: undefined,
   };
-  expect(regroupedProfile(fresh, { group: { FMQ: 'NJC0003001' } })).toMatchObject({
+  expect(withMemberCards(fresh, { group: { FMQ: 'NJC0003001' } })).toMatchObject({
     first_name: 'Sari',
     last_name: '',
     birth_date: undefined,
@@ -35,7 +35,7 @@ test('a card goes along with the profile, as it was and as it will be', () => {
   });
 });
 
-test('the link of a purchase reads back as what was put into it', () => {
+test('special characters survive in the link of a purchase', () => {
   const link = purchaseLink({ page: 'https://m.domvela.example/checkout', sku: '7', user });
   expect(link).toContain('checkout?sku=7&qty=1&name=Putu%20Ayu%20Lestari&email=putu%2Brumah%40');
   expect(link).toMatch(/&phone=081300001111&temp_member=$/);

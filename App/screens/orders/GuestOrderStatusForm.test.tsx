@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { connect } from '../../../backend/connect';
 import GuestOrderStatusForm from './GuestOrderStatusForm';
 
-test('a record without a cart is no order that a guest could open', async () => {
+test('an order’s record without a cart counts as not found', async () => {
   const data = { order_no: 'UVR9', shipment: [] };
   await connect().rule({ path: '/api/domvela/order/detail/UVR9', body: { error: null, data } });
   render(<GuestOrderStatusForm />);

@@ -29,12 +29,12 @@ export default function GuestOrderStatusForm() {
     setError(order_id && email ? null : EMPTY);
     if (!order_id || !email) return;
     setIsAsking(true);
-    // Who corrects the number while the first search is under way waits for the second one alone.
+    // After a corrected number, the answer to the first search is ignored.
     const answer = await newest.answer(send(requests.getOrder, order_id, email, 'order_page'));
     if (!answer) return;
     setIsAsking(false);
     const failure = failureOf(answer, isRefused(answer) ? UNKNOWN : undefined);
-    // An order that nobody knows may come as a record, too, but without a cart.
+    // For an unknown order, the back end may send a record without a cart.
     const isKnown = Boolean(answer.data?.data?.cart_id);
     if (failure || !isKnown) setError(failure ?? UNKNOWN);
     else if (isHere()) Navigate('OrderStatusDetail', { orderData: { order_id, email } });

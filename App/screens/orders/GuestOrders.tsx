@@ -5,7 +5,7 @@ import GuestOrderStatusForm from './GuestOrderStatusForm';
 
 /** Finds one order for a guest, and tells how to see them all. */
 export default function GuestOrders() {
-  // On a low screen the button comes first.
+  // On a low screen the picture would push the button out of sight.
   const isTall = useWindowDimensions().height > 640;
   return (
     <>

@@ -1,6 +1,6 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
@@ -16,12 +16,12 @@ const VISIT = 100;
 export default function IndexOrderStatusPage({ navigation, route }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
 
-  useEachVisit(() => {
-    const visit = setTimeout(
+  useInFrontEffect(() => {
+    const timer = setTimeout(
       () => trackMixpanel(eventType.MY_ACCOUNT, { Name: 'Pesanan Saya' }),
       VISIT,
     );
-    return () => clearTimeout(visit);
+    return () => clearTimeout(timer);
   });
 
   const header = <HeaderComponent pageType="order-status-page" navigation={navigation} />;

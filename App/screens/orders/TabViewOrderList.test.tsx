@@ -2,11 +2,11 @@ import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import type { OrderTabParams } from '@/navigation/params';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import TabViewOrderList from './TabViewOrderList';
 
-test('who is led to the orders finds them, though another tab was open last', () => {
-  const store = legacy_createStore(combined);
+test('a link to the orders shows them, though another tab was open last', () => {
+  const store = legacy_createStore(storeReducer);
   const page = (params?: OrderTabParams) => (
     <Provider store={store}>
       <TabViewOrderList params={params} />
@@ -15,7 +15,7 @@ test('who is led to the orders finds them, though another tab was open last', ()
   const expectTab = (name: string) => screen.getByRole('tab', { name, selected: true });
   const { rerender } = render(page({ index: 2 }));
   expectTab('Cek Struk');
-  // The tab bar brings no parameters.
+  // The tab bar passes no parameters.
   rerender(page());
   expectTab('Cek Struk');
   rerender(page({ data: { from: 'Confirmation' } }));

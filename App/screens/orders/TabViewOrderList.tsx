@@ -15,7 +15,7 @@ const tabs = [
 export default function TabViewOrderList({ params }: { params?: OrderTabParams }) {
   const [selected, setSelected] = useState(params?.index ?? 0);
   const [known, setKnown] = useState(params);
-  // Who is led here looks for an order, whichever tab was open last. The tab bar brings no parameters.
+  // New parameters come from a link to the orders, which chooses the tab; the tab bar gives none.
   if (params !== known) {
     setKnown(params);
     if (params) setSelected(params.index ?? 0);

@@ -7,7 +7,14 @@ import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import MessageToast from '@/kit/toast/MessageToast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import { colors, dimensions, inLines, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import {
+  colors,
+  dimensions,
+  dropBreaksIfScaled,
+  PrimaryText,
+  SecondaryTextBold,
+  space,
+} from '@/theme';
 
 /** Takes the code that a store's till has asked for, to pay there with points. */
 export default function PaymentCode() {
@@ -34,7 +41,9 @@ export default function PaymentCode() {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <PhonePicture within={dimensions.width} />
         <SecondaryTextBold style={styles.title}>
-          {inLines('Masukkan kode OTP\nuntuk melanjutkan pembayaran\nmenggunakan Point di Toko')}
+          {dropBreaksIfScaled(
+            'Masukkan kode OTP\nuntuk melanjutkan pembayaran\nmenggunakan Point di Toko',
+          )}
         </SecondaryTextBold>
         <OtpInputForm key={payments} />
         <PrimaryText style={styles.text}>

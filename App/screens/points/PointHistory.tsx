@@ -10,7 +10,7 @@ import PointMovement from './PointMovement';
 const nothing = require('@/assets/images/domvela/empty_order_result.webp');
 
 interface Props {
-  /** Loads the balance above the list again, and gives why that has failed. */
+  /** Reloads the balance above the list. Returns why that has failed, or null. */
   onRefresh: () => Promise<string | null>;
 }
 

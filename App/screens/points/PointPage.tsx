@@ -3,12 +3,12 @@ import CustomerOnly from '@/components/account/CustomerOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Page from '@/kit/page/Page';
 import TabView from '@/kit/page/TabView';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
-import { useAppDispatch, useAppSelector, useFresh, useLoad } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLoad, useRefetchOnAppReturn } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import UserActions from '@/store/user';
 import PaymentCode from './PaymentCode';
@@ -28,7 +28,7 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
   const dispatch = useAppDispatch();
   const { snackbar, tell } = useMessages();
   const isMember = useAppSelector((state) => Boolean(customerOf(state)?.is_paid_member));
-  useFresh(UserActions.userRequest);
+  useRefetchOnAppReturn(UserActions.userRequest);
 
   const wanted = route.params?.tabScreen;
   const [selected, setSelected] = useState(0);
@@ -37,7 +37,7 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
     if (wanted) navigation.setParams({ tabScreen: undefined });
   }, [wanted, navigation]);
 
-  useEachVisit(() => trackMixpanel(eventType.HISTORY_POINT));
+  useInFrontEffect(() => trackMixpanel(eventType.HISTORY_POINT));
   useEffect(() => {
     if (isMember) dispatch(UserActions.userMemberRequest());
   }, [isMember, dispatch]);
@@ -67,7 +67,7 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
   return (
     <Page snackbar={snackbar} header={<HeaderComponent close navigation={navigation} />}>
       <CustomerOnly picture={jar} text="Masuk untuk melihat dan memakai poin Anda.">
-        {/* What was spent in one tab counts in the others. */}
+        {/* Each tab is mounted anew, because points may have been spent in another one. */}
         <TabView
           isRenewed
           selected={selected}

@@ -17,18 +17,18 @@ interface Props {
   onMessage: (text: string) => void;
 }
 
-/** Lets the member choose where the voucher will be used, and has the code for it sent. */
+/** Lets the member choose where to use the voucher, and requests the code that confirms it. */
 export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
   const navigation = useNavigation();
   const hidesOnline = useFlag('hideVoucherOnlineRedeem');
   const code = useCodeRequest();
   const [isSent, setIsSent] = useState(false);
 
-  const answered = (refusal: string) => (failure: string | null) => {
+  const answered = (refusalEvent: string) => (failure: string | null) => {
     onClose();
     if (failure === null) return setIsSent(true);
     onMessage(failure);
-    trackMixpanel(refusal, { Reason: failure });
+    trackMixpanel(refusalEvent, { Reason: failure });
   };
 
   // The dialog still shows the voucher while it closes.

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { NumberWithCommas, voucherWorth } from '@/basics/format';
-import { useBoughtVouchers } from '@/components/voucher/useBoughtVouchers';
+import { usePointVouchers } from '@/components/voucher/usePointVouchers';
 import VoucherCard from '@/components/voucher/VoucherCard';
 import { PrimaryTextBold, space } from '@/theme';
 import type { RedeemableVoucher } from '@/types/voucher';
@@ -13,7 +13,7 @@ interface Props {
 /** What a voucher is worth, and what it costs in points. */
 export default function RedeemableVoucherCard({ voucher, onPress }: Props) {
   const { amount, tradepoint = 0 } = voucher;
-  const { pictureOf } = useBoughtVouchers();
+  const { pictureOf } = usePointVouchers();
   return (
     <VoucherCard
       path={pictureOf(amount)}

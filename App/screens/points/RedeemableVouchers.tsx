@@ -4,9 +4,9 @@ import { NumberWithCommas } from '@/basics/format';
 import PointSummaryBar from '@/components/account/PointSummaryBar';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
 import VouchersLoading from '@/components/voucher/VouchersLoading';
-import { haveChanged } from '@/http/subjects';
+import { invalidateTags } from '@/http/tags';
 import { useAnswer } from '@/http/useAnswer';
-import { usePull } from '@/kit/list/usePull';
+import { useRefreshControl } from '@/kit/list/useRefreshControl';
 import Answer from '@/kit/page/Answer';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { requests } from '@/shop/requests';
@@ -28,14 +28,14 @@ export default function RedeemableVouchers({ onMessage }: Props) {
   const isMissing = useAppSelector(arePointsMissing);
   const offers = useAnswer(requests.getRedeemableVouchers);
   const [chosen, setChosen] = useState<RedeemableVoucher | null>(null);
-  const pull = usePull(offers.refresh);
+  const pull = useRefreshControl(offers.refresh);
 
   const choose = (voucher: RedeemableVoucher) => {
     const { amount, tradepoint = 0 } = voucher;
     if (tradepoint <= points) setChosen(voucher);
     else {
-      // There may be more by now, from a purchase in a store, or the first ones of a new member.
-      haveChanged(['points', 'profile']);
+      // The shopper may have more points by now: from a purchase in a store, or as a new member.
+      invalidateTags(['points', 'profile']);
       onMessage(isMissing ? 'Poin belum dapat dimuat' : 'Maaf, Point Anda Tidak Mencukupi');
     }
     trackMixpanel(eventType.CLICK_REDEEM_SHOPPING_VOUCHER, {

@@ -31,7 +31,7 @@ export default function ProductBody() {
       />
       {payload ? (
         <>
-          {/* When the shopper loads the product again, these parts are mounted again and load their data. */}
+          {/* When the shopper reloads the product, these parts mount again and load their data. */}
           <Fragment key={page.begunAt}>
             <ProductDetailContent />
             <ReviewRating

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import ReLoginModal from '@/components/account/ReLoginModal';
-import { checkSession, SESSION_EXPIRED } from '@/http/session';
+import { checkSession, SESSION_EXPIRED } from '@/http/expiredSession';
 import AppNavigation from '@/main/AppNavigation';
 import {
   AskToSignIn,
@@ -12,22 +12,22 @@ import {
   Replace,
 } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import RegisterActions from '@/store/register';
 import UserActions from '@/store/user';
 
 jest.useFakeTimers();
 jest.mock('@/platform/bringIntoSight');
 
-// Of the screens around this one only the names count.
+// Empty screens take the place of the others, which are needed only by name.
 jest.mock('@/main/routes', () => {
   const { routes } = jest.requireActual('@/main/routes');
   const { default: IndexProfile } = jest.requireActual('./ProfileTabScreen');
-  const { useFormState } = jest.requireActual('@/kit/page/formState');
+  const { usePersistedState } = jest.requireActual('@/kit/page/persistedState');
   const { default: TextField } = jest.requireActual('@/kit/controls/TextField');
   const Screen = () => null;
   const Form = () => {
-    const [value, setValue] = useFormState('address', () => '');
+    const [value, setValue] = usePersistedState('address', () => '');
     return <TextField label="Alamat" value={value} onChangeText={setValue} />;
   };
   const names = Object.keys(routes).map((name) => [name, { screen: Screen }]);
@@ -59,7 +59,7 @@ const customer = {
 };
 
 async function start() {
-  const store = legacy_createStore(combined);
+  const store = legacy_createStore(storeReducer);
   render(
     <Provider store={store}>
       <AppNavigation navigationInstrumentation={{ registerNavigationContainer: jest.fn() }} />
@@ -113,7 +113,7 @@ async function expire(store: Awaited<ReturnType<typeof start>>) {
 test.each([
   ['the same customer finds a form as it was', 1001, 'AddEditAddressPage', 'Jl. Mawar 5'],
   ['another customer finds the page below it', 1002, 'CartPage', null],
-  ['a guest finds that, too', null, 'CartPage', null],
+  ['a guest finds the page below it, too', null, 'CartPage', null],
 ] as const)('after an expired sign-in %s', async (_, customer_id, expected, text) => {
   const store = await start();
   await expire(store);
@@ -126,7 +126,7 @@ test.each([
   expect(screen.queryByLabelText('Alamat')?.props.value ?? null).toBe(text);
 });
 
-test('who leaves the sign-in gives the form up: a later one stays where it was asked for', async () => {
+test('leaving the sign-in gives up the form: a later sign-in stays on the page that asked for it', async () => {
   const store = await start();
   await expire(store);
   await act(async () => GoBack());
@@ -137,7 +137,7 @@ test('who leaves the sign-in gives the form up: a later one stays where it was a
   expect(top()).toBe('Home');
 });
 
-test('the profile that couldn’t be loaded is offered again, though the points are on their way', async () => {
+test('a profile that couldn’t be loaded can be retried, though the points are still loading', async () => {
   const store = await start();
   await signIn(store);
   await act(async () => Navigate('Profile'));
@@ -152,7 +152,7 @@ test('the profile that couldn’t be loaded is offered again, though the points 
   expect(screen.queryByText('Coba Lagi')).toBeNull();
 });
 
-test('who is back from the page of a code before its sign-up has failed is told in the form', async () => {
+test('a sign-up that fails after the shopper has left the code’s page says so in the form', async () => {
   const store = await start();
   await act(async () => Navigate('Profile'));
   fireEvent.press(await screen.findByText('Daftar sekarang'));

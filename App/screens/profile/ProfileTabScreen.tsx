@@ -13,7 +13,7 @@ import SignInPage from './signIn/SignInPage';
 type Props = ScreenProps<'Profile'> | ScreenProps<'IndexProfile'>;
 
 /** For a sign-in over a page that gives no reason of its own. */
-const onTheWay = { reason: 'Masuk untuk melanjutkan.', to: 'back', wish: undefined } as const;
+const backToPage = { reason: 'Masuk untuk melanjutkan.', to: 'back', wish: undefined } as const;
 
 /**
  * The last tab: the sign-in, then the customer's own page. Also opens over a page that needs a
@@ -24,7 +24,7 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isInFront = useInFront();
   const isTab = route.name === 'Profile';
-  const next = afterSignIn(route.params) ?? (isTab ? null : onTheWay);
+  const next = afterSignIn(route.params) ?? (isTab ? null : backToPage);
 
   const goOn = useEffectEvent(() => {
     if (!next) return;

@@ -5,15 +5,15 @@ import type { ProductParams, ProfileTabParams } from '@/navigation/params';
 interface Return {
   /** Why a shopper who has come here should sign in. */
   reason: string;
-  /** Where it goes on; "back" is the screen below. */
+  /** Where the shopper goes after the sign-in; "back" is the screen below. */
   to: Destination | 'back';
-  /** The product to put on the wishlist: its heart has asked for the sign-in. */
+  /** The product to put on the wishlist, if a tap on its heart led to the sign-in. */
   wish?: string;
 }
 
-type Asking = NonNullable<ProfileTabParams['fromPDP']>;
+type ProductOrPage = NonNullable<ProfileTabParams['fromPDP']>;
 
-const isPage = (asking: Asking): asking is ProductParams => 'itemData' in asking;
+const isPage = (opener: ProductOrPage): opener is ProductParams => 'itemData' in opener;
 
 /**
  * What follows a sign-in that another page has asked for; null when the shopper has opened the tab.

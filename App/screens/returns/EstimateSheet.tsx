@@ -21,7 +21,7 @@ interface Props {
   isLoading?: boolean;
 }
 
-const MORE = '#049372';
+const ADDITION_COLOR = '#049372';
 
 /** The details of one product's expected refund. */
 export default function EstimateSheet({ ref, name, picture, promo, refund, isLoading }: Props) {
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   content: { gap: space.md, padding: space.lg },
   picture: { alignSelf: 'center' },
   name: { fontSize: 18, textAlign: 'center' },
-  addition: { fontSize: 16, textAlign: 'right', color: MORE },
+  addition: { fontSize: 16, textAlign: 'right', color: ADDITION_COLOR },
   total: { paddingTop: space.md, borderTopWidth: 1, borderTopColor: colors.lightGrey },
 });

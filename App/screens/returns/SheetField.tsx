@@ -16,7 +16,7 @@ interface Props<Choice> {
   /** Stands above the field. */
   label?: string;
   disabled?: boolean;
-  /** Null until they are here. */
+  /** Null until they have loaded. */
   choices: Choice[] | null;
   keyOf: (choice: Choice) => string | number;
   nameOf: (choice: Choice) => string;

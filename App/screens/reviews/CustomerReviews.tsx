@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import ReviewRatingModal from '@/components/reviews/dialog/ReviewRatingModal';
-import { useFormState } from '@/kit/page/formState';
+import { usePersistedState } from '@/kit/page/persistedState';
 import TabView from '@/kit/page/TabView';
 import { useAppSelector } from '@/store/hooks';
 import type { ReviewTask } from '@/types/review';
@@ -15,7 +15,7 @@ interface Props {
 /** Two lists of purchases, and the dialog that their buttons open. */
 export default function CustomerReviews({ selectedTab, onSaved }: Props) {
   const [selected, setSelected] = useState(selectedTab === 'History' ? 1 : 0);
-  const [task, setTask] = useFormState<ReviewTask | null>('task', () => null);
+  const [task, setTask] = usePersistedState<ReviewTask | null>('task', () => null);
   const count = useAppSelector(
     ({ reviewRating }) => reviewRating.countData?.review_product_not_reviewed,
   );

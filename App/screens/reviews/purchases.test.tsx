@@ -5,7 +5,7 @@ import PurchaseList from './PurchaseList';
 
 const { backend, store } = createTestStore();
 
-test('every purchase is listed, and a given review stays one, however little is known of them', async () => {
+test('purchases of which little is known are all listed, and their reviews can be changed', async () => {
   const group = (store_name: string, color: string) => ({
     store_name,
     review_products: [{ product_name: `Kursi ${color}` }],

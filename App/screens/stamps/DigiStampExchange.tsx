@@ -42,7 +42,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
   const products = (program.data?.items ?? []).filter(
     ({ stamps_to_exchange }) => amount === null || amount === stamps_to_exchange,
   );
-  // What costs another amount isn't chosen any more.
+  // A product that costs another number of stamps is no longer chosen.
   const product = products.find((each) => each.product_digital_stamps_id === productId);
 
   const opened = useEffectEvent(() => {

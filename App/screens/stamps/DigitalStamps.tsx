@@ -9,7 +9,7 @@ import { AskToSignIn } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import DigitalStampActions from '@/store/digistamp';
-import { useAppDispatch, useAppSelector, useFresh } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useRefetchOnAppReturn } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { PrimaryText, space, TertiaryTextBold } from '@/theme';
 import ProgramRules from './ProgramRules';
@@ -26,7 +26,7 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
   const dispatch = useAppDispatch();
   const terms = useRef<EasyModalRef>(null);
   const customer = useAppSelector(({ user }) => user.user);
-  useFresh(UserActions.userRequest);
+  useRefetchOnAppReturn(UserActions.userRequest);
   const { isSignedIn, program, balance } = useStamps();
   const stamp = balance.data;
   // Until the profile has loaded, a signed-in customer counts as a member.
@@ -37,7 +37,7 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
   });
   useEffect(() => opened(), []);
   useEffect(() => {
-    // A sign-out empties the whole record.
+    // A sign-out empties the whole record, so the programme is loaded again, too.
     dispatch(DigitalStampActions.detailRequest());
     if (isSignedIn) dispatch(DigitalStampActions.totalStampRequest());
   }, [isSignedIn, dispatch]);

@@ -15,7 +15,7 @@ interface Choice {
 const orNull = (value: Promise<string | null | undefined>) =>
   value.then((found) => found || null).catch(() => null);
 
-/** What the back end has to know to give a product for stamps. */
+/** The request that exchanges stamps for a discount on a product. */
 export async function exchangeOrder({
   program,
   amount,

@@ -5,7 +5,7 @@ export type StampPlace = 'collected' | 'empty' | 'reward' | 'rewardAhead';
 const PLACES = 10;
 const COLUMNS = 5;
 
-/** More than any card has, and few enough to be drawn. */
+/** More than any card has, and few enough to render. */
 const MOST_PLACES = 50;
 const MOST_PAGES = 20;
 

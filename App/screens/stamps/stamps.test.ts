@@ -10,16 +10,16 @@ test.each([
   [0, 5, ['.....', '....-'].join('')],
   [10, 5, ['ooooo', 'oooo!'].join('')],
   [11, 0, ['ooooo', 'oooo!', 'o....', '....-'].join('')],
-])('%i stamps fill their card', (currentStamp, maxColumnStampPerPage, drawn) => {
+])('%i stamps fill their card', (currentStamp, maxColumnStampPerPage, card) => {
   const marks = { collected: 'o', empty: '.', reward: '!', rewardAhead: '-' };
   const balance = { currentStamp, maxColumnStampPerPage, maxStampPerPage: 10 };
   const { pages, columns } = stampPages(balance);
   expect(columns).toBe(5);
-  expect(pages.flatMap((places) => places.map((place) => marks[place])).join('')).toBe(drawn);
-  expect(isPageFull(balance)).toBe(drawn.includes(marks.reward));
+  expect(pages.flatMap((places) => places.map((place) => marks[place])).join('')).toBe(card);
+  expect(isPageFull(balance)).toBe(card.includes(marks.reward));
 });
 
-test('a card of absurd numbers can be drawn', () => {
+test('a card with absurd numbers can still be rendered', () => {
   for (const absurd of [1e9, Number.POSITIVE_INFINITY, -7]) {
     const { pages, columns } = stampPages({
       currentStamp: absurd,
@@ -52,7 +52,7 @@ test('stamps pay for a part of the price, at most for all of it', () => {
   expect(stampPrice({ ...product, price: 20_000 })).toMatchObject({ now: 0, discount: 100 });
 });
 
-test('what the phone cannot tell does not stand in the way of an exchange', async () => {
+test('stamps can be exchanged though the phone has no push token', async () => {
   connect();
   mockToken.mockRejectedValue(new Error('no push service'));
   const { cart } = await exchangeOrder({ program: 7, amount: 10, product, cartId: null });

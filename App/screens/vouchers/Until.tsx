@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { momentOf } from '@/basics/backEndTime';
 import { formatDate } from '@/basics/format';
-import { momentOf } from '@/basics/moment';
 import { PrimaryText } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 

@@ -4,14 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import CustomerOnly from '@/components/account/CustomerOnly';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
 import VouchersLoading from '@/components/voucher/VouchersLoading';
-import { usePull } from '@/kit/list/usePull';
+import { useRefreshControl } from '@/kit/list/useRefreshControl';
 import Answer from '@/kit/page/Answer';
 import { SecondaryTextBold, space } from '@/theme';
 
 const jar = require('@/assets/images/poin-kosong.webp');
 
 interface Props<Voucher> {
-  /** Null until they are there. */
+  /** Null until they have loaded. */
   vouchers: Voucher[] | null;
   error: string | null;
   fetching: boolean;
@@ -28,7 +28,7 @@ export default function VoucherList<Voucher>({
   children,
 }: Props<Voucher>) {
   const { bottom } = useSafeAreaInsets();
-  const pull = usePull(onRefresh);
+  const pull = useRefreshControl(onRefresh);
   const title = (
     <SecondaryTextBold role="heading" style={styles.title}>
       Gunakan Vouchermu

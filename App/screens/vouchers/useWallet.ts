@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { haveChanged } from '@/http/subjects';
+import { invalidateTags } from '@/http/tags';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
 import { showToast } from '@/kit/toast/toasts';
 import { useAppSelector, useLoad } from '@/store/hooks';
 import UserActions from '@/store/user';
 
-/** Each screen that shows vouchers loads them again. Those that stay when that has failed may be old. */
+/** Reloads the vouchers when a screen opens. If that fails, a toast says why they may be stale. */
 function useFirstLoad(load: () => Promise<string | null>, isKnown: boolean) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const opened = useEffectEvent(async () => {
@@ -34,7 +34,7 @@ export function useOnlineVouchers() {
     useAppSelector(({ user }) => user);
   const vouchers = onlineVoucher?.voucher_list ?? null;
   const ends = vouchers?.map(({ expired_date }) => expired_date) ?? [];
-  useWhenDue(ends, onlineVoucherAt, () => haveChanged(['vouchers']));
+  useWhenDue(ends, onlineVoucherAt, () => invalidateTags(['vouchers']));
   const onRefresh = () => load(UserActions.userOnlineVoucherRequest());
   useFirstLoad(onRefresh, vouchers !== null);
   return { vouchers, error: errOnlineVoucher, fetching: fetchingOnlineVoucher, onRefresh };

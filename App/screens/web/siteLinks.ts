@@ -11,8 +11,8 @@ const pageNameOf = (address: string) => address.slice(SITE.length).split('?')[0]
 type Course = 'inPlace' | 'outside' | 'nowhere' | { sitePath: string };
 
 /**
- * The page itself and what the back end allows load in place, the brands' own areas outside of the
- * app; of any other link the back end is asked what it shows.
+ * The page itself and the links that the back end allows open in place, the brands' own areas
+ * outside of the app. For any other link, the caller asks the back end for the page's screen.
  */
 export function courseOf(link: string, page: string, allowed: readonly string[]): Course {
   const pageName = pageNameOf(page);

@@ -46,7 +46,7 @@ export const moengageViewMicrosite = (url_key: string) => record('view_microsite
 
 export const moengageInputBirthDate = (birth_date: string) => record('attributes', { birth_date });
 
-/** Takes what has changed: attributes, a new e-mail address or phone number, or stamps for a product. */
+/** Takes changed attributes, a new e-mail address or phone number, or stamps for a product. */
 export function saveUserAttributes(changed: CustomerAttributes | StampExchange | string) {
   const { full_name, birth_date, gender, email, phone, stamp_sku, stamp_used } =
     attributesOf(changed);

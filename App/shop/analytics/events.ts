@@ -18,11 +18,11 @@ let superProperties: Properties = {};
 export const trackMixpanel = (event: string, properties?: Properties) =>
   eventCollector.record('analytics', event, { ...superProperties, ...properties });
 
-/** What was tapped opens first. */
+/** In milliseconds: what was tapped opens before the event is recorded. */
 const PAUSE = 100;
 const waiting = new Map<string, ReturnType<typeof setTimeout>>();
 
-/** The same a moment later, and once for several quick taps. */
+/** Like `trackMixpanel`, but a moment later, and once for several quick taps. */
 export function trackTap(event: string, properties?: Properties) {
   clearTimeout(waiting.get(event));
   const send = () => trackMixpanel(event, properties);
@@ -45,7 +45,7 @@ export function initialDefaultSuperProperties() {
   itmSuperProperties();
 }
 
-// A link or a notification opens another page first.
+// The home tab does this, too, but a link or a notification may open another page first.
 initialDefaultSuperProperties();
 
 /** Counts one more on the shopper's analytics profile, such as "# of Searches". */

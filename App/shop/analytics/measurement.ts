@@ -22,7 +22,7 @@ export const measurement = {
   },
   setUserProperties: (properties: CustomerProperties) =>
     record('user_properties', { ...properties }),
-  /** What is set holds for all later events, whoever causes them. */
+  /** User properties hold for all later events, also for those of the next shopper. */
   forgetCustomer: () => record('user_properties', { ...nobody }),
   logScreenView: (screen_name: string) => record('screen_view', { screen_name }),
   logEvent: record,

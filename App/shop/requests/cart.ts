@@ -9,25 +9,25 @@ import {
 import { either, nothing, orNull, record, text } from '@/types/readers';
 import { signedIn } from './options';
 
-/** The cart's saga loads it after each change, whatever was loaded before. */
+/** After each change the cart's saga loads the cart, whether or not a screen has requested it. */
 export const cart = {
   getCart: get(() => orNull(Cart))<[minicartId: string]>('/cart/minicart/:minicart_id', {
-    shows: ['cart'],
+    providesTags: ['cart'],
   }),
   updateCart: post(() => orNull(Cart))<
     [change: CartChange & { items: CartLine[]; minicart_id: string }]
-  >('/cart/minicart/items', { changes: ['cart'], changedIfRefused: ['cart', 'stock'] }),
+  >('/cart/minicart/items', { invalidatesTags: ['cart'], invalidatesIfRefused: ['cart', 'stock'] }),
   deleteCartItems: post(() => orNull(Cart))<[removal: CartRemoval & { minicart_id: string }]>(
     '/cart/minicart/items/delete',
-    { changes: ['cart', 'stamps'] },
+    { invalidatesTags: ['cart', 'stamps'] },
   ),
   deleteCart: post(() => nothing)<[cart: { minicart_id: string }]>('/cart/minicart/delete', {
-    changes: ['cart', 'stamps'],
+    invalidatesTags: ['cart', 'stamps'],
   }),
   createCart: post(() => record({ minicart_id: text }))<[cart: unknown]>('/cart/minicart'),
-  /** What was handed over is, whatever the answer says. */
+  /** The cart is handed over, even if the answer can't be read. */
   processCart: post(() => either(record({ payment_cart_id: text }), nothing))<[cart: CartProcess]>(
     '/cart/process',
-    { ...signedIn, changedIfRefused: ['cart', 'stock'] },
+    { ...signedIn, invalidatesIfRefused: ['cart', 'stock'] },
   ),
 };

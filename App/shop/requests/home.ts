@@ -9,14 +9,14 @@ import {
 import { list, maybe, record } from '@/types/readers';
 
 export const home = {
-  getHome: get(() => HomeContent)('/home', { shows: ['offers'] }),
+  getHome: get(() => HomeContent)('/home', { providesTags: ['offers'] }),
   getFlashSale: get(() => record({ event: maybe(PromoEvent) }))<[urlKey?: string]>(
     '/events?event=flash-sale&storeCode=&platform=mobile&from=homepage&urlKey',
-    { shows: ['offers'] },
+    { providesTags: ['offers'] },
   ),
   getDailyDeals: get(() => record({ event: maybe(PromoEvent) }))(
     '/events?event=daily-deals&storeCode=',
-    { shows: ['offers'] },
+    { providesTags: ['offers'] },
   ),
   getInspirations: get(() => list(Inspiration))<[storeCode: string, companyCode?: string]>(
     '/inspirations?storeCode&company_code',
@@ -29,7 +29,7 @@ export const home = {
   ),
   getPromotions: get(() => list(InspirationPromotion))<[type: PromotionType]>(
     '/inspirations/promotions?storeCode=&type',
-    { shows: ['offers'] },
+    { providesTags: ['offers'] },
   ),
   getPromoBanner: get(() => list(PromoBanner))('/misc/promo-banner'),
   getCustom: get(() => CustomValues)<[identifier: string]>('/misc/custom/:identifier'),

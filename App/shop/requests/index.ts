@@ -24,8 +24,8 @@ import { store } from './store';
 import { vouchers } from './vouchers';
 
 /**
- * Every request of the app: the client's methods, the request handle of the screens and the sample
- * back end all take their paths from here.
+ * Every request of the app: `ApiClient`, `useRequest` and the sample back end all take their paths
+ * from here.
  */
 export const requests = {
   ...addresses,

@@ -29,11 +29,11 @@ export const lists = {
   ),
   getCategoryProducts: get(() => orNull(ProductPage))<[urlKey: string, query: ProductListQuery]>(
     '/product/v2/category/:url_key?*',
-    { shows: ['offers'] },
+    { providesTags: ['offers'] },
   ),
   getKeywordProducts: get(() => orNull(ProductPage))<[keyword: string, query: ProductListQuery]>(
     '/product/v2/keyword/:keyword?*',
-    { shows: ['offers'] },
+    { providesTags: ['offers'] },
   ),
   getNavigationFilters: get(() => list(NavigationFilter))<
     [
@@ -47,7 +47,7 @@ export const lists = {
       },
     ]
   >('/product/navigationfilters?*'),
-  // The contract of the app's client has the next two take their values by place.
+  // Other code calls the next two with their values in this order.
   getProductByCategory: get(() => list(ProductListItem))<
     [
       urlKey: string,

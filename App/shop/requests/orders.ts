@@ -12,30 +12,30 @@ import { guestsToo, signedIn } from './options';
 export const orders = {
   getOrder: get(() => OnlineOrder)<[orderNo: string, email: string, pageFrom?: string]>(
     '/order/detail/:order_no?email&page_from',
-    { ...guestsToo, shows: ['orders', 'returns'] },
+    { ...guestsToo, providesTags: ['orders', 'returns'] },
   ),
   getOrders: get(() => list(OnlineOrderSummary))<[pageFrom?: string]>('/order/list?page_from', {
     ...signedIn,
-    shows: ['orders'],
+    providesTags: ['orders'],
   }),
   searchOrders: get(() => list(OnlineOrderSummary))<[text: string]>('/order/search?keyword', {
     ...signedIn,
-    shows: ['orders'],
+    providesTags: ['orders'],
   }),
   getOrderPage: get(() => orEmpty(record({ rows: list(OnlineOrderSummary), count: number })))<
     [page: number, customerId: Id]
-  >('/order/pages?page&customer_id', { ...signedIn, shows: ['orders'] }),
+  >('/order/pages?page&customer_id', { ...signedIn, providesTags: ['orders'] }),
   confirmShipment: post(() => nothing)<[receipt: ShipmentReceipt]>('/order/shipment-status', {
     ...guestsToo,
-    changes: ['orders', 'reviews'],
+    invalidatesTags: ['orders', 'reviews'],
   }),
   repeatOrder: post(() => nothing)<[order: RepeatedOrder]>('/order/repeat', {
     ...guestsToo,
-    changes: ['cart'],
-    changedIfRefused: ['cart', 'orders'],
+    invalidatesTags: ['cart'],
+    invalidatesIfRefused: ['cart', 'orders'],
   }),
   cancelOrder: post(() => nothing)<[order: OrderCancellation]>('/order/cancel', {
     ...guestsToo,
-    changes: ['orders'],
+    invalidatesTags: ['orders'],
   }),
 };

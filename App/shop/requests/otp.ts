@@ -1,24 +1,24 @@
 import AppConfig from '@/config/AppConfig';
 import { post } from '@/http/define';
-import type { Subject } from '@/types/api';
+import type { Tag } from '@/types/api';
 import {
+  type AnyOtpPurpose,
   type CodePayload,
-  type CodePurpose,
   type OtpChannelQuery,
   OtpChannels,
-  type OtpCheck,
   OtpReply,
   type OtpSending,
   OtpState,
+  type OtpStateQuery,
 } from '@/types/otp';
 import { type Id, nothing, orEmpty, type Reader } from '@/types/readers';
 import { guestsToo, signedIn } from './options';
 
-/** Only testers may see a code that they weren't sent; in production it isn't even read. */
+/** In staging the answer may be the code, for testers; in production it isn't even read. */
 const sentCode = (): Reader<OtpReply> => (AppConfig.developmentENV === 'stg' ? OtpReply : nothing);
 
-/** What a right code changes, and what the shopper goes by when asking for it. */
-const confirmed: Record<CodePurpose, Subject[]> = {
+/** What a right code changes. A refusal to send the code means that this data is out of date. */
+const confirmed: Record<AnyOtpPurpose, Tag[]> = {
   validatePhone: ['profile'],
   changePhone: ['profile'],
   changeEmail: ['profile'],
@@ -33,22 +33,22 @@ const confirmed: Record<CodePurpose, Subject[]> = {
 export const otp = {
   getOtpChannels: post(() => OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),
   sendOtp: post(sentCode)<[sending: OtpSending]>('/otp/send', guestsToo),
-  checkOtp: post(() => orEmpty(OtpState))<[check: OtpCheck]>('/otp/check', guestsToo),
+  checkOtp: post(() => orEmpty(OtpState))<[check: OtpStateQuery]>('/otp/check', guestsToo),
   confirmOtp: post(() => OtpReply)<
     [code: { otp: string; action?: string; phone?: string; email?: string }]
-  >('/otp/confirm', { ...guestsToo, changes: ['points', 'profile'] }),
-  sendOtpFor: post(sentCode)<[purpose: CodePurpose, payload: CodePayload]>('/otp/:purpose/send', {
+  >('/otp/confirm', { ...guestsToo, invalidatesTags: ['points', 'profile'] }),
+  sendOtpFor: post(sentCode)<[purpose: AnyOtpPurpose, payload: CodePayload]>('/otp/:purpose/send', {
     ...signedIn,
-    // What stamps buy is decided by the shop.
-    changedIfRefused: { ...confirmed, stampExchange: [...confirmed.stampExchange, 'offers'] },
+    // The shop decides what stamps buy: a refusal may mean that its offers have changed.
+    invalidatesIfRefused: { ...confirmed, stampExchange: [...confirmed.stampExchange, 'offers'] },
   }),
-  confirmOtpFor: post(() => OtpReply)<[purpose: CodePurpose, payload: CodePayload]>(
+  confirmOtpFor: post(() => OtpReply)<[purpose: AnyOtpPurpose, payload: CodePayload]>(
     '/otp/:purpose/confirm',
-    { ...signedIn, changes: confirmed },
+    { ...signedIn, invalidatesTags: confirmed },
   ),
-  verifyEmail: post(() => nothing)('/otp/email', { ...signedIn, changes: ['profile'] }),
+  verifyEmail: post(() => nothing)('/otp/email', { ...signedIn, invalidatesTags: ['profile'] }),
   updatePhone: post(() => nothing)<[customer: { customer_id: Id; phone: string }]>('/otp/phone', {
     ...signedIn,
-    changes: ['profile'],
+    invalidatesTags: ['profile'],
   }),
 };

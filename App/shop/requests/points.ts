@@ -13,33 +13,33 @@ import { signedIn } from './options';
 export const points = {
   getMemberSummary: get(() => MemberSummary)('/membership/card', {
     ...signedIn,
-    shows: ['points'],
+    providesTags: ['points'],
   }),
   getMembershipProfile: get(() => orEmpty(MembershipProfile))('/membership/profile', {
     ...signedIn,
-    shows: ['points'],
+    providesTags: ['points'],
   }),
   getPointHistory: get(() => orEmpty(PointHistoryPage))<[page: number]>('/membership/points?page', {
     ...signedIn,
-    shows: ['points'],
+    providesTags: ['points'],
   }),
   checkPoints: post(() => record({ point: number }))<[card: MemberCard]>(
     '/membership/points/check',
-    { ...signedIn, changedIfRefused: ['points', 'profile'] },
+    { ...signedIn, invalidatesIfRefused: ['points', 'profile'] },
   ),
   redeemPoints: post(() => record({ voucher_code: text }))<
     [card: MemberCard & { balance: number | string }]
   >('/membership/points/redeem', {
     ...signedIn,
-    changes: ['points', 'vouchers'],
-    changedIfRefused: ['points', 'profile', 'vouchers'],
+    invalidatesTags: ['points', 'vouchers'],
+    invalidatesIfRefused: ['points', 'profile', 'vouchers'],
   }),
   getMemberVouchers: get(() => orEmpty(MemberVouchers))('/membership/vouchers', {
     ...signedIn,
-    shows: ['vouchers'],
+    providesTags: ['vouchers'],
   }),
   getOnlineVouchers: get(() => orEmpty(OnlineVouchers))('/customer/vouchers', {
     ...signedIn,
-    shows: ['vouchers'],
+    providesTags: ['vouchers'],
   }),
 };

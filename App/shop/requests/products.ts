@@ -12,7 +12,7 @@ import { type Id, list, orNull } from '@/types/readers';
 export const products = {
   getProductDetail: get(() => Product)<[key: string, storeCode?: string, isScanned?: number]>(
     '/product-detail/:key?store_code&is_product_scanned',
-    { shows: ['offers', 'stock'] },
+    { providesTags: ['offers', 'stock'] },
   ),
   getProductStock: get(() => ProductStock)<
     [sku: string, storeCode: string, isScanned: number | '']
@@ -32,6 +32,6 @@ export const products = {
   remainingVoucher: get(() => RemainingVoucher)<[voucherCode: string]>('/voucher/remaining/:code'),
   getTimedVoucher: get(() => orNull(TimedVoucher))<[sku: string]>(
     '/zimo/voucher-pdp/:sku?device=mobile',
-    { shows: ['offers'] },
+    { providesTags: ['offers'] },
   ),
 };

@@ -11,26 +11,29 @@ import { anything, nothing, orNull } from '@/types/readers';
 import { signedIn } from './options';
 
 export const profile = {
-  getProfile: get(() => UserProfile)('/customer/profile', { ...signedIn, shows: ['profile'] }),
+  getProfile: get(() => UserProfile)('/customer/profile', {
+    ...signedIn,
+    providesTags: ['profile'],
+  }),
   updateProfile: post(() => nothing)<[change: ProfileChange]>('/customer/profile', {
     ...signedIn,
-    changes: ['profile'],
+    invalidatesTags: ['profile'],
   }),
   addMissingPhone: post(() => nothing)<[customer: { phone: string }]>('/customer/phone', {
     ...signedIn,
-    changes: ['profile'],
+    invalidatesTags: ['profile'],
   }),
   getWishlist: get(() => orNull(Wishlist))<[from?: number, size?: number]>('/wishlist?from&size', {
     ...signedIn,
-    shows: ['wishlist'],
+    providesTags: ['wishlist'],
   }),
   changeWishlist: post(() => nothing)<[change: WishlistChange]>('/wishlist', {
     ...signedIn,
-    changes: ['wishlist'],
+    invalidatesTags: ['wishlist'],
   }),
   getInbox: get(() => orNull(InboxPage))<[page: number]>('/customer/inbox?page', {
     ...signedIn,
-    shows: ['inbox'],
+    providesTags: ['inbox'],
   }),
   getCustomerReviews: post(() => anything)<[query: unknown]>('/customer/reviews', signedIn),
   sendEnquiry: post(() => nothing)<[enquiry: Enquiry]>('/misc/enquiry'),

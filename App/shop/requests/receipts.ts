@@ -13,7 +13,7 @@ import { guestsToo, signedIn } from './options';
 export const receipts = {
   getStorePurchases: get(() => orEmpty(record({ rows: list(OfflineOrder), count: number })))<
     [page: number]
-  >('/user/domvela/transaction-list?page', { ...signedIn, shows: ['purchases'] }),
+  >('/user/domvela/transaction-list?page', { ...signedIn, providesTags: ['purchases'] }),
   getReceiptNumbers: get(() => list(text))('/user/domvela/receipt-list', guestsToo),
   getDigitalReceipt: get(() => orNull(list(ReceiptLine)))<[receiptNo: string]>(
     '/user/domvela/digital-receipt?receipt_no',
@@ -21,18 +21,21 @@ export const receipts = {
   ),
   getDeliveries: get(() => orNull(list(DeliveryOrder)))<[receiptNo: string]>(
     '/user/domvela/transaction-delivery-list?receipt_no',
-    { ...guestsToo, shows: ['purchases'] },
+    { ...guestsToo, providesTags: ['purchases'] },
   ),
   getInstallations: get(() => orNull(list(DeliveryOrder)))<[receiptNo: string]>(
     '/user/domvela/transaction-installation-list?receipt_no',
-    { ...guestsToo, shows: ['purchases'] },
+    { ...guestsToo, providesTags: ['purchases'] },
   ),
   getDeliveryStatus: get(() => orNull(DeliveryOrderStatus))<
     [noTrans: string, jobId: Id, siteId: Id]
-  >('/user/domvela/delivery-status?notrans&jobid&siteid', { ...guestsToo, shows: ['purchases'] }),
+  >('/user/domvela/delivery-status?notrans&jobid&siteid', {
+    ...guestsToo,
+    providesTags: ['purchases'],
+  }),
   getInstallationStatus: get(() => orNull(DeliveryOrderStatus))<[noTrans: string, jobId: Id]>(
     '/user/domvela/installation-status?notrans&jobid',
-    { ...guestsToo, shows: ['purchases'] },
+    { ...guestsToo, providesTags: ['purchases'] },
   ),
   getInstallerLocation: get(() => orEmpty(InstallerLocation))<[noTrans: string, jobId: Id]>(
     '/user/domvela/installer-location?notrans&jobid',
@@ -42,7 +45,7 @@ export const receipts = {
     '/user/domvela/satisfaction-rate',
     {
       ...guestsToo,
-      changes: ['purchases'],
+      invalidatesTags: ['purchases'],
     },
   ),
 };

@@ -11,14 +11,14 @@ import { guestsToo } from './options';
 export const reorder = {
   getReorderInvoice: post(() => ReorderInvoice)<[invoice: ReorderQuery]>('/order/moved/invoice', {
     ...guestsToo,
-    shows: ['orders'],
+    providesTags: ['orders'],
   }),
   confirmReorder: post(() => orNull(ReorderConfirmation))<[choice: ReorderChoice]>(
     '/order/moved/choice',
-    { ...guestsToo, changes: ['orders'], changedIfRefused: ['addresses', 'orders'] },
+    { ...guestsToo, invalidatesTags: ['orders'], invalidatesIfRefused: ['addresses', 'orders'] },
   ),
   createReorderCart: post(() => record({ cart_id: needed(text) }))<[invoice: ReorderQuery]>(
     '/order/moved/cart',
-    { ...guestsToo, changes: ['orders'] },
+    { ...guestsToo, invalidatesTags: ['orders'] },
   ),
 };

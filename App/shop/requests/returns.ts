@@ -17,15 +17,15 @@ import {
 
 const returnService = { service: 'returns' } as const;
 
-/** An order number with its e-mail address stands for the sign-in. */
+/** An order number and its e-mail address take the place of a sign-in. */
 export const returns = {
   getReturnOrder: get(() => ReturnOrder)<[orderNo: string, email: string]>(
     '/refund/order/:order_no?email',
-    { ...returnService, shows: ['returns'] },
+    { ...returnService, providesTags: ['returns'] },
   ),
   getReturnAddresses: post(() => list(CustomerAddress))<[customer: { customer_token: string }]>(
     '/refund/addresses',
-    { ...returnService, shows: ['addresses'] },
+    { ...returnService, providesTags: ['addresses'] },
   ),
   getReturnReasons: get(() => list(ReturnReason))('/refund/reasons', returnService),
   getReturnMethods: get(() => list(ReturnMethod))('/refund/methods', returnService),
@@ -35,18 +35,18 @@ export const returns = {
   ),
   estimateReturn: post(() => list(RefundEstimate))<[items: EstimateLine[]]>('/refund/estimate', {
     ...returnService,
-    changedIfRefused: ['returns'],
+    invalidatesIfRefused: ['returns'],
   }),
   submitReturn: post(() => list(ReturnResult))<[request: ReturnRequest]>('/refund/request', {
     ...returnService,
-    changes: ['returns'],
-    changedIfRefused: ['addresses', 'returns'],
+    invalidatesTags: ['returns'],
+    invalidatesIfRefused: ['addresses', 'returns'],
   }),
   getReturnStatus: get(() => orEmpty(record({ return_refund: maybe(list(ReturnStatus)) })))<
     [orderNo: string, email: string]
-  >('/refund/status/:order_no?email', { ...returnService, shows: ['returns'] }),
+  >('/refund/status/:order_no?email', { ...returnService, providesTags: ['returns'] }),
   changeReturnPhotos: post(() => nothing)<[change: ReturnPhotoChange]>('/refund/photo/change', {
     ...returnService,
-    changes: ['returns'],
+    invalidatesTags: ['returns'],
   }),
 };

@@ -22,29 +22,29 @@ export const reviews = {
   likeReview: post(() => nothing)<[like: ReviewLike]>('/product/like', ownReviews),
   getReviewCount: get(() => record({ review_product_not_reviewed: number }))('/customer/count', {
     ...ownReviews,
-    shows: ['reviews'],
+    providesTags: ['reviews'],
   }),
   getPurchasesToReview: get(() => orEmpty(ReviewListPage))<
     [reviewed: 0 | 1, limit: number, offset: number]
-  >('/customer/products?reviewed&limit&offset', { ...ownReviews, shows: ['reviews'] }),
+  >('/customer/products?reviewed&limit&offset', { ...ownReviews, providesTags: ['reviews'] }),
   getServicesToReview: get(() => orEmpty(ReviewListPage))<
     [reviewed: 0 | 1, limit: number, offset: number]
-  >('/customer/services?reviewed&limit&offset', { ...ownReviews, shows: ['reviews'] }),
+  >('/customer/services?reviewed&limit&offset', { ...ownReviews, providesTags: ['reviews'] }),
   getPurchaseReview: get(() => ReviewableProduct)<[invoice: string, sku: string]>(
     '/customer/purchase?invoice&sku',
-    { ...ownReviews, shows: ['reviews'] },
+    { ...ownReviews, providesTags: ['reviews'] },
   ),
   getReviewTags: get(() => list(ReviewTag))<[type: 1 | 2]>('/tags?type', reviewService),
   sendProductReview: post(() => nothing)<[review: ReviewDraft & { reviewed: 0 | 1 }]>(
     '/product/review',
     {
       ...ownReviews,
-      changes: ['reviews', 'orders'],
+      invalidatesTags: ['reviews', 'orders'],
     },
   ),
   sendServiceReview: post(() => nothing)<[review: ReviewService]>('/service/review', {
     ...ownReviews,
-    changes: ['reviews', 'orders'],
+    invalidatesTags: ['reviews', 'orders'],
   }),
   uploadReviewPhoto: post(() => record({ imageUrl: needed(text) }))<[photo: { image: string }]>(
     '/photo',

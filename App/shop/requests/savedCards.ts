@@ -11,15 +11,15 @@ import { signedIn } from './options';
 export const savedCards = {
   getSavedCards: get(() => list(SavedCard))<[customerId: Id]>('/customer/card?customer_id', {
     ...signedIn,
-    shows: ['cards'],
+    providesTags: ['cards'],
   }),
-  /** Begins what the bank's page ends: only then is a card saved. */
+  /** Gives the page on which the bank verifies the card, which is saved only after that. */
   verifyCard: post(() => CardVerification)<[card: CardVerificationRequest]>(
     '/customer/card/verify',
-    { ...signedIn, changedIfRefused: ['cards'] },
+    { ...signedIn, invalidatesIfRefused: ['cards'] },
   ),
   deleteCard: post(() => nothing)<[card: CardRemoval]>('/customer/card/delete', {
     ...signedIn,
-    changes: ['cards'],
+    invalidatesTags: ['cards'],
   }),
 };

@@ -4,17 +4,17 @@ import { anything, orEmpty } from '@/types/readers';
 import { signedIn } from './options';
 
 export const stamps = {
-  getStampProgram: get(() => StampProgramDetail)('/stamps/program', { shows: ['offers'] }),
-  getStampPeriod: get(() => StampExchangePeriod)('/stamps/period', { shows: ['offers'] }),
+  getStampProgram: get(() => StampProgramDetail)('/stamps/program', { providesTags: ['offers'] }),
+  getStampPeriod: get(() => StampExchangePeriod)('/stamps/period', { providesTags: ['offers'] }),
   getStampBalance: get(() => orEmpty(StampBalance))('/stamps/balance', {
     ...signedIn,
-    shows: ['stamps'],
+    providesTags: ['stamps'],
   }),
   turnVoucherIntoStamps: post(() => anything)<[voucher: { voucher_code: string }]>(
     '/stamps/voucher',
     {
       ...signedIn,
-      changes: ['stamps', 'vouchers'],
+      invalidatesTags: ['stamps', 'vouchers'],
     },
   ),
 };

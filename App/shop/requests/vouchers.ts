@@ -16,49 +16,53 @@ import { guestsToo, signedIn } from './options';
 export const vouchers = {
   getBankAccounts: get(() => list(BankAccount))('/voucher/bank-accounts', {
     ...signedIn,
-    shows: ['bankAccounts'],
+    providesTags: ['bankAccounts'],
   }),
   getBanks: get(() => list(BankOption))('/voucher/banks'),
   sendRefundOtp: post(() => nothing)<[customer: { phone: string }]>('/voucher/refund-otp', {
     ...signedIn,
-    changedIfRefused: ['profile'],
+    invalidatesIfRefused: ['profile'],
   }),
   cashOutVoucher: post(() => anything)<[refund: RefundSubmission & { isDcVoucher: boolean }]>(
     '/voucher/cash-out',
-    { ...signedIn, changes: ['vouchers'], changedIfRefused: ['bankAccounts', 'vouchers'] },
+    {
+      ...signedIn,
+      invalidatesTags: ['vouchers'],
+      invalidatesIfRefused: ['bankAccounts', 'vouchers'],
+    },
   ),
   addBankAccount: post(() => anything)<[account: NewBankAccount]>('/voucher/bank-account', {
     ...signedIn,
-    changes: ['bankAccounts'],
-    changedIfRefused: ['bankAccounts', 'profile'],
+    invalidatesTags: ['bankAccounts'],
+    invalidatesIfRefused: ['bankAccounts', 'profile'],
   }),
   getRedeemableVouchers: get(() => list(RedeemableVoucher))('/voucher/redeemable', {
     ...signedIn,
-    shows: ['points'],
+    providesTags: ['points'],
   }),
   // A customer may be offered other deals than a guest.
   getVoucherDeals: get(() => orEmpty(VoucherDealsList))<[page: number]>('/voucher/deals?page', {
     ...guestsToo,
-    shows: ['deals'],
+    providesTags: ['deals'],
   }),
   getVoucherDeal: get(() => VoucherDeal)<[id: Id]>('/voucher/deals/:voucher_deals_id', {
     ...guestsToo,
-    shows: ['deals'],
+    providesTags: ['deals'],
   }),
   claimVoucherDeal: post(() => nothing)<[claim: { voucher_deals_id: Id; type: DealsType }]>(
     '/voucher/deals/claim',
     {
       ...signedIn,
-      changes: ['deals', 'vouchers'],
+      invalidatesTags: ['deals', 'vouchers'],
       // Some deals are for members only.
-      changedIfRefused: ['deals', 'profile', 'vouchers'],
+      invalidatesIfRefused: ['deals', 'profile', 'vouchers'],
     },
   ),
   getDealUsage: get(() => OfflineDealStatus)<[voucherCode: string]>(
     '/voucher/deal-usage?voucher_code',
     {
       ...signedIn,
-      shows: ['vouchers'],
+      providesTags: ['vouchers'],
     },
   ),
 };

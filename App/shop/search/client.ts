@@ -15,20 +15,20 @@ type Options = NonNullable<Parameters<typeof import('algoliasearch/lite').liteCl
 
 const requester: Options['requester'] = {
   async send({ url, method, headers, data }) {
-    const patience = new AbortController();
-    const timer = setTimeout(() => patience.abort(), TIMEOUT_MS);
+    const timeout = new AbortController();
+    const timer = setTimeout(() => timeout.abort(), TIMEOUT_MS);
     try {
       const body = data && String(data);
       const answer = await fetch(url, {
         method,
         headers,
         body,
-        signal: patience.signal,
+        signal: timeout.signal,
         credentials: 'omit',
       });
       return { content: await answer.text(), status: answer.status, isTimedOut: false };
     } catch {
-      return { content: '', status: 0, isTimedOut: patience.signal.aborted };
+      return { content: '', status: 0, isTimedOut: timeout.signal.aborted };
     } finally {
       clearTimeout(timer);
     }

@@ -3,7 +3,7 @@ import { heightsOf } from '../../nodePhone/layout/fonts.mjs';
 import { isDrawing, isField, isShown, isText, isWindow } from '../../nodePhone/layout/kinds.mjs';
 import { browserStyles } from './browserStyles.mjs';
 
-/** What each element has without a style of its own, as React Native gives it to browsers. */
+/** The default styles of React Native for Web. */
 export const PLAIN_STYLES = `
   body, div { display: flex; flex-direction: column; position: relative }
   body { margin: 0; height: 100vh; overflow: hidden }
@@ -13,7 +13,7 @@ export const PLAIN_STYLES = `
     white-space: pre-wrap; overflow-wrap: anywhere }
   i { display: inline-block }`;
 
-/** A screen's views as elements for a browser to lay out, and those that it shows in the same order. */
+/** A screen as HTML for a browser to lay out, and the views that the elements show, in order. */
 export function browserMarkup(views, layout) {
   const shown = [];
 
@@ -36,7 +36,7 @@ export function browserMarkup(views, layout) {
     if (isWindow(view)) styles += ';position:fixed;inset:0';
     if (isText(view)) {
       const { width, height } = layout.frameOf(view);
-      // Only phones shrink a text to fit: what size it then has is taken from them.
+      // Only phones shrink a text to fit, so it gets the size that it has on phones.
       if (props.adjustsFontSizeToFit) styles += `;width:${width}px;height:${height}px;flex:none`;
       else if (props.numberOfLines)
         styles += `;overflow:hidden;-webkit-line-clamp:${props.numberOfLines}`;

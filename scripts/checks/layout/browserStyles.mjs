@@ -9,7 +9,7 @@ const LENGTHS = [
   ...['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight', 'flexBasis'],
   ...['left', 'top', 'right', 'bottom', 'gap', 'rowGap', 'columnGap'],
 ];
-/** From what all sides have in common to what one has for itself. */
+/** The sides that each suffix of a style sets; later ones win: `paddingLeft` over `padding`. */
 const SIDES = {
   '': ['left', 'top', 'right', 'bottom'],
   Horizontal: ['left', 'right'],
@@ -24,7 +24,7 @@ const SIDES = {
 
 const dashed = (name) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
 
-/** The styles of a view that its place and size hang on, as React Native gives them to browsers. */
+/** The styles that decide a view's place and size, as React Native for Web writes them. */
 export function browserStyles(props) {
   const styles = {};
   if (props.flex > 0) styles.flex = `${props.flex} 1 0%`;

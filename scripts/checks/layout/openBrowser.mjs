@@ -1,6 +1,6 @@
 import { chromium } from 'playwright-core';
 import { findChromium } from '../../lib/chromium.mjs';
-import { quiet } from '../../lib/phone.mjs';
+import { chromiumFlags } from '../../lib/phone.mjs';
 import { fontFaces } from '../../nodePhone/layout/fonts.mjs';
 import { isWindow } from '../../nodePhone/layout/kinds.mjs';
 import { createLayout } from '../../nodePhone/layout/layout.mjs';
@@ -20,7 +20,10 @@ function describe(view, [way, one, other]) {
 
 /** Lays a phone's screens out as browsers do, to find what lies otherwise on phones. */
 export async function openBrowser() {
-  const browser = await chromium.launch({ executablePath: await findChromium(), args: quiet });
+  const browser = await chromium.launch({
+    executablePath: await findChromium(),
+    args: chromiumFlags,
+  });
   const page = await browser.newPage();
   await page.setContent(`<style>${fontFaces()}${PLAIN_STYLES}</style>`);
   await page.evaluate(() => Promise.all([...document.fonts].map((font) => font.load())));
@@ -35,7 +38,7 @@ export async function openBrowser() {
       });
     }, markup);
 
-  /** Android gives texts more room than browsers do; that isn't in question here. */
+  /** Always compares the layout of iPhones: Android's texts take more room than a browser's. */
   const layouts = new WeakMap();
   const layoutOn = (screen) => {
     if (!layouts.has(screen)) layouts.set(screen, createLayout('ios', screen));
@@ -56,7 +59,7 @@ export async function openBrowser() {
         const rect = rectOf.get(view);
         const inner = view.children.filter((child) => rectOf.has(child));
         const found = inner.flatMap(differencesIn);
-        // What is in a view explains its own size.
+        // The size of a view follows from its content: only the innermost difference counts.
         if (found.length) return found;
         if (differ(frame.width, rect.width) || differ(frame.height, rect.height))
           return [describe(view, ['is', [frame.width, frame.height], [rect.width, rect.height]])];

@@ -1,7 +1,7 @@
 import { isDrawing, isField, isShown, isText, isWindow } from '../../nodePhone/layout/kinds.mjs';
 import { across, common, down } from './rects.mjs';
 
-/** Points that nobody sees. */
+/** A difference that nobody sees, in points. */
 const LITTLE = 3;
 
 const rectOf = ({ x, y, width, height }) => ({
@@ -11,7 +11,7 @@ const rectOf = ({ x, y, width, height }) => ({
   bottom: y + height,
 });
 
-/** What lies aslant is clipped otherwise than its box. */
+/** A rotated view isn't clipped along its rectangle, so it isn't checked. */
 const isTurned = ({ props: { transform } }) =>
   Array.isArray(transform) && transform.some((step) => 'rotate' in step);
 
@@ -30,7 +30,7 @@ export function textFaults({ layout, screen, views }) {
   const faults = [];
   const texts = [];
 
-  /** `seen` is what the boxes around a view leave of the screen, `plane` what it moves with. */
+  /** `seen` is the part of the screen that no parent clips, `plane` the layer that a view is on. */
   function look(view, seen, plane) {
     if (!isShown(view) || view.props.opacity === 0) return;
     const { props } = view;
@@ -66,7 +66,7 @@ export function textFaults({ layout, screen, views }) {
     texts.push({ words, plane, shown });
   }
 
-  /** A field scrolls what is typed, but not what stands there before. */
+  /** A field scrolls a typed text, but not its placeholder. */
   function readHint(view) {
     const { text, value, placeholder, multiline } = view.props;
     const { width, room } = layout.linesOf(view);

@@ -2,11 +2,11 @@ import { isList } from '../../nodePhone/layout/kinds.mjs';
 import { touchesOn } from '../../nodePhone/layout/touches.mjs';
 import { across, common, down } from './rects.mjs';
 
-/** What a thumb needs each way, but for a point that is lost to rounding. */
+/** The width and height that a thumb needs, 40 points, less one for rounding. */
 const THUMB = 39;
-/** Points that nobody misses. */
+/** A difference that nobody feels, in points. */
 const LITTLE = 4;
-/** Where a control is tried, as parts of its length. */
+/** Where a control is tapped, as fractions of its width and height. */
 const PLACES = [0.5, 0.25, 0.75, 0.1, 0.9];
 
 const wordsIn = ({ name, props, children }) =>
@@ -17,11 +17,11 @@ const nameOf = ({ view }) =>
 const isIn = (part, outer) => !!part && (part === outer || isIn(part.outer, outer));
 const holds = ({ rect }, [x, y]) =>
   x > rect.left && x < rect.right && y > rect.top && y < rect.bottom;
-/** A heart on a card, an arrow on a picture. */
+/** Whether a control lies on another one, like a heart on a card. */
 const liesOn = ({ rect }, other) =>
   holds(other, [(rect.left + rect.right) / 2, (rect.top + rect.bottom) / 2]);
 
-/** The list that a control is in, and what can be seen of it once that is scrolled there. */
+/** The list that a control is in, and what is seen of the control when the list shows it. */
 function seenOf(control, screen) {
   let seen = common(control.rect, { ...control.rect, left: 0, right: screen.width });
   for (let part = control.outer; part.view; part = part.outer) {
@@ -34,10 +34,10 @@ function seenOf(control, screen) {
   return { seen };
 }
 
-/** Beyond it no finger reaches. */
+/** Stands for places off the screen, which no finger reaches. */
 const EDGE = {};
 
-/** How far from a place taps are for a control, and how much further they could be. */
+/** How far from a place, in one direction, taps hit a control, and how much free room follows. */
 function reachOf(control, [x, y], [stepX, stepY], at) {
   const next = (steps) => at(x + stepX * steps, y + stepY * steps);
   let own = 0;
@@ -53,7 +53,7 @@ export function touchFaults(phone) {
   const { layout, screen } = phone;
   const touches = touchesOn(phone);
 
-  /** Whether a place in a list stays covered, however that is scrolled. */
+  /** Whether a place in a list stays covered, however the list is scrolled. */
   function isCovered(list, [x, y]) {
     const content = list.view.children.find(({ name }) => !name.includes('Refresh'));
     const scrolled = layout.scrolledBy(list.view).y;
@@ -70,7 +70,7 @@ export function touchFaults(phone) {
     const [width, height] = [across(seen), down(seen)];
     // The rest is further along a row that scrolls.
     if (height < 1 || width < 1 || width < across(control.rect) / 2) return [];
-    // The ground of a dialog.
+    // The dimmed background of a dialog.
     if (width >= screen.width && height >= screen.height * 0.9) return [];
 
     const at = (x, y) => (list ? touches.controlIn(list, x, y) : touches.controlAt(x, y));
@@ -96,7 +96,7 @@ export function touchFaults(phone) {
         ([spot, other]) =>
           other && !isIn(other, control) && !liesOn(other, control) && !holds(other, spot),
       )?.[1];
-    // Of what is high enough, some can be hit.
+    // Of a taller control, some part can always be hit.
     const isLow = list && height < 2 * THUMB;
 
     return [

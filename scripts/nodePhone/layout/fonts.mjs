@@ -49,8 +49,8 @@ export function widthOf({ family, size, spacing }, text) {
 }
 
 /**
- * How far a line reaches above and below the foot of its letters. With a padding the first and the last
- * line of a text have room for the font's highest and lowest letters (`top` and `bottom`).
+ * How far a line reaches above and below its baseline. With a padding, the first and the last line
+ * of a text have room for the font's highest and lowest letters (`top` and `bottom`).
  */
 export function heightsOf({ family, size, lineHeight }, isPadded = false) {
   const { tables } = fontOf(family).font;

@@ -5,7 +5,7 @@ export const isSwitch = ({ name }) => name.endsWith('Switch');
 export const isWindow = ({ name }) => name.endsWith('ModalHostView');
 /** Its parts are drawn, not laid out. */
 export const isDrawing = ({ name }) => name.startsWith('RNSVG');
-/** What was left open below another screen may be hidden by either. */
+/** A screen below another one is hidden by `display` or by `activityState`. */
 export const isShown = ({ props }) => props.display !== 'none' && props.activityState !== 0;
 /** What native code lays out itself. */
 export const isLeaf = (view) => isText(view) || isField(view) || isDrawing(view) || isSwitch(view);

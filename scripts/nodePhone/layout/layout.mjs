@@ -4,7 +4,7 @@ import { applyStyles, layoutStyles } from './styles.mjs';
 import { textOf } from './textOf.mjs';
 
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
-/** What their native code measures itself; nothing inside is laid out. */
+/** The sizes that native code gives its switches; nothing inside them is laid out. */
 const SWITCHES = { RCTSwitch: { width: 51, height: 31 }, AndroidSwitch: { width: 47, height: 27 } };
 /** Android's own padding of a field, each where the app gives none by these names. */
 const FIELD_PADDING = [
@@ -15,13 +15,13 @@ const FIELD_PADDING = [
 ];
 
 /**
- * Lays out what React Native draws, by the same engine and with the same settings as on phones. Between
- * two drawings it keeps all that hasn't changed. `refuse` hears of styles that phones can't read.
+ * Lays out what React Native renders, with the same engine and settings as phones. Views that a new
+ * render doesn't change keep their layout. `refuse` gets the styles that phones can't read.
  */
 export function createLayout(system, screen, refuse = () => {}) {
   const config = Yoga.Config.create();
   config.setErrata(Errata.All);
-  // Rounded to pixels, what hasn't changed would shrink a little with each drawing.
+  // If Yoga rounded to pixels, unchanged views would shrink a little with each render.
   config.setPointScaleFactor(0);
   const plain = Yoga.Node.create(config);
   const root = { node: Yoga.Node.create(config), children: [] };
@@ -126,7 +126,7 @@ export function createLayout(system, screen, refuse = () => {}) {
       root.node.setHeight(screen.height);
       root.node.calculateLayout(screen.width, screen.height);
     },
-    /** Which views are new, or lie otherwise, since this was last asked; from the outside in. */
+    /** The views that are new or were laid out anew since the last call, from the outside in. */
     changed() {
       const found = [];
       const visit = (box) => {
@@ -134,7 +134,7 @@ export function createLayout(system, screen, refuse = () => {}) {
         box.seen = box.view;
         box.node.markLayoutSeen();
         found.push(box.view);
-        // What lies in something hidden hears of its place once that is shown.
+        // The views inside a hidden one are reported once it is shown.
         if (box.view.props.display !== 'none') box.children.forEach(visit);
       };
       root.children.forEach(visit);
@@ -150,7 +150,7 @@ export function createLayout(system, screen, refuse = () => {}) {
       const box = boxes.get(view?.tag);
       return box ? { ...frameOf(box), ...cornerOf(box) } : NOWHERE;
     },
-    /** Where a view lies in one further out, however that is scrolled. */
+    /** Where a view lies in an outer one, as if nothing was scrolled. */
     placeIn(view, outer) {
       const [box, end] = [view, outer].map(({ tag }) => boxes.get(tag));
       if (!box || !end) return NOWHERE;
@@ -178,7 +178,7 @@ export function createLayout(system, screen, refuse = () => {}) {
         width,
       }));
     },
-    /** The text of a view as it stands there, and the room around it. */
+    /** The lines of a view's text at the view's current size, and the room inside its padding. */
     linesOf(view) {
       const { node, text } = boxes.get(view.tag);
       const around = (edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);

@@ -17,7 +17,7 @@ function joined(runs) {
     return { run, text, from: end - text.length, to: end };
   });
   const text = parts.map((part) => part.text).join('');
-  /** What each run has between two places. */
+  /** The parts of the runs between two positions in the text. */
   const pieces = (from, to) =>
     parts
       .filter((part) => part.from < to && part.to > from)
@@ -26,7 +26,7 @@ function joined(runs) {
         text: text.slice(Math.max(0, from - begin), to - begin),
       }));
   const width = (from, to) => sum(pieces(from, to).map(pieceWidth));
-  /** Without the blanks that a line may end with. */
+  /** Where a line ends without its trailing blanks. */
   const trimmed = (from, to) => {
     let end = to;
     while (end > from && /[ \n]/.test(text[end - 1])) end -= 1;
@@ -35,7 +35,7 @@ function joined(runs) {
   return { text, pieces, width, trimmed };
 }
 
-/** Where the lines begin and end that a text takes in so much width. */
+/** Where each line of a text begins and ends, in a room of that width. */
 function breakLines({ text, width, trimmed }, room) {
   const lines = [];
   let from = 0;
@@ -79,8 +79,8 @@ function shortened({ text, pieces, width }, from, room) {
 }
 
 /**
- * Sets a text in lines as Android's StaticLayout and the iPhone's TextKit do, in points from its left
- * upper corner.
+ * Sets a text in lines as Android's StaticLayout and the iPhone's TextKit do, in points from its
+ * upper left corner.
  */
 export function setLines(runs, { room = Infinity, most = Infinity, isPadded }) {
   const text = joined(runs);

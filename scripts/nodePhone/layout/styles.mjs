@@ -79,7 +79,7 @@ function length(value) {
   return percent ? value : Number(readable(amount));
 }
 
-/** The styles of a view that its place and size hang on. */
+/** The styles that decide a view's place and size. */
 export const layoutStyles = (props) =>
   Object.entries(props).filter(
     ([name, value]) => name in setters && value !== null && value !== undefined,

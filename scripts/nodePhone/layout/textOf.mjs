@@ -31,7 +31,7 @@ function fontOf(style, { fontScale }) {
   };
 }
 
-/** The runs of a text with those of the texts in it; `sizeOf` tells the size of a view that stands in it. */
+/** The runs of a text and of the texts inside it; `sizeOf` gives the size of a view inside it. */
 function runsOf(view, screen, sizeOf, outer = {}) {
   const style = styleOf(view, outer);
   const runs = view.children.flatMap((child) => {

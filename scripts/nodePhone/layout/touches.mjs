@@ -1,13 +1,13 @@
 import { isField, isLeaf, isShown, isSwitch, isWindow } from './kinds.mjs';
 
 const isSet = (value) => value !== undefined && value !== null && value !== false;
-/** Android's views of Expo's modules take no taps beside themselves, whatever their style says. */
+/** On Android, Expo's views take no taps outside their own rectangle, whatever their style says. */
 const clips = ({ name, props }) =>
   (props.overflow ?? 'visible') !== 'visible' || name.startsWith('ViewManagerAdapter');
 const has = (props, names) =>
   Object.keys(props).some((name) => names.test(name) && isSet(props[name]));
 
-/** Whether what a view holds lies in it on phones, too, and not in what is around it. */
+/** Whether a view keeps its children on phones: those of a plain view move to its parent. */
 const holdsOthers = (view) =>
   view.name !== 'RCTView' ||
   clips(view) ||
@@ -19,7 +19,7 @@ const holdsOthers = (view) =>
     /^(accessible|elevation|nativeID|removeClipped.*|transform|zIndex|on(Click|Touch|Pointer|Responder|StartShould|MoveShould).*)$/,
   );
 
-/** Phones have no view for what only gives others their places. */
+/** Whether such a plain view exists itself: phones leave out those that only lay out others. */
 const isThere = ({ props }) =>
   has(props, /^(backgroundColor|boxShadow|focusable|testID|border.*Width)$/);
 
@@ -36,8 +36,8 @@ const rectOf = ({ x, y, width, height }, slop = 0) => {
 };
 
 /**
- * What a finger hits on a phone's screen. Both systems ask the views from the front one to the back one:
- * a view counts with its `hitSlop`, in no more than what the views around it leave of that.
+ * What a finger hits on a phone's screen. Both systems search the views from front to back. A view
+ * is hit within its `hitSlop`, as far as the views around it don't clip that.
  */
 export function touchesOn({ layout, screen, views }) {
   const controls = [];
@@ -83,7 +83,7 @@ export function touchesOn({ layout, screen, views }) {
   const root = { rect: all, reach: all, clips: true, takes: 'box-none' };
   root.inner = partsOf(windows.at(-1)?.children ?? views(), root);
 
-  /** What is in the `list` has been scrolled down by so much more. */
+  /** Finds what a tap hits when `list` has been scrolled down `by` so many more points. */
   function hit(part, x, y, list, by) {
     const { reach, takes } = part;
     const isIn = x >= reach.left && x < reach.right && y >= reach.top && y < reach.bottom;
@@ -100,7 +100,7 @@ export function touchesOn({ layout, screen, views }) {
     controls,
     /** Which control a tap is for; `list` has been scrolled by so much more. */
     controlAt: (x, y, list, by = 0) => hit(root, x, y, list, by)?.control,
-    /** The same for a list that is as long as all that is in it. */
+    /** The same in a list, as if it showed all of its content at once. */
     controlIn: (list, x, y) =>
       hit({ ...list, reach: { ...list.reach, top: -Infinity, bottom: Infinity } }, x, y)?.control,
   };

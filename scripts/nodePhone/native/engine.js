@@ -1,6 +1,7 @@
 /**
- * Makes the engine of Node look like Hermes as React Native sets it up: without what Hermes lacks, so
- * that the app fails here where it would on a phone, and with the functions that native code adds.
+ * Makes the engine of Node look like Hermes as React Native sets it up: without what Hermes lacks,
+ * so that the app fails here where it would on a phone, and with the functions that native code
+ * adds.
  */
 (host) => {
   const MISSING = [
@@ -32,7 +33,7 @@
     static now = host.date;
   };
 
-  /** Runs what native code calls; the app's own handler hears of what nobody catches. */
+  /** Runs a callback as native code does: uncaught errors go to the app's own handler. */
   const call = (callback, ...values) => {
     if (host.hasEnded) return;
     try {

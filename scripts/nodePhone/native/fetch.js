@@ -12,7 +12,7 @@
       this.error = error ?? this.error;
       this.waiting = this.waiting.filter((hear) => !hear());
     }
-    /** Resolves in the first of these states that comes, and rejects when that is the failure. */
+    /** Resolves when the request reaches one of these states, and rejects if that is 'failed'. */
     reach(...states) {
       return new Promise((resolve, reject) => {
         const hear = () => {

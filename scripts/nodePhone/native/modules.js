@@ -1,13 +1,14 @@
 /**
- * The native modules of React Native, of Expo and of libraries. Those that the app's behaviour hangs on
- * answer as their native sources do; all others exist, as far as they are linked, and do nothing.
+ * The native modules of React Native, of Expo and of libraries. Those that the app's behaviour
+ * depends on answer as their native sources do; all others exist, if they are linked, and do
+ * nothing.
  */
 (host, { call, later, soon }, { dom }) => {
   const isIos = host.system === 'ios';
   const { storage, network } = host;
   const granted = { granted: true, status: 'granted', canAskAgain: true };
 
-  /** Calls back with nothing that went wrong, and the result. */
+  /** Calls back with `null` for the error, and with the result. */
   const stored = (work) => (input, callback) => soon(callback, null, work(input));
 
   const appState = () => ({ app_state: host.isInFront ? 'active' : 'background' });
@@ -20,7 +21,7 @@
     densityDpi: size.scale * 160,
   };
   const animated = {
-    // Android's module takes many commands at once, unless it can't: then each comes by itself, as here.
+    // Without this function of Android's module, React Native sends each command by itself.
     queueAndExecuteBatchedOperations: null,
     // Native code drives the animation and tells only of its end.
     startAnimatingNode(_id, _node, { frames, toValue = 0, iterations = 1 }, end) {
@@ -103,8 +104,8 @@
   };
 
   /**
-   * React Native and Expo ask for these and do without: flags have their usual values then. ExpoGo is
-   * only in Expo's own app.
+   * React Native and Expo look for these modules, and do without them: flags then have their usual
+   * values. ExpoGo is only in Expo's own app.
    */
   const LEFT_OUT = [
     'ExpoGo',
@@ -173,7 +174,7 @@
     ExponentConstants: { manifest: host.manifest, executionEnvironment: 'bare' },
   };
 
-  /** Fills up a module: the shopper allows everything, and its other functions come to nothing. */
+  /** Completes a module: the shopper grants each permission, and its other functions do nothing. */
   const complete = (own, base, { isFunction, isSync }) =>
     new Proxy(base, {
       get(_, key) {
@@ -189,7 +190,7 @@
   const moduleFor = (name, own, isLinked, make) => {
     if (typeof name === 'symbol' || LEFT_OUT.includes(name)) return null;
     if (!isLinked(name)) {
-      // Some are asked for in case they are there; these two functions insist.
+      // Libraries also look for optional modules; only these two functions need theirs.
       const isNeeded = /\b(getEnforcing|requireNativeModule)\b/.test(new Error().stack);
       if (isNeeded) host.fail(`The native module ${name} isn't linked`);
       return null;
@@ -268,7 +269,7 @@
   network.onChange = () =>
     globalThis.expo.modules.ExpoNetwork.emit('onNetworkStateChanged', network.state);
 
-  /** What opens the running app is told, and also kept for a script that doesn't listen yet. */
+  /** Sends events to the app. Links and taps are also kept, as it may not listen yet. */
   const tell = {
     front(isInFront) {
       host.isInFront = isInFront;

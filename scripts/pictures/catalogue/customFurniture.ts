@@ -36,7 +36,7 @@ export const interior = (name: string) => {
   return room(350, 180, wall, ...items) + (details[name] ?? '');
 };
 
-/** A tall tile of the custom furniture, 2 to 3. */
+/** A tall tile of the custom furniture. */
 const tall = (wall: string, ...items: [string, string, number, number][]) =>
   wide(240, 360, room(240, 360, wall, ...items), 360);
 

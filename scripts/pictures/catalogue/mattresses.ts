@@ -3,7 +3,7 @@ import { type Pictures, wide } from '../frames';
 import { icon } from '../icons';
 import { background, blue, faint, green, navy, red, sky, white, yellow } from '../palette';
 
-/** A mattress from above with its size in centimetres, 150 to 200. */
+/** A mattress from above, labelled with its size in centimetres. */
 const bedSize = (width: number, cover: string) => {
   const w = width * 0.56;
   const x = 75 - w / 2;
@@ -91,7 +91,7 @@ const fillings: Record<Layer, { fill: string; draw: (y: number, h: number) => st
   },
 };
 
-/** A mattress cut open, 200 to 200. */
+/** A mattress cut open. */
 const inside = (...layers: Layer[]) => {
   const height = 78 / layers.length;
   return wide(

@@ -16,7 +16,7 @@ const shine = (...spots: [x: number, y: number, size: number][]) =>
     )
     .join('');
 
-/** A cleaned thing beside the machine that cleans it, 320 to 120. */
+/** A cleaned thing beside the machine that cleans it. */
 const cleaned = (wall: string, ...items: [string, string, number, number][]) =>
   wide(
     640,

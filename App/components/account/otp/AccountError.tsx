@@ -4,8 +4,8 @@ import { Navigate } from '@/navigation/NavigationService';
 import { ErrorText } from '@/theme';
 
 /**
- * What has failed, and who helps. The keyboard hides the button that the words mean, so they lead
- * there themselves.
+ * Tells what failed and where to get help. The text mentions a help button that the keyboard hides,
+ * so its words are a link of their own.
  */
 export default function AccountError({ children }: { children: string }) {
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { digitsWithin } from '@/basics/typed';
+import { digitsWithin } from '@/basics/inputText';
 import { useFirstFocus } from '@/kit/modal/useFirstFocus';
 import { loneFieldName } from '@/platform/screenReader';
 import { colors, SecondaryTextBold } from '@/theme';
@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * Draws a cell for each digit, over one text field: the phone can fill in the whole code from a
- * message.
+ * Shows a cell for each digit. One invisible text field covers the cells, so that the phone can
+ * fill in the whole code from a message.
  */
 export default function CodeField({ code, onChange }: Props) {
   const field = useFirstFocus();
@@ -72,11 +72,11 @@ const styles = StyleSheet.create({
   field: {
     ...StyleSheet.absoluteFill,
     color: 'transparent',
-    // So close together that the hidden caret comes behind all digits, whichever cell is tapped.
+    // The digits are so close together that a tap on any cell puts the caret after the last one.
     fontSize: 16,
     letterSpacing: -8.5,
     opacity: 0.02,
-    // The browser's own ring ignores its width.
+    // The browser's default focus ring ignores `outlineWidth`.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

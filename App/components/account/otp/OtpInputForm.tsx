@@ -10,19 +10,19 @@ import { colors, dimensions, ErrorText, PrimaryText, PrimaryTextBold, space } fr
 import { Normalize } from '@/theme/Normalize';
 import AccountError from './AccountError';
 import CodeField, { CODE_LENGTH } from './CodeField';
-import { resending, trackCode, trackRefusal, verification } from './flows';
+import { resendCodeAction, trackCode, trackRefusal, verifyCodeAction } from './flows';
 import { useCountdown } from './useCountdown';
 import { useNewestError } from './useNewestError';
 
-const PAUSE = 90;
-const settled = ['verify-phone', 'verify-email'];
+const RESEND_PAUSE_SECONDS = 90;
+const fixedChannelActions = ['verify-phone', 'verify-email'];
 
 interface Props {
   /** The phone number or e-mail address that the code went to. */
   sentTo?: string;
-  /** Leads to the choice of another channel; the link shows where the flow has one. */
+  /** Opens the choice of another channel. The link is hidden in flows with only one channel. */
   onChangeChannel?: () => void;
-  /** Learns what became of a code, also once the form is gone. */
+  /** Called with the outcome of a code, even after the form has closed. */
   onEnd?: Callback;
 }
 
@@ -34,7 +34,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
   const register = useAppSelector((state) => state.register);
   const user = useAppSelector((state) => state.user);
   const [code, setCode] = useState('');
-  const countdown = useCountdown(PAUSE);
+  const countdown = useCountdown(RESEND_PAUSE_SECONDS);
 
   const error = useNewestError(
     [
@@ -47,9 +47,9 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
     ],
     5,
   );
-  const refused = useEffectEvent((reason: string) => trackRefusal(otp, reason));
+  const reportRefusal = useEffectEvent((reason: string) => trackRefusal(otp, reason));
   useEffect(() => {
-    if (error) refused(error);
+    if (error) reportRefusal(error);
   }, [error]);
 
   const isBusy =
@@ -61,7 +61,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
   const isSending = otp.fetchingGenerate || otp.fetchingVoucher || otp.fetchingStampExchange;
 
   const verify = (typed: string) => {
-    dispatch(verification(otp, typed, onEnd));
+    dispatch(verifyCodeAction(otp, typed, onEnd));
     trackCode('verify', otp, sentTo);
   };
   const onType = (typed: string) => {
@@ -69,25 +69,27 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
     if (typed !== code && typed.length === CODE_LENGTH && !otp.fetchingValidate) verify(typed);
   };
 
-  const another = resending(otp);
+  const resendAction = resendCodeAction(otp);
   const resend = () => {
-    if (!another) return;
+    if (!resendAction) return;
     countdown.restart();
     setCode('');
-    dispatch(another);
+    dispatch(resendAction);
     trackCode('resend', otp, sentTo);
   };
 
   const canResend = countdown.isOver && !isSending && !isBusy;
   const canChangeChannel =
-    onChangeChannel && contactIn(otp.dataTemp) && !settled.includes(otp.generateData?.action ?? '');
+    onChangeChannel &&
+    contactIn(otp.dataTemp) &&
+    !fixedChannelActions.includes(otp.generateData?.action ?? '');
 
   return (
     <View style={styles.form}>
       <CodeField code={code} onChange={onType} />
       {error && <AccountError>{error}</AccountError>}
       {isSending && <Lottie customSize={Normalize(50)} />}
-      {otp.dataChoices && another && (
+      {otp.dataChoices && resendAction && (
         <View style={styles.row}>
           <PrimaryText style={styles.text}>Jika belum menerima kode, silahkan klik</PrimaryText>
           <Button
@@ -101,7 +103,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
           />
         </View>
       )}
-      {otp.dataChoices && another && !countdown.isOver && (
+      {otp.dataChoices && resendAction && !countdown.isOver && (
         <PrimaryTextBold role="timer" style={styles.clock}>
           {countdown.text}
         </PrimaryTextBold>

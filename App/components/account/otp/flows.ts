@@ -9,16 +9,16 @@ import type { OtpPurpose } from '@/types/otp';
 type Otp = Pick<RootState['otp'], 'dataChoices' | 'dataTemp' | 'generateData'>;
 
 /**
- * What the running code confirms; null for a payment at the till and for a code on a chosen
- * channel.
+ * What the customer confirms with the current code; null for a payment at the till and for a code
+ * on a chosen channel.
  */
 export const purposeOf = ({ dataChoices }: Otp): OtpPurpose | null =>
   typeof dataChoices === 'string' ? dataChoices : null;
 
 const textIn = ({ dataTemp }: Otp) => (typeof dataTemp === 'string' ? dataTemp : '');
 
-/** Sends the typed code to where the running flow has it checked. */
-export function verification(running: Otp, otp: string, onEnd?: Callback): Action {
+/** The action that has the typed code checked for the running flow. */
+export function verifyCodeAction(running: Otp, otp: string, onEnd?: Callback): Action {
   const { dataTemp: temp } = running;
   switch (purposeOf(running)) {
     case 'validatePhone':
@@ -56,8 +56,8 @@ export function verification(running: Otp, otp: string, onEnd?: Callback): Actio
   return OtpActions.otpPayWithPointRequest({ otp }, onEnd);
 }
 
-/** Asks for another code of the running flow; null where none can be sent. */
-export function resending(running: Otp): Action | null {
+/** The action that requests another code for the running flow; null where none can be sent. */
+export function resendCodeAction(running: Otp): Action | null {
   const { dataTemp: temp, generateData } = running;
   switch (purposeOf(running)) {
     case 'validatePhone':
@@ -85,7 +85,7 @@ export function resending(running: Otp): Action | null {
   }
 }
 
-/** How analytics name a flow: the way its code takes and the page that asked for it. */
+/** How analytics name a flow: how its code is sent, and which page requested the code. */
 const tracked: Partial<Record<OtpPurpose, [type: string, channel: string, source: string]>> = {
   validatePhone: ['Phone', 'Chat', 'validate-phone'],
   changePhone: ['Email', 'Email', 'change-phone'],
@@ -97,14 +97,14 @@ const isRedeeming = (purpose: OtpPurpose | null) =>
 
 export function trackCode(step: 'verify' | 'resend', running: Otp, sentTo = '') {
   const purpose = purposeOf(running);
-  const isSent = step === 'resend';
-  if (!isSent && purpose === 'stampExchange') trackMixpanel(eventType.DS_VERIFY_OTP_EXCHANGE);
+  const isResend = step === 'resend';
+  if (!isResend && purpose === 'stampExchange') trackMixpanel(eventType.DS_VERIFY_OTP_EXCHANGE);
   if (isRedeeming(purpose))
     return trackMixpanel(
-      isSent ? eventType.KIRIM_ULANG_OTP_REDEEM_POINT : eventType.VERIFIKASI_OTP_REDEEM_POINT,
+      isResend ? eventType.KIRIM_ULANG_OTP_REDEEM_POINT : eventType.VERIFIKASI_OTP_REDEEM_POINT,
     );
   const [type = '', channel = '', source = ''] = (purpose && tracked[purpose]) ?? [];
-  trackMixpanel(isSent ? eventType.KIRIM_ULANG_VERIFIKASI : eventType.VERIFIKASI, {
+  trackMixpanel(isResend ? eventType.KIRIM_ULANG_VERIFIKASI : eventType.VERIFIKASI, {
     Channel: channel,
     Type: type,
     'Page Source': source,

@@ -3,7 +3,7 @@ import type { Action } from 'redux';
 import { useAppDispatch } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
 
-/** Asks for a code. The answer counts only while the shopper waits for it. */
+/** Requests a one-time code. The answer counts only while the shopper waits for it. */
 export function useCodeRequest() {
   const dispatch = useAppDispatch();
   const [isAsking, setIsAsking] = useState(false);
@@ -19,13 +19,13 @@ export function useCodeRequest() {
         request: (callback: Callback) => Action | Promise<Action>,
         answered: (failure: string | null) => void,
       ) {
-        const own = begin(true);
+        const ownTurn = begin(true);
         const action = await request((failure) => {
-          if (own !== turn.current) return;
+          if (ownTurn !== turn.current) return;
           setIsAsking(false);
           answered(failure);
         });
-        if (own === turn.current) dispatch(action);
+        if (ownTurn === turn.current) dispatch(action);
       },
       /** The shopper no longer waits: the answer is ignored. */
       forget: () => {

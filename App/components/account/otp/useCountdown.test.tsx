@@ -4,9 +4,9 @@ import { useCountdown } from './useCountdown';
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['back', -86_400_000, 60],
-  ['on while the phone slept', 30_000, 30],
-])('a pause ends in time when the clock has gone %s', (_, change, left) => {
+  ['was set back', -86_400_000, 60],
+  ['went on while the phone slept', 30_000, 30],
+])('a countdown ends on time when the clock %s', (_, change, left) => {
   jest.useFakeTimers();
   const { result } = renderHook(() => useCountdown(60));
   jest.setSystemTime(Date.now() + change);

@@ -8,9 +8,9 @@ type Text = string | null | undefined;
  */
 export function useNewestError(texts: Text[], first: number): string | null {
   const [seen, setSeen] = useState({ texts, shown: first });
-  const changed = texts.findLastIndex((text, index) => text && text !== seen.texts[index]);
-  const isNew = texts.some((text, index) => text !== seen.texts[index]);
-  const shown = changed >= 0 ? changed : seen.shown;
-  if (isNew) setSeen({ texts, shown });
+  const changedIndex = texts.findLastIndex((text, index) => text && text !== seen.texts[index]);
+  const hasChanged = texts.some((text, index) => text !== seen.texts[index]);
+  const shown = changedIndex >= 0 ? changedIndex : seen.shown;
+  if (hasChanged) setSeen({ texts, shown });
   return texts[shown] || null;
 }

@@ -6,7 +6,7 @@ import { faceOf } from './buttonFace';
 import SoldOutBox from './SoldOutBox';
 import { useAddToCart } from './useAddToCart';
 
-const large: (AddToCartPage | undefined)[] = [
+const pagesWithLargeButton: (AddToCartPage | undefined)[] = [
   'reviewrating',
   'pickupmodal',
   'memberUpgrade',
@@ -21,7 +21,7 @@ export default function PlainAddToCartButton(props: AddToCartProps) {
   const face = faceOf({ page, activeVariant, stock, buttonText, goToPage });
   if (!face) return null;
   const name = props.payload?.name;
-  const isLarge = large.includes(page);
+  const isLarge = pagesWithLargeButton.includes(page);
   if (!face.isOffered) return <SoldOutBox title={face.label} large={isLarge} />;
   const isBusy = isAdding || props.isLoading;
   const isWaiting = !isBusy && isCartBusy;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryTextMedium, radii, space } from '@/theme';
 
-/** Says, in the place of a button, why there is nothing to buy. */
+/** Shown instead of a button: says why the product can't be bought. */
 export default function SoldOutBox({ title, large }: { title: string; large?: boolean }) {
   return (
     <View style={[styles.box, large && styles.large]}>

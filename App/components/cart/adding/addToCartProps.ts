@@ -5,7 +5,7 @@ import type { AppNavigationObject, ProductParams, TrackingOrigin } from '@/navig
 import type { ProductListItem, ProductStock, ProductVariant } from '@/types/product';
 import type { TrackedHit } from '@/types/search';
 
-/** Where a button stands that puts a product into the cart. */
+/** The places that have a button for adding a product to the cart. */
 export type AddToCartPage =
   | 'reviewrating'
   | 'pickupmodal'
@@ -18,21 +18,21 @@ export type AddToCartPage =
   | 'relatedproduct';
 
 export interface AddToCartProps {
-  /** Missing on product pages, which get the whole bar. */
+  /** Missing on product pages, which show a bar instead of a single button. */
   page?: AddToCartPage;
   /** The list of reviews on a product page. */
   fromReviewRating?: boolean;
   payload?: Partial<ProductListItem> | null;
   activeVariant?: Partial<ProductVariant> | null;
   quantity?: number | string;
-  /** Offers a variant that doesn't say itself whether it can be had. */
+  /** With stock in here, the product can be bought even if the variant itself reports none. */
   stock?: ProductStock | null;
   itmData?: TrackingOrigin & { itm_membership?: boolean };
   /** Sent with the cart line instead of the tracking origin. */
   utmParameter?: string;
   buttonText?: string;
   isWishlist?: boolean;
-  /** Draws the button for the membership product as well. */
+  /** Shows the button for the membership product as well. */
   goToPage?: boolean;
   /** The screen is busy with this product. */
   isLoading?: boolean;

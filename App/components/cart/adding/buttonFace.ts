@@ -12,8 +12,8 @@ const ownLabels: Partial<Record<AddToCartPage, string>> = {
   shopthelook: '+ Keranjang',
 };
 
-/** These buttons show whatever the stock is. */
-const always: (AddToCartPage | undefined)[] = [
+/** On these pages the button is offered regardless of the stock. */
+const pagesIgnoringStock: (AddToCartPage | undefined)[] = [
   'pickupmodal',
   'productrecommendationcart',
   'purchaseditem',
@@ -34,11 +34,12 @@ interface FaceProps {
   goToPage?: boolean;
 }
 
-/** The button's text, or why there is none; nothing when nothing is known of the stock. */
+/** The button's text, or why nothing can be bought; null while the stock is unknown. */
 export function faceOf(props: FaceProps): { label: string; isOffered: boolean } | null {
   const { page, activeVariant, stock, buttonText = 'Tambahkan', goToPage } = props;
   const left = activeVariant?.is_in_stock;
-  const isOffered = always.includes(page) || (left ?? 0) > 0 || (stock?.global_stock_qty ?? 0) > 0;
+  const isOffered =
+    pagesIgnoringStock.includes(page) || (left ?? 0) > 0 || (stock?.global_stock_qty ?? 0) > 0;
   if (!isOffered) return left === 0 ? { label: soldOutText(activeVariant), isOffered } : null;
   if (activeVariant?.sku === MEMBERSHIP && !(page === 'memberUpgrade' && goToPage)) return null;
   const own = page && ownLabels[page];

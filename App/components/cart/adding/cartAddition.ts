@@ -9,7 +9,7 @@ interface Addition {
   selection?: PickupSelection;
   customerId?: Id;
   deviceToken?: string;
-  /** The store whose own page the product is added on. */
+  /** The store that the shopper is in, if the product is added on the store's own product page. */
   storeCode?: string;
   scanMark?: number;
   utmParameter?: string;
@@ -31,7 +31,7 @@ const shippingOf = (selection?: PickupSelection) =>
       }
     : { delivery_method: 'delivery' };
 
-/** What puts a product into the cart: to be delivered, or picked up in the chosen store. */
+/** The change that adds a product to the cart: for delivery, or for pickup in the chosen store. */
 export const cartAddition = (addition: Addition): CartChange => ({
   device_token: addition.deviceToken ?? '',
   store_code_new_retail: addition.storeCode ?? '',

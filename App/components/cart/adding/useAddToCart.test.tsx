@@ -15,7 +15,7 @@ const customer = {
   is_customer_new: false,
 };
 
-test('two taps are one addition; its refusal is told, though the cart was loaded while it waited', async () => {
+test('two quick taps add once, and a refusal is reported even if the cart was reloaded before it', async () => {
   store.dispatch(AuthActions.authSuccess(customer));
   const callSnackbar = jest.fn();
   const { result } = renderHook(
@@ -24,21 +24,21 @@ test('two taps are one addition; its refusal is told, though the cart was loaded
   );
   const body = { error: true, message: 'Stok tidak mencukupi' };
   await backend.rule({ method: 'POST', path: '/api/domvela/cart', body });
-  let letThrough = () => {};
-  const isFree = new Promise<void>((go) => {
-    letThrough = go;
+  let allowPost = () => {};
+  const postAllowed = new Promise<void>((resolve) => {
+    allowPost = resolve;
   });
-  const shop = globalThis.fetch;
+  const originalFetch = globalThis.fetch;
   globalThis.fetch = async (address, request) => {
-    if (request?.method === 'POST') await isFree;
-    return shop(address, request);
+    if (request?.method === 'POST') await postAllowed;
+    return originalFetch(address, request);
   };
   act(() => result.current.add());
   act(() => result.current.add());
   await act(() => ask(CartActions.cartRequest(), ({ cart }) => cart.success));
   expect(result.current.isAdding).toBe(true);
   expect(callSnackbar).not.toHaveBeenCalled();
-  letThrough();
+  allowPost();
   await waitFor(() => expect(callSnackbar).toHaveBeenCalled());
   expect(callSnackbar.mock.calls).toEqual([['Stok tidak mencukupi', 'error']]);
   const sent = (await backend.requests()).filter(({ method }) => method === 'POST');

@@ -14,7 +14,7 @@ import { cartAddition } from './cartAddition';
 const DONE = 'Berhasil ditambahkan ke keranjang';
 
 /** After an addition on these pages the cart opens. */
-const leading: AddToCartProps['page'][] = ['purchaseditem', 'memberUpgrade'];
+const pagesThatOpenCart: AddToCartProps['page'][] = ['purchaseditem', 'memberUpgrade'];
 
 const openCart = () => Navigate('CartPage', { AddToCartButton: true });
 
@@ -34,7 +34,7 @@ export function useAddToCart(props: AddToCartProps) {
       props.callSnackbar?.(failure, 'error');
       return;
     }
-    if (leading.includes(page)) {
+    if (pagesThatOpenCart.includes(page)) {
       modal?.current?.setModal(false);
       openCart();
       return;
@@ -46,7 +46,7 @@ export function useAddToCart(props: AddToCartProps) {
 
   const add = (selection?: PickupSelection) => {
     const { sku } = activeVariant ?? {};
-    // A slow phone hears of both taps of an unsteady finger before it has drawn anything.
+    // On a slow phone, both taps of a double tap may arrive before the next render.
     if (!sku || isAdding) return;
     if (!customer) {
       AskToSignIn();

@@ -73,7 +73,7 @@ function CartRow({ line, message, onAsk }: Props) {
       <View style={styles.row}>
         {!isOff && <LineTick line={line} />}
         <View style={styles.product}>
-          {/* Lies behind the whole product, so that its buttons stay buttons of their own. */}
+          {/* Lies behind the product: screen readers don't find buttons inside a link. */}
           {!isOff && (
             <PageLink
               aria-label={name}
@@ -104,7 +104,7 @@ function CartRow({ line, message, onAsk }: Props) {
   );
 }
 
-/** Each change of the cart draws the lines that it concerns, and no other: also in a cart that was loaded again. */
+/** A change of the cart rerenders only the lines that it concerns, even after a refetch. */
 export default memo(CartRow, isSame);
 
 const styles = StyleSheet.create({

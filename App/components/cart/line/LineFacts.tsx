@@ -24,7 +24,7 @@ interface Props {
   line: CartItem;
   /** The line can't be bought. */
   isOff?: boolean;
-  /** `buttons` are drawn beside the name, `children` beside the price. */
+  /** `buttons` are shown beside the name, `children` beside the price. */
   buttons?: ReactNode;
   children?: ReactNode;
 }
@@ -51,7 +51,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
       <View style={styles.head}>
         <View style={styles.name}>
           {!!line.name && (
-            // The link behind it has the same name.
+            // Screen readers read the name from the link behind this text.
             <Name {...fixed} aria-hidden={!isOff} numberOfLines={2} style={styles.text}>
               {titleCase(line.name)}
             </Name>

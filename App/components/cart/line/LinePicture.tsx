@@ -9,9 +9,9 @@ import { Logo } from './storePictures';
 
 interface Props {
   line: { primary_image_url?: string; is_extended?: number };
-  /** That of a cart row without it. */
+  /** By default the size in a cart row. */
   size?: { width: number; height: number };
-  /** The side of the square picture that the picture service is asked for. */
+  /** The side of the square picture that is requested from the picture service. */
   side?: number;
   /** Shown when the back end has no picture of the product. */
   placeholder?: ImageSourcePropType;
@@ -31,13 +31,13 @@ export default function LinePicture(props: Props) {
   const { line, size = ROW, side = 360, placeholder, logo, veil } = props;
   const store = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code) ?? '';
   const path = namedPicture(line.primary_image_url);
-  const own = isStoreOnly(line) ? (logo ?? entryOf(Logo, store.charAt(0))) : placeholder;
+  const fallback = isStoreOnly(line) ? (logo ?? entryOf(Logo, store.charAt(0))) : placeholder;
   return (
     <View style={[size, styles.frame]}>
-      {path || (!own && !isStoreOnly(line)) ? (
+      {path || (!fallback && !isStoreOnly(line)) ? (
         <Picture path={path} {...size} side={side} fit="cover" />
       ) : (
-        own && <Image source={own} style={[size, styles.own]} />
+        fallback && <Image source={fallback} style={[size, styles.fallback]} />
       )}
       {veil && (
         <View style={[StyleSheet.absoluteFill, styles.veil]}>
@@ -50,7 +50,7 @@ export default function LinePicture(props: Props) {
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden', borderRadius: radii.sm, pointerEvents: 'none' },
-  own: { resizeMode: 'contain' },
+  fallback: { resizeMode: 'contain' },
   veil: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -9,7 +9,7 @@ interface Props {
   asked: Removal | null;
   onClose: () => void;
   onRemove: () => void;
-  /** Missing when the product can't be wished for. */
+  /** Missing if the product can't be put on the wishlist. */
   onMove?: () => void;
 }
 

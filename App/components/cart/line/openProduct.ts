@@ -10,11 +10,11 @@ export function openProduct({ sku, url_key, prices, is_extended }: CartItem | Fr
   const { normal_price, selling_price = 0 } = prices ?? {};
   const price = Number(normal_price ?? selling_price);
   const special = Number(selling_price);
-  const known = price ? [{ price, special_price: special === price ? 0 : special }] : [];
+  const variantPrices = price ? [{ price, special_price: special === price ? 0 : special }] : [];
   Push(
     'ProductDetailPage',
     {
-      itemData: { url_key, variants: [{ sku, prices: known }] },
+      itemData: { url_key, variants: [{ sku, prices: variantPrices }] },
       chosenSku: sku,
       itmParameter: { itm_source: 'cart', itm_campaign: 'hanging-cart', itm_term: sku || '' },
       fromPage: 'cart',

@@ -3,7 +3,7 @@ import type { CartItem } from '@/types/cart';
 import { useCartPage } from '../CartPageContext';
 import { useCartChange } from '../useCartChange';
 
-/** Changes one line of the cart; the page tells of a refusal. */
+/** Changes one line of the cart. If the back end refuses, the page shows why. */
 export function useLineUpdate(line: CartItem) {
   const { update } = useCartChange();
   const { callSnackbarWithAction } = useCartPage();

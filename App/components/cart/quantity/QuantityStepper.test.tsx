@@ -13,14 +13,14 @@ function Line() {
   );
 }
 
-test('what is typed stays until the field is left; a button changes what was wished for last', () => {
+test('typed text stays until the field loses focus; a button goes on from the last quantity', () => {
   render(<Line />);
   const field = screen.getByLabelText('Jumlah barang');
   const shown = (text: string) => {
     fireEvent.changeText(field, text);
     return field.props.value;
   };
-  // From 4 to 10, and from there to 11.
+  // The shopper replaces 4 with 10, and 10 with 11.
   expect(['', '1', '10', '0', '110', '11', '1x'].map(shown)).toEqual([
     '',
     '1',
@@ -41,7 +41,7 @@ test('what is typed stays until the field is left; a button changes what was wis
   expect(field.props.value).toBe('2');
 });
 
-test('each tap counts, though a late phone tells of several at once', () => {
+test('each tap counts, even if a slow phone reports several at once', () => {
   render(<Line />);
   const tap = (name: string, times: number) =>
     act(() => {
@@ -55,9 +55,9 @@ test('each tap counts, though a late phone tells of several at once', () => {
 });
 
 test.each(['isStamp', 'isFlashSale', 'isDigitalProduct'])(
-  'the quantity stays as it is: %s',
-  (why) => {
-    render(<QuantityStepper quantity={2} changeQuantity={() => {}} {...{ [why]: true }} />);
+  'the buttons are disabled for a line with a fixed quantity: %s',
+  (prop) => {
+    render(<QuantityStepper quantity={2} changeQuantity={() => {}} {...{ [prop]: true }} />);
     for (const name of ['Kurangi jumlah', 'Tambah jumlah'])
       screen.getByRole('button', { name, disabled: true });
   },

@@ -1,16 +1,16 @@
 import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { codeOf } from '@/basics/typed';
+import { normalizeCode } from '@/basics/inputText';
 import Icon from '@/kit/icon/Icon';
 import { asGroup, loneFieldName } from '@/platform/screenReader';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { centred, colors, fonts, radii } from '@/theme';
+import { colors, fonts, noFontPadding, radii } from '@/theme';
 import type { MaxStock } from '@/types/availability';
 import type { Product, ProductVariant } from '@/types/product';
 import type { Id } from '@/types/readers';
-import { capOf, plusOne, typedQuantity, type Wish } from './quantity';
+import { type CappedQuantity, capOf, plusOne, typedQuantity } from './quantity';
 
-export interface QuantityReport extends Wish {
+export interface QuantityReport extends CappedQuantity {
   sku?: string;
   itemIndex?: number;
   detailIndex?: number;
@@ -20,7 +20,7 @@ export interface QuantityReport extends Wish {
 
 interface Props {
   quantity?: number | string;
-  /** The most that can be had. */
+  /** The largest quantity that can be ordered. */
   maxStock?: number | MaxStock | null;
   /**
    * Called for each tap or typed number. The shown quantity changes only when the caller changes
@@ -35,9 +35,9 @@ interface Props {
   isChecked?: boolean;
 
   itemName?: string;
-  /** For the labels alone, where analytics must not count the item as one that is being bought. */
+  /** Like `itemName`, but not sent to analytics, which would count the item as being bought. */
   label?: string;
-  /** Smaller, and "plus" is off at the most that can be had. */
+  /** Shows smaller buttons, and disables "plus" at `maxStock`. */
   fromCart?: boolean;
   isStamp?: boolean;
   isFlashSale?: boolean;
@@ -54,23 +54,23 @@ interface StepProps {
   onPress: () => void;
 }
 
-/** Inside the frame's line. */
+/** The corner radius inside the frame's border. */
 const CORNER = radii.sm - 1;
-/** Each lacks the room for a thumb, which may miss the frame a little. Above may be a line's other buttons. */
-const around = {
+/** Taps just outside the frame count; not above it, where a cart line may have other buttons. */
+const stepSlop = {
   minus: { bottom: 5, left: 12 },
   plus: { bottom: 5, right: 12 },
 };
 
 function Step({ icon, label, disabled, small, onPress }: StepProps) {
-  // A phone that is late tells of several taps at once. Each goes on from what the one before has led to.
-  const taps = useRef(0);
-  const [, draw] = useReducer((times: number) => times + 1, 0);
+  // A slow phone may report several taps at once: each waits for the result of the one before.
+  const pendingTaps = useRef(0);
+  const [, rerender] = useReducer((times: number) => times + 1, 0);
   useLayoutEffect(() => {
-    if (!taps.current) return;
-    taps.current -= 1;
+    if (!pendingTaps.current) return;
+    pendingTaps.current -= 1;
     if (!disabled) onPress();
-    draw();
+    rerender();
   });
   return (
     <Pressable
@@ -78,10 +78,10 @@ function Step({ icon, label, disabled, small, onPress }: StepProps) {
       aria-label={label}
       aria-disabled={disabled}
       disabled={disabled}
-      hitSlop={around[icon]}
+      hitSlop={stepSlop[icon]}
       onPress={() => {
-        taps.current += 1;
-        draw();
+        pendingTaps.current += 1;
+        rerender();
       }}
       style={({ pressed }) => [
         styles.step,
@@ -95,43 +95,43 @@ function Step({ icon, label, disabled, small, onPress }: StepProps) {
   );
 }
 
-/** Reports each wish for more or fewer pieces to its caller. */
+/** A field for a quantity between two buttons. The caller decides what each change does. */
 export default function QuantityStepper(props: Props) {
   const { fromCart, isStamp, activeVariant } = props;
   const quantity = Number(props.quantity) || 1;
   const cap = capOf(props.maxStock);
   const isFixed = isStamp || props.isFlashSale || props.isDigitalProduct;
-  // On the way from 10 to 20 the field may hold "0", "210" or nothing: it stays as it is typed.
+  // While 10 is edited to 20, the field may hold "0", "210" or nothing, so it keeps typed text.
   const [typed, setTyped] = useState<string | null>(null);
 
-  const report = (wish: Wish) => {
+  const report = (change: CappedQuantity) => {
     props.changeQuantity({
-      ...wish,
+      ...change,
       sku: props.sku,
       itemIndex: props.itemIndex,
       detailIndex: props.detailIndex,
       salesOrderItemId: props.salesOrderItemId,
       checklist: props.isChecked,
     });
-    if (!wish.errorQty)
+    if (!change.errorQty)
       trackMixpanel(eventType.UPDATE_ITEM_PRODUCT, {
         'Item ID': activeVariant?.sku ?? props.sku ?? '',
-        Number: wish.qty,
+        Number: change.qty,
         'Item Name': (props.payload?.name ?? props.itemName ?? '').toLowerCase(),
       });
   };
 
   const type = (pasted: string) => {
-    const text = codeOf(pasted);
-    const wish = typedQuantity(text, cap);
-    if (!wish) return;
+    const text = normalizeCode(pasted);
+    const change = typedQuantity(text, cap);
+    if (!change) return;
     setTyped(text);
-    report(wish);
+    report(change);
   };
 
-  const step = (wish: Wish) => {
+  const step = (change: CappedQuantity) => {
     setTyped(null);
-    report(wish);
+    report(change);
   };
 
   /** In a list each stepper has the product's name in its labels. */
@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
   small: { width: 35, height: 39 },
   off: { backgroundColor: '#E5E9F2' },
   field: {
-    ...centred,
+    ...noFontPadding,
     width: 44,
     height: 41,
     padding: 0,

@@ -2,7 +2,7 @@ import { isBuyOneGetOne } from '@/components/productCard/facts';
 import type { MaxStock } from '@/types/availability';
 import type { ProductVariant } from '@/types/product';
 
-export interface Wish {
+export interface CappedQuantity {
   qty: number;
   /** The shopper wanted more than the stock, so `qty` is the stock. */
   errorQty: boolean;
@@ -14,9 +14,9 @@ export function capOf(maxStock?: number | MaxStock | null): number {
   return cap ?? Number.POSITIVE_INFINITY;
 }
 
-const bounded = (wished: number, cap: number): Wish => {
-  const qty = Math.max(1, Math.min(wished, cap));
-  return { qty, errorQty: wished > cap };
+const bounded = (wanted: number, cap: number): CappedQuantity => {
+  const qty = Math.max(1, Math.min(wanted, cap));
+  return { qty, errorQty: wanted > cap };
 };
 
 /** With "Buy 1 Get 1" only half of the stock can be ordered: the other half is free. */
@@ -24,12 +24,12 @@ export function plusOne(
   quantity: number,
   cap: number,
   variant?: Partial<ProductVariant> | null,
-): Wish {
+): CappedQuantity {
   return bounded(quantity + 1, isBuyOneGetOne(variant) ? Math.ceil(cap / 2) : cap);
 }
 
-/** What was typed; nothing when it is no whole number. */
-export function typedQuantity(text: string, cap: number): Wish | null {
+/** The typed quantity, 1 for an empty text; null when the text isn't a whole number. */
+export function typedQuantity(text: string, cap: number): CappedQuantity | null {
   if (text === '') return { qty: 1, errorQty: false };
   return /^\d+$/.test(text) ? bounded(Number(text), cap) : null;
 }

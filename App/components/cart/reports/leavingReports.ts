@@ -26,14 +26,14 @@ const reportClick = (
   event: RecommendationEvent['eventName'],
   lines: CartItem[],
   { userId, referrerPage }: Remover,
-  unreduced: 'normal_price' | 'price' = 'normal_price',
+  fullPriceKey: 'normal_price' | 'price' = 'normal_price',
 ) =>
   trackClickEvent({
     userId,
     pageType: pageTypeVue.CART,
     productList: lines.map(({ sku, prices }) => ({
       product_id: sku,
-      price: String(prices?.selling_price || prices?.[unreduced] || 0),
+      price: String(prices?.selling_price || prices?.[fullPriceKey] || 0),
     })),
     eventName: event,
     fromPage: referrerPage,

@@ -5,7 +5,7 @@ const amount = (value?: Amount) => Number(value) || 0;
 export const normalOf = ({ prices }: CartItem) => amount(prices?.normal_price);
 export const sellingOf = ({ prices }: CartItem) => amount(prices?.selling_price);
 
-/** How the price now differs from the price before, as the events name it. */
+/** How the selling price differs from the normal one, as analytics events report it. */
 export function checkPrice(normal: number, selling: number) {
   const isChanged = normal !== selling;
   return {

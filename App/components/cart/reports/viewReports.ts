@@ -29,7 +29,7 @@ function firstRule(rules = ''): string {
   }
 }
 
-/** What the cart's view says of one line. */
+/** What analytics learns about one line when the cart is viewed. */
 function viewRecordOf(line: CartItem) {
   const normal = normalOf(line);
   const selling = sellingOf(line);
@@ -77,7 +77,7 @@ type ViewRecord = ReturnType<typeof viewRecordOf>;
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
-/** What the cart's view says of all lines together. */
+/** What analytics learns about all lines together when the cart is viewed. */
 const viewBundleOf = (rows: ViewRecord[]) => ({
   'Cart Amount': sum(listOf(rows, 'Item Price')) - sum(listOf(rows, 'Discount Amount')),
   ...listsOf(rows, [
@@ -106,20 +106,20 @@ const viewBundleOf = (rows: ViewRecord[]) => ({
   Location: 'Mini Cart',
 });
 
-/** All that is told of the cart's view: of each line, and of all together. */
+/** What analytics learns when the cart is viewed: a record for each line, and one for all. */
 export function viewRecordsOf(lines: CartItem[]) {
   const rows = lines.map(viewRecordOf);
   return { rows, bundle: viewBundleOf(rows) };
 }
 
-/** Tells that the shopper looks at the cart. */
+/** Reports to analytics that the shopper sees the cart. */
 export function reportCartView(lines: CartItem[]) {
   const { rows, bundle } = viewRecordsOf(lines);
   trackMixpanel(eventType.LANJUT_KE_KERANJANG, bundle);
   for (const row of rows) trackMixpanel(eventType.LANJUT_KE_KERANJANG_ITEM, row);
 }
 
-/** Tells that the ticked lines go to the payment. */
+/** Reports to analytics that the ticked lines go to the payment. */
 export function reportCheckout(lines: CartItem[]) {
   const ticked = tickedByAge(lines);
   logEvent(afEventNames.af_initiated_checkout, {

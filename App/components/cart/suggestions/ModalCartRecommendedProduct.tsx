@@ -8,7 +8,7 @@ import ProductRecommendationCart, {
   type ProductRecommendationCartRef,
 } from './ProductRecommendationCart';
 
-/** Loads as soon as the sheet shows it. */
+/** Loads the recommended products as soon as the sheet opens. */
 function Recommendations({ referrerPage }: { referrerPage?: string }) {
   const strip = useRef<ProductRecommendationCartRef>(null);
   useEffect(() => {
@@ -23,8 +23,8 @@ interface Props {
 }
 
 /**
- * Offered to other code: a sheet to show after an addition, with recommended products and a button to
- * the cart.
+ * Offered to other code: a sheet to show after an addition, with recommended products and a button
+ * that opens the cart.
  */
 export default function ModalCartRecommendedProduct({ ref, referrerPage }: Props) {
   const sheet = useRef<EasyModalRef>(null);

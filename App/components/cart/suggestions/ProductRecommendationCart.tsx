@@ -4,11 +4,11 @@ import { pageTypeVue } from '@/shop/analytics';
 import { vueAiRecommendation } from '@/shop/recommendations';
 import { useAppSelector } from '@/store/hooks';
 import type { ProductListItem } from '@/types/product';
-import type { VariantRecommendationData } from '@/types/recommendation';
+import type { RecommendationOrigin } from '@/types/recommendation';
 import ProductStrip, { type StripProps } from './ProductStrip';
 
 export interface ProductRecommendationCartRef {
-  /** What is shown; empty until something was loaded. */
+  /** The products on the screen; empty until they have loaded. */
   recommendations: ProductListItem[];
   fetchRecommendations: () => Promise<void>;
 }
@@ -30,8 +30,8 @@ const ROOM = 396;
 export default function ProductRecommendationCart({ ref, referrerPage, ...props }: Props) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const [products, setProducts] = useState<ProductListItem[]>();
-  const [recommendation, setRecommendation] = useState<VariantRecommendationData>();
-  const [isAsked, setIsAsked] = useState(false);
+  const [recommendation, setRecommendation] = useState<RecommendationOrigin>();
+  const [isRequested, setIsRequested] = useState(false);
   const isFetching = useRef(false);
 
   useImperativeHandle(ref, () => ({
@@ -39,7 +39,7 @@ export default function ProductRecommendationCart({ ref, referrerPage, ...props 
     async fetchRecommendations() {
       if (isFetching.current) return;
       isFetching.current = true;
-      setIsAsked(true);
+      setIsRequested(true);
       const answer = await vueAiRecommendation(customerId, pageTypeVue.CART);
       isFetching.current = false;
       const [module] = answer.data_module ?? [];
@@ -56,7 +56,7 @@ export default function ProductRecommendationCart({ ref, referrerPage, ...props 
     },
   }));
 
-  if (!isAsked) return <View style={{ height: ROOM }} />;
+  if (!isRequested) return <View style={{ height: ROOM }} />;
   if (products?.length === 0) return null;
   return (
     <ProductStrip

@@ -5,7 +5,7 @@ import Section from '@/kit/section/Section';
 import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
 import { radii, space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
-import type { VariantRecommendationData } from '@/types/recommendation';
+import type { RecommendationOrigin } from '@/types/recommendation';
 import { firstVariant } from '../../productCard/facts';
 import ProductCard from '../../productCard/ProductCard';
 import type { AddToCartPage, AddToCartProps } from '../adding/addToCartProps';
@@ -25,7 +25,7 @@ interface Props extends StripProps {
   page: AddToCartPage;
   /** Leads to the whole list. */
   onShowAll?: () => void;
-  recommendation?: VariantRecommendationData;
+  recommendation?: RecommendationOrigin;
 }
 
 /** Room for a price of millions beside its discount. */
@@ -36,7 +36,7 @@ const HEIGHT = 331;
 /** A row of products, each with a button that puts it into the cart. */
 export default function ProductStrip(props: Props) {
   const { title, itmData, page, onShowAll, recommendation } = props;
-  // Of a product without a variant there would be the button alone.
+  // A product without a variant would show nothing but its button.
   const products = props.products?.filter((product) => firstVariant(product));
   // On the cart's screen the messages appear in the screen's message bar.
   const cartPage = useCartPage();

@@ -12,7 +12,7 @@ export default function WishlistCart(props: StripProps) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const items = useAppSelector(({ user }) => user.wishlistPagination?.items);
-  const isComing = useAppSelector(
+  const isLoading = useAppSelector(
     ({ user }) => user.fetchingWishlistPagination && Boolean(user.wishlist?.skus.length),
   );
 
@@ -24,7 +24,7 @@ export default function WishlistCart(props: StripProps) {
     if (isSignedIn) ask();
   }, [isSignedIn]);
 
-  if (!items && !isComing) return null;
+  if (!items && !isLoading) return null;
   return (
     <ProductStrip
       {...props}

@@ -11,7 +11,7 @@ import { filterCard } from './filterCard';
 /** The ways of delivery that a filter offers, and what they mean. */
 export default function DeliverySupport({ children }: { children: ReactNode }) {
   const information = useRef<EasyModalRef>(null);
-  const isFast = useAppSelector(({ misc: { expressDelivery } }) =>
+  const hasExpressDelivery = useAppSelector(({ misc: { expressDelivery } }) =>
     [expressDelivery?.same_day, expressDelivery?.instant_delivery].includes('1'),
   );
   return (
@@ -31,7 +31,7 @@ export default function DeliverySupport({ children }: { children: ReactNode }) {
         <TertiaryTextMedium style={styles.link}>{'Informasi pengiriman '}</TertiaryTextMedium>
         <Icon name="help-circle" size={18} color={colors.tertiary} />
       </Pressable>
-      {!isFast && (
+      {!hasExpressDelivery && (
         <PrimaryText style={styles.text}>
           Untuk saat ini pengiriman Sameday & Instant hanya support di area Jakarta
         </PrimaryText>

@@ -14,7 +14,7 @@ function swatchOf({ name, code }: FilterRow) {
   );
 }
 
-/** Colours, each with what it looks like. */
+/** Colours, each with a swatch. */
 export default function FilterColorList(props: FilterRowsProps) {
   return <FilterRows {...props} sign={swatchOf} />;
 }

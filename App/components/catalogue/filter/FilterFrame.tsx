@@ -8,7 +8,7 @@ import { colors, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 
 interface Props {
   isLoading?: boolean;
-  /** Some of the choices are still to come. */
+  /** Some of the choices are still loading. */
   isPending?: boolean;
   /** The list is loading with the new filter. */
   isApplying?: boolean;
@@ -18,7 +18,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** So long the choices wait for what comes late, and would move them under the finger. */
+/** How long all choices stay hidden at most while some load: late ones would move the others. */
 const PATIENCE_MS = 3000;
 
 /** The layout of a filter page: its bar, the choices and the button "Terapkan". */
@@ -31,11 +31,11 @@ export default function FilterFrame({
   onApply,
   children,
 }: Props) {
-  const isAsking = useAppSelector(
+  const isLoadingDelivery = useAppSelector(
     ({ misc }) => misc.fetchingExpressDelivery && !misc.expressDelivery,
   );
   const [isPatient, setIsPatient] = useState(true);
-  const isWaiting = isLoading || (isPatient && (isAsking || isPending));
+  const isWaiting = isLoading || (isPatient && (isLoadingDelivery || isPending));
 
   useEffect(() => {
     const timer = setTimeout(() => setIsPatient(false), PATIENCE_MS);
@@ -65,7 +65,7 @@ export default function FilterFrame({
           <Lottie />
         </View>
       )}
-      {/* Out of sight, the choices ask for what they show. */}
+      {/* The choices are mounted while hidden, as they load what they show. */}
       <View style={isWaiting ? styles.hidden : styles.shown}>
         <ScrollView
           accessibilityRole="search"

@@ -22,9 +22,9 @@ interface Props {
   initial: FilterChoice;
   groups: FilterGroups;
   isLoading: boolean;
-  /** Asks again for the groups, which could not be had. */
+  /** Loads the groups again after a failure. */
   onRetry?: () => void;
-  /** The list is being asked for. */
+  /** The list is loading with the new filter. */
   isApplying: boolean;
   onApply: (choice: FilterChoice) => void;
   onClose: () => void;
@@ -47,7 +47,7 @@ export default function FilterPanel({
 
   return (
     <FilterFrame
-      // What was typed by then stays while the groups are asked for again.
+      // During a retry the panel stays visible, with what the shopper has typed.
       isLoading={isLoading && !onRetry}
       isApplying={isApplying}
       onReset={() => {

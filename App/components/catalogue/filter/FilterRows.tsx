@@ -18,7 +18,7 @@ export interface FilterRowsProps {
 }
 
 interface Props extends FilterRowsProps {
-  /** Draws something between a row's tick and its name, such as a colour. */
+  /** Renders something between a row's tick and its name, such as a colour. */
   sign?: (row: FilterRow) => ReactNode;
 }
 

@@ -69,6 +69,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 16 },
   note: { fontSize: 12, lineHeight: 18 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md },
-  // It has room for tens of millions.
+  // Wide enough for prices of tens of millions.
   field: { flex: 1, minWidth: 144 * textScale },
 });

@@ -4,7 +4,7 @@ import { useRequest } from '@/http/useRequest';
 import EasyModal from '@/kit/modal/EasyModal';
 import { requests } from '@/shop/requests';
 import type { CatalogueListContext } from '../listContext';
-import { firstHandler } from '../listQuery';
+import { defaultFilterAndSort } from '../listQuery';
 import { useClosingModal } from '../useClosingModal';
 import FilterPanel from './FilterPanel';
 import FilterPill from './FilterPill';
@@ -12,7 +12,7 @@ import { applyChoice, choiceOf, type FilterChoice, groupsOf, reportChoice } from
 
 /** Narrows the product list of its page. */
 export default function ProductFilter({
-  handler = firstHandler,
+  handler = defaultFilterAndSort,
   setHandler,
   isFiltered,
   dataCategoryDetail: detail,

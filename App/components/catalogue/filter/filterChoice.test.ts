@@ -1,5 +1,5 @@
 import { eventCollector } from '@/platform/eventCollector';
-import { firstHandler, isFiltered, listQueryOf } from '../listQuery';
+import { defaultFilterAndSort, isFiltered, listQueryOf } from '../listQuery';
 import {
   applyChoice,
   choiceOf,
@@ -26,8 +26,8 @@ const choice: FilterChoice = {
   methods: ['pickup', 'delivery'],
 };
 
-test('a choice becomes a query from its first page, and is found again in it', () => {
-  const handler = { ...firstHandler, from: 96, sortType: 'lowestPrice', storeCode: 'J1' };
+test('a choice is written into the query of the list, and can be read back from it', () => {
+  const handler = { ...defaultFilterAndSort, from: 96, sortType: 'lowestPrice', storeCode: 'J1' };
   const applied = applyChoice(handler, choice);
   expect(applied).toMatchObject({
     sortType: 'lowestPrice',
@@ -51,7 +51,7 @@ test.each([
   expect(isInvalidPrice(minPrice, maxPrice)).toBe(isWrong);
 });
 
-test('analytics hears names, and only of what was chosen', () => {
+test('analytics gets names instead of ids, and only those of chosen values', () => {
   reportChoice(emptyChoice(), groups);
   expect(eventCollector.events()).toEqual([]);
   reportChoice(choice, groups);

@@ -1,6 +1,6 @@
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import type { FilterValue, NavigationFilter } from '@/types/catalogue';
-import type { ListHandler } from '../listQuery';
+import type { FilterAndSort } from '../listQuery';
 
 /** The lists of values that a filter offers. */
 export const groupNames = ['brands', 'colors', 'labels'] as const;
@@ -22,7 +22,7 @@ export interface PriceRange extends Prices {
 export interface FilterChoice extends Record<GroupName, string[]>, Prices {
   sameDay: boolean;
   instant: boolean;
-  /** By their parameters. */
+  /** Each as the `method` of one of the `deliveryMethods`. */
   methods: string[];
 }
 
@@ -44,7 +44,7 @@ export const emptyChoice = (): FilterChoice => ({
   methods: [],
 });
 
-/** Nobody can choose a value without a name. */
+/** Leaves out values without a name, which nobody could choose. */
 export const groupsOf = (answer?: NavigationFilter[] | null): FilterGroups => {
   const valuesOf = (name: string) =>
     answer
@@ -57,13 +57,13 @@ export const groupsOf = (answer?: NavigationFilter[] | null): FilterGroups => {
 export const toggled = (values: string[], value: string): string[] =>
   values.includes(value) ? values.filter((each) => each !== value) : [...values, value];
 
-/** A highest price of 0 is none. */
+/** A highest price of 0 means no limit. */
 export const isInvalidPrice = (minPrice: string, maxPrice: string): boolean =>
   Number(maxPrice) > 0 && Number(maxPrice) < Number(minPrice);
 
 const split = (text: string) => text.split(',').filter(Boolean);
 
-export const choiceOf = (handler: ListHandler): FilterChoice => ({
+export const choiceOf = (handler: FilterAndSort): FilterChoice => ({
   brands: handler.brands,
   colors: handler.colors,
   labels: handler.labels,
@@ -75,7 +75,7 @@ export const choiceOf = (handler: ListHandler): FilterChoice => ({
 });
 
 /** The list's query with this choice. */
-export function applyChoice(handler: ListHandler, choice: FilterChoice): ListHandler {
+export function applyChoice(handler: FilterAndSort, choice: FilterChoice): FilterAndSort {
   const { brands, colors, labels, minPrice, maxPrice, sameDay, instant, methods } = choice;
   return {
     ...handler,

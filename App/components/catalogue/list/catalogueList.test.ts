@@ -22,7 +22,7 @@ const sent = async (path: string) =>
 
 beforeEach(() => backend.reset());
 
-test('a category comes page by page until its end', async () => {
+test('a category loads page by page until its end', async () => {
   const { list, shown, names } = openList();
   await list.open(FURNITURE);
   const { total } = shown();
@@ -34,7 +34,7 @@ test('a category comes page by page until its end', async () => {
   expect(pages.map(({ query }) => query.from)).toEqual(['0', '48', '96']);
 });
 
-test('a list that tells no total ends with a page that isn’t full', async () => {
+test('a list without a total ends with a page that isn’t full', async () => {
   const { list, names } = openList();
   const products = (from: number, count: number) =>
     Array.from({ length: count }, (_, index) => ({ name: `Sofa ${from + index}` }));
@@ -46,7 +46,7 @@ test('a list that tells no total ends with a page that isn’t full', async () =
   expect(names()).toEqual(products(1, 50).map(({ name }) => name));
 });
 
-test('a keyword is asked for with every key of the query in its order', async () => {
+test('a search by keyword sends every key of the query, in order', async () => {
   const { list, shown } = openList();
   await list.open(
     sourceOf({ itemDetail: { data: { url_key: 'jual/sofa', boostEmarsys: 7 }, search: 'sofa' } }),
@@ -70,7 +70,7 @@ test('only the newest answer is shown', async () => {
   expect(names()).toEqual(descending);
   expect(shown().handler.sortType).toBe('alfabetDesc');
 
-  // Another category starts with the first query; what was under way for the old one is dropped.
+  // Another category starts with the first query; answers for the old one are ignored.
   await backend.rule({ path: LIST, times: 1, delayMs: 40 });
   const late = list.setHandler({ ...handler, minPrice: '1' });
   await list.open(FURNITURE);
@@ -80,7 +80,7 @@ test('only the newest answer is shown', async () => {
   expect(names()).toHaveLength(48);
 });
 
-test('a page that has failed comes again in its place', async () => {
+test('a page that failed to load is requested again in its place', async () => {
   const { list, shown, names } = openList();
   await list.open(FURNITURE);
   await backend.rule({ path: LIST, times: 2, drop: true });
@@ -96,7 +96,7 @@ test('a page that has failed comes again in its place', async () => {
   expect(names()).toHaveLength(48);
 });
 
-test('a category that could not be asked for is asked for again', async () => {
+test('a category whose request failed is requested again', async () => {
   const { list, shown, names } = openList();
   await backend.rule({ path: `${SHOP}/category/detail`, times: 1, status: 500 });
   await list.open(SOFA);
@@ -105,7 +105,7 @@ test('a category that could not be asked for is asked for again', async () => {
   expect(names()).not.toEqual([]);
 });
 
-test.each([[null], [{}], [[]]])('nothing there, written as %j, is no failure', async (data) => {
+test.each([[null], [{}], [[]]])('an empty answer, written as %j, is no failure', async (data) => {
   const { list, shown } = openList();
   const nothing = { entries: [], error: '', fetchingDetail: false, isFetching: false };
   await backend.rule({ path: `${SHOP}/category/detail`, times: 1, body: { data } });
@@ -116,7 +116,7 @@ test.each([[null], [{}], [[]]])('nothing there, written as %j, is no failure', a
   expect(shown()).toMatchObject(nothing);
 });
 
-test('the products are those of the key that a category has by now', async () => {
+test('products are requested by the key that the back end now has for a category', async () => {
   const { list } = openList();
   const other = { url_key: 'furniture/kursi-santai.html', category_id: '1', is_rule_based: '0' };
   await backend.rule({ path: `${SHOP}/category/detail`, body: { data: other } });

@@ -1,16 +1,16 @@
 import { createNewest } from '@/basics/newest';
 import { failureText, isRefused, succeeded } from '@/http/outcome';
-import { createPages, noPages, type Pages } from '@/http/pages';
+import { createPages, noPages, type Pages } from '@/http/pagination';
 import { send } from '@/http/send';
 import { requests } from '@/shop/requests';
 import type { CategoryDetail, ProductPage } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
-import { firstHandler, type ListHandler, listQueryOf, PAGE } from '../listQuery';
+import { defaultFilterAndSort, type FilterAndSort, listQueryOf, PAGE } from '../listQuery';
 import type { ListSource } from './listSource';
 
-/** What the list's screen shows: the products, and what they were asked for with. */
+/** What the list's screen shows: the products, and the query that they were requested with. */
 interface CatalogueList extends Pages<ProductListItem, ProductPage | null> {
-  handler: ListHandler;
+  handler: FilterAndSort;
   detail: CategoryDetail | null;
   total: number;
   fetchingDetail: boolean;
@@ -18,7 +18,7 @@ interface CatalogueList extends Pages<ProductListItem, ProductPage | null> {
 
 export const newList: CatalogueList = {
   ...noPages,
-  handler: firstHandler,
+  handler: defaultFilterAndSort,
   detail: null,
   total: 0,
   fetchingDetail: true,
@@ -45,7 +45,7 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
           : send(requests.getKeywordProducts, keyword, query);
       },
       entriesOf: (answer) => answer?.products,
-      // Without a total only a page that isn't full tells of the end.
+      // Without a total, only a page that isn't full marks the end of the list.
       isLast: (answer, count) =>
         answer?.total ? count >= answer.total : (answer?.products ?? []).length < PAGE,
     },
@@ -58,8 +58,8 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
   async function askDetail(from: ListSource) {
     const { urlKey, boost, detailRoot } = from;
     change({ fetchingDetail: true, ...(urlKey && { error: '' }) });
-    const asked = send({ ...requests.getCategoryDetail, root: detailRoot }, urlKey, boost);
-    const response = await newest.answer(asked);
+    const request = send({ ...requests.getCategoryDetail, root: detailRoot }, urlKey, boost);
+    const response = await newest.answer(request);
     if (!response) return;
     const detail = succeeded(response) ? response.data?.data : null;
     if (!detail) {
@@ -90,16 +90,16 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     async open(from: ListSource) {
       close();
       source = from;
-      change({ ...newList, handler: { ...firstHandler, brands: from.brands ?? [] } });
+      change({ ...newList, handler: { ...defaultFilterAndSort, brands: from.brands ?? [] } });
       await Promise.all([askDetail(from), from.urlKey ? null : load()]);
     },
-    /** No answer counts any more. */
+    /** Ignores all answers that are still to come. */
     close,
-    setHandler(handler: ListHandler) {
+    setHandler(handler: FilterAndSort) {
       change({ handler });
       return load();
     },
-    /** Asks again for what has failed. */
+    /** Repeats the request that failed. */
     retry: () => (list.count ? products.more() : load()),
     refresh: load,
     /** Near the end of the list: loads the next page, or the page that has failed. */

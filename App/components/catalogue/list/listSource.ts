@@ -10,15 +10,15 @@ export interface ListSource {
   companyCode: string;
   /** A product that the back end puts first. */
   boost: string;
-  /** The service that knows the category. */
+  /** The base address of the service that has the category's details. */
   detailRoot: string;
   /** The list was opened by a link to it. */
   isLinked: boolean;
-  /** A campaign ends with it. */
+  /** The list is the last part of a campaign's page. */
   isCampaigns?: boolean;
   /** The ids of the brands that the list is filtered by at first. */
   brands?: string[];
-  /** Another number loads the same list from its start. */
+  /** A new number loads the same list again from its first page. */
   round?: number;
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useReading } from '@/http/useReading';
+import { useAutoRefetch } from '@/http/useAutoRefetch';
 import { createCatalogueList, newList } from './catalogueList';
 import type { ListSource } from './listSource';
 
@@ -17,6 +17,6 @@ export function useCatalogueList(source: ListSource | null) {
     if (from) actions.open(from);
     return actions.close;
   }, [actions, wanted]);
-  useReading(actions);
+  useAutoRefetch(actions);
   return { list, actions };
 }

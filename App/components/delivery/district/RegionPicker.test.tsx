@@ -6,7 +6,7 @@ import RegionPicker from './RegionPicker';
 
 const { backend, store, ask } = createTestStore();
 
-test('a screen gets the choice and its place; a failed list offers nothing of another', async () => {
+test('the screen gets the chosen ids and location; a list that fails to load shows no old places', async () => {
   const submit = { current: null as (() => void) | null };
   const handleSubmit = jest.fn();
   const setParentState = jest.fn();

@@ -61,12 +61,12 @@ export default function RegionPicker(props: Props) {
   const dispatch = useAppDispatch();
   const misc = useAppSelector((state) => state.misc);
   const given = idsOf(address);
-  const [begun, setBegun] = useState(given);
+  const [lastGiven, setLastGiven] = useState(given);
   const [selected, setSelected] = useState(given);
-  const [open, setOpen] = useState<Level>('province');
+  const [openLevel, setOpenLevel] = useState<Level>('province');
   const sheet = useRef<EasyModalRef>(null);
-  if (address && levels.some((level) => !isSameId(begun[level], given[level]))) {
-    setBegun(given);
+  if (address && levels.some((level) => !isSameId(lastGiven[level], given[level]))) {
+    setLastGiven(given);
     setSelected(given);
   }
 
@@ -126,26 +126,26 @@ export default function RegionPicker(props: Props) {
             isLoading={isLoading[level]}
             disabled={!!parent && !selected[parent]}
             onPress={() => {
-              setOpen(level);
+              setOpenLevel(level);
               sheet.current?.setModal(true);
             }}
           />
         );
       })}
-      <EasyModal ref={sheet} size={80} close withPadding title={`Pilih ${levelNames[open]}`}>
+      <EasyModal ref={sheet} size={80} close withPadding title={`Pilih ${levelNames[openLevel]}`}>
         <PlaceList
-          key={open}
-          level={open}
-          places={places[open]}
-          isLoading={isLoading[open]}
-          askAgain={ask[open]}
-          selected={selected[open]}
+          key={openLevel}
+          level={openLevel}
+          places={places[openLevel]}
+          isLoading={isLoading[openLevel]}
+          askAgain={ask[openLevel]}
+          selected={selected[openLevel]}
           onPick={({ id }) => {
-            const chosen = choose(selected, open, id);
+            const chosen = choose(selected, openLevel, id);
             setSelected(chosen);
             onPick?.(chosen);
-            const next = below(open);
-            if (next) setOpen(next);
+            const next = below(openLevel);
+            if (next) setOpenLevel(next);
             else sheet.current?.setModal(false);
           }}
         />

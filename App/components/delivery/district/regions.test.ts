@@ -1,6 +1,6 @@
 import { choose, idsOf } from './regions';
 
-test('a new city ends the choice of a district, not that of the province', () => {
+test('a new city clears the chosen district, but not the province', () => {
   const ids = idsOf({
     province: { province_id: 490, province_name: 'DKI JAKARTA' },
     city: { city_id: '573' },

@@ -25,7 +25,7 @@ export const levelNames: Record<Level, string> = {
   kecamatan: 'Kecamatan',
 };
 
-/** The level above; a list of places belongs to a place there. */
+/** The level whose chosen place decides which places this level offers. */
 export const above = (level: Level): Level | undefined => levels[levels.indexOf(level) - 1];
 export const below = (level: Level): Level | undefined => levels[levels.indexOf(level) + 1];
 
@@ -61,7 +61,7 @@ export function idsOf(address?: AddressParts | ''): RegionIds {
   return { province: province?.id ?? '', city: city?.id ?? '', kecamatan: kecamatan?.id ?? '' };
 }
 
-/** The lists that the store holds; null where none is known. */
+/** The lists in the store; null while a list is not loaded. */
 export interface RegionLists {
   province: Province[] | null;
   city: City[] | null;

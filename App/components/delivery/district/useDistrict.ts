@@ -18,8 +18,8 @@ export type District = Required<Region>;
 export type DeliveryPlace = ReturnType<typeof useDistrict>;
 
 /**
- * The district to deliver to: the one that the shopper has chosen last, else that of the selected
- * address, else one in Jakarta.
+ * The district to deliver to: the one chosen since the page opened, else that of the address that
+ * was selected at that moment, else the one chosen earlier, else one in Jakarta.
  */
 export function useDistrict() {
   const dispatch = useAppDispatch();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
-import { isLasting } from '@/basics/clock';
+import { isUnexpired } from '@/basics/clock';
 import { showToast } from '@/kit/toast/toasts';
 import { appState } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -31,7 +31,7 @@ export default function InitStoreNewRetail({ checkOnly }: Props) {
   }, [storeCode, isTimed]);
 
   const check = useEffectEvent(() => {
-    const isOver = end && !isLasting(Date.parse(end), VISIT_MS);
+    const isOver = end && !isUnexpired(Date.parse(end), VISIT_MS);
     if (!isOver || !store.getState().storeNewRetail.data) return;
     dispatch(StoreNewRetailActions.setStoreNewRetail(null));
     if (!checkOnly)

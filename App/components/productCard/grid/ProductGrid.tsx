@@ -2,10 +2,10 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Places } from '@/http/pages';
+import type { VisibleRange } from '@/http/pagination';
 import LongList from '@/kit/list/LongList';
 import { placesOf } from '@/kit/list/placesOf';
-import { usePull } from '@/kit/list/usePull';
+import { useRefreshControl } from '@/kit/list/useRefreshControl';
 import { space } from '@/theme';
 import { keptLines, type Line, linesOf } from './lines';
 import ScrollToTop from './ScrollToTop';
@@ -15,13 +15,13 @@ type ListHandle = Pick<FlashListRef<unknown>, 'scrollToOffset'>;
 interface Props<Row> {
   ref?: Ref<ListHandle>;
   /**
-   * Must stay the same list while nothing has changed. Near its end a new list calls `onEnd` at
-   * once, and after a failure that would never stop.
+   * Must stay the same array while nothing has changed. Near the end, a new array calls `onEnd` at
+   * once, which would go on forever after a failure.
    */
   rows: Row[];
   columns?: 2 | 4;
   keyOf: (row: Row, index: number) => string;
-  /** Draws one cell, which fills the width of its column. */
+  /** Renders one cell, which fills the width of its column. */
   children: (row: Row, index: number) => ReactElement | null;
   /** True for a row that spans all columns. */
   isWide?: (row: Row) => boolean;
@@ -30,8 +30,8 @@ interface Props<Row> {
   hasLongHeader?: boolean;
   footer?: ReactElement | null;
   /**
-   * Content that may arrive after the products. Each element keeps its index. It is inserted below
-   * what is drawn, so that nothing moves under the shopper's finger.
+   * Content that may load after the products. Each element keeps its index. It is inserted below
+   * the rendered lines, so that nothing moves under the shopper's finger.
    */
   late?: (ReactElement | null)[];
   /** Shows between header and footer while there are no rows. */
@@ -41,7 +41,7 @@ interface Props<Row> {
   /** The distance from the end at which `onEnd` runs, in heights of the list. */
   nearEnd?: number;
   /** Tells which rows are on the screen. */
-  onSight?: (places: Places) => void;
+  onSight?: (places: VisibleRange) => void;
   /** The shopper pulls the list down. */
   onRefresh?: () => unknown;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
@@ -57,8 +57,8 @@ interface LatePart {
   line: number;
 }
 
-/** How many lines are taken to be in sight before the list reports it, by columns. */
-const FIRST_SIGHT = { 2: 3, 4: 8 };
+/** How many lines count as visible until the list reports them, by number of columns. */
+const FIRST_VISIBLE_LINES = { 2: 3, 4: 8 };
 
 const noParts: (ReactElement | null)[] = [];
 
@@ -73,7 +73,7 @@ function withParts<Row>(lines: Line<Row>[], parts: LatePart[]): Line<Row>[] {
   return all;
 }
 
-/** A long list of products in columns; it keeps only the cells around what is on the screen. */
+/** A long list of products in columns. Only the cells on the screen and near it are mounted. */
 export default function ProductGrid<Row>({
   ref,
   rows,
@@ -94,10 +94,10 @@ export default function ProductGrid<Row>({
 }: Props<Row>) {
   const { bottom } = useSafeAreaInsets();
   const list = useRef<FlashListRef<Line<Row>>>(null);
-  const [isAway, setIsAway] = useState(false);
-  const pull = usePull(onRefresh);
+  const [isScrolledDown, setIsScrolledDown] = useState(false);
+  const refreshControl = useRefreshControl(onRefresh);
   const hasRows = rows.length > 0;
-  // A new number of columns scrolls the list to its top, as do products in place of none.
+  // The list scrolls to its top for another number of columns, and for the first products.
   useEffect(() => {
     if (columns && hasRows && !hasLongHeader)
       list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -108,9 +108,9 @@ export default function ProductGrid<Row>({
   const arrived = late.flatMap((element, part) => (element ? part : [])).join();
   useEffect(() => {
     if (!hasRows || !arrived) return;
-    const inSight = list.current?.computeVisibleIndices().endIndex ?? 0;
-    let line = Math.max(FIRST_SIGHT[columns], inSight + 1);
-    // Of what is drawn ahead, more may be on the screen by now than the list has heard of.
+    const lastVisible = list.current?.computeVisibleIndices().endIndex ?? 0;
+    let line = Math.max(FIRST_VISIBLE_LINES[columns], lastVisible + 1);
+    // Lines rendered ahead may be on the screen before the list reports them as visible.
     while (list.current?.getLayout(line)?.isHeightMeasured) line += 1;
     setParts((known) => [
       ...known,
@@ -119,9 +119,9 @@ export default function ProductGrid<Row>({
         .map((part) => ({ part, line })),
     ]);
   }, [hasRows, arrived, columns]);
-  const [drawn, setDrawn] = useState<Line<Row>[]>([]);
-  const lines = keptLines(drawn, linesOf(rows, columns, isWide));
-  if (lines !== drawn) setDrawn(lines);
+  const [lastLines, setLastLines] = useState<Line<Row>[]>([]);
+  const lines = keptLines(lastLines, linesOf(rows, columns, isWide));
+  if (lines !== lastLines) setLastLines(lines);
   const shown = withParts(
     lines,
     hasRows ? parts.filter(({ part }) => partsIn(arrived).includes(part)) : [],
@@ -140,12 +140,12 @@ export default function ProductGrid<Row>({
         keyExtractor={({ rows: [first], start, part }) =>
           first ? keyOf(first, start) : `late ${part}`
         }
-        renderItem={({ item: { rows: beside, start, isWide: wide, part } }) =>
+        renderItem={({ item: { rows: lineRows, start, isWide: wide, part } }) =>
           part === undefined ? (
             <View style={[styles.line, !wide && columns === 2 && styles.inset]}>
-              {PLACES.slice(0, beside.length).map((place) => (
+              {PLACES.slice(0, lineRows.length).map((place) => (
                 <View key={place} style={[cell, wide && styles.wide]}>
-                  {children(beside[place] as Row, start + place)}
+                  {children(lineRows[place] as Row, start + place)}
                 </View>
               ))}
             </View>
@@ -167,17 +167,17 @@ export default function ProductGrid<Row>({
           if (first && last)
             onSight?.({ first: first.start, last: last.start + last.rows.length - 1 });
         }}
-        refreshControl={pull}
+        refreshControl={refreshControl}
         contentContainerStyle={{ paddingBottom: bottom }}
         onScroll={(event) => {
           onScroll?.(event);
           const { y } = event.nativeEvent.contentOffset;
-          if (y !== TOP) setIsAway(y > TOP);
+          if (y !== TOP) setIsScrolledDown(y > TOP);
         }}
         scrollEventThrottle={16}
       />
       <ScrollToTop
-        isShown={isAway}
+        isShown={isScrolledDown}
         onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
       />
     </View>

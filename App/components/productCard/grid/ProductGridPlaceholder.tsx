@@ -4,7 +4,7 @@ import { radii, space } from '@/theme';
 
 const PLACES = ['1', '2', '3', '4', '5', '6'];
 
-/** The shape of a product list while its first products are on their way. */
+/** The shape of a product list while its first products are loading. */
 export default function ProductGridPlaceholder() {
   return (
     <View role="progressbar" accessible aria-label="Memuat" style={styles.grid}>

@@ -7,23 +7,23 @@ const rows = (...some: ({ name: string } | undefined)[]) => some.flatMap((row) =
 
 test.each([
   {
-    what: 'a page that comes',
+    what: 'another page',
     now: rows(sofa, table, lamp, shelf, bed),
     kept: [true, false, false],
   },
   {
-    what: 'a product that has changed',
+    what: 'a changed product',
     now: rows({ name: 'Sofa' }, table, lamp),
     kept: [false, true],
   },
-  { what: 'a product that has gone', now: rows(table, lamp), kept: [false] },
+  { what: 'a removed product', now: rows(table, lamp), kept: [false] },
   {
     what: 'a row that spans all columns now',
     now: rows(sofa, table, lamp),
     wide: lamp,
     kept: [true, false],
   },
-])('$what has only the lines drawn anew that it changes', ({ now, wide, kept }) => {
+])('$what rerenders only the lines that it changes', ({ now, wide, kept }) => {
   const before = linesOf(rows(sofa, table, lamp), 2);
   const lines = keptLines(
     before,
@@ -33,7 +33,7 @@ test.each([
   expect(lines.map((line) => before.includes(line))).toEqual(kept);
 });
 
-test('what says the same is the same list, which the grid takes over without end otherwise', () => {
+test('equal lines give the same list, or else the grid would rerender forever', () => {
   const before = linesOf(rows(sofa, table, lamp), 2);
   expect(keptLines(before, linesOf(rows(sofa, table, lamp), 2))).toBe(before);
 });

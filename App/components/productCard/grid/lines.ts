@@ -27,8 +27,8 @@ export function linesOf<Row>(
 }
 
 /**
- * The list draws a line anew when it is a new record. So a line that says the same as before stays the
- * one of before: the next page costs nothing of what is already there.
+ * Reuses the records of unchanged lines. The list rerenders each line whose record is new, so the
+ * next page doesn't rerender the lines before it.
  */
 export function keptLines<Row>(before: Line<Row>[], now: Line<Row>[]): Line<Row>[] {
   const isSame = (one: Line<Row> | undefined, other: Line<Row>) =>

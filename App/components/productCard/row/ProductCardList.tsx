@@ -21,19 +21,19 @@ interface Props {
   fromZimo?: boolean;
   fromWishlist?: boolean;
   fromPdp?: boolean;
-  /** The tab that the list stands in. */
+  /** The tab that shows the list. */
   activeIndexName?: string;
   /** The products are the customer's wishes. */
   isWishes?: boolean;
   onUnwish?: CardProps['onUnwish'];
-  /** The content page that the list stands in. */
+  /** The content page that shows the list. */
   micrositeName?: string;
   /** Gets the message for the shopper after a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
   emptyComponent?: ReactNode;
   /**
-   * For a row that comes page by page: asks for the next one, stands behind the last one, and hears which
-   * products are on the screen, always the same function.
+   * For a row that loads page by page: `onEnd` requests the next page, `end` follows the last
+   * product, and `onSight` gets the visible products; it must always be the same function.
    */
   onEnd?: () => void;
   end?: ReactElement;

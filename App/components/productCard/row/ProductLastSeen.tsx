@@ -28,23 +28,23 @@ export default function ProductLastSeen({
 }: Props) {
   const dispatch = useAppDispatch();
   const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
-  const [first, setFirst] = useState<ProductListItem[]>([]);
-  if (!first.length && seen?.length) setFirst(seen);
-  const shown = first.filter(({ url_key }) => url_key !== productDetail?.url_key);
+  const [atOpening, setAtOpening] = useState<ProductListItem[]>([]);
+  if (!atOpening.length && seen?.length) setAtOpening(seen);
+  const shown = atOpening.filter(({ url_key }) => url_key !== productDetail?.url_key);
 
   const isInFront = useInFront();
-  const [asked] = useState(() => new Set<string>());
+  const [requested] = useState(() => new Set<string>());
   const key = productDetail?.url_key ?? '';
   const load = useEffectEvent((product: string) => {
-    if (asked.has(product)) return;
-    asked.add(product);
+    if (requested.has(product)) return;
+    requested.add(product);
     dispatch(
       productDetail?.is_in_stock
         ? ProductLastSeenActions.productLastSeenUpdateRequest(productDetail)
         : ProductLastSeenActions.productLastSeenRequest(),
     );
   });
-  // A page that is covered isn't what the shopper has seen last.
+  // A covered page must not store its product as the one seen last.
   useEffect(() => {
     if (isInFront) load(key);
   }, [isInFront, key]);

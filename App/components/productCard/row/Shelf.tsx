@@ -4,11 +4,11 @@ import Picture from '@/kit/picture/Picture';
 import { colors, dimensions, space } from '@/theme';
 
 interface Props {
-  /** A picture of the back end, or one of the app. */
+  /** The path of a picture from the back end, or a picture that the app contains. */
   banner?: string | ImageSourcePropType;
   /** What the banner says. */
   label?: string;
-  /** What is offered; it covers the lower edge of the banner. */
+  /** The goods, which cover the lower edge of the banner. */
   children: ReactNode;
 }
 

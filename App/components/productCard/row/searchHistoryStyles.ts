@@ -3,7 +3,7 @@ import { colors, fonts, space } from '@/theme';
 
 const text = { maxWidth: 340, fontFamily: fonts.medium, fontSize: 13, color: colors.secondary };
 
-/** The blocks of the search page: what was searched, what many search, what was seen. */
+/** The blocks of the search page: earlier searches, popular searches, products seen last. */
 export const searchHistoryStyles = StyleSheet.create({
   container: { flexGrow: 1, gap: space.md, padding: space.lg },
   headerText: { fontSize: 16 },

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore, type UnknownAction } from 'redux';
-import { customerVisit } from '@/http/visit';
+import { customerSession } from '@/http/customerSession';
 import { Navigate } from '@/navigation/NavigationService';
 import AuthActions from '@/store/auth';
-import { combined, type RootState } from '@/store/records';
+import { type RootState, storeReducer } from '@/store/records';
 import UserActions from '@/store/user';
 import type { SignedInCustomer } from '@/types/account';
 import type { ProductListItem } from '@/types/product';
@@ -29,17 +29,21 @@ function place(user: object | null, isWishlist?: boolean) {
   const store = legacy_createStore(
     (state: RootState | undefined, action: UnknownAction) => {
       if (action.type === UserActions.userToggleWishlistRequest.type) sent.push(action as Toggle);
-      return combined(state, action);
+      return storeReducer(state, action);
     },
-    { ...combined(undefined, { type: '' }), auth: { user } } as RootState,
+    { ...storeReducer(undefined, { type: '' }), auth: { user } } as RootState,
   );
-  const told = jest.fn();
+  const onMessage = jest.fn();
   render(
     <Provider store={store}>
-      <WishlistButton itemData={item('S1')} isWishlist={isWishlist} wishlistButtonPressed={told} />
+      <WishlistButton
+        itemData={item('S1')}
+        isWishlist={isWishlist}
+        wishlistButtonPressed={onMessage}
+      />
     </Provider>,
   );
-  return { store, sent, told };
+  return { store, sent, onMessage };
 }
 
 const heart = () => screen.getByRole('button', { name: /wishlist/ });
@@ -51,14 +55,14 @@ test('a guest is led to the sign-in with the product', () => {
   expect(sent).toEqual([]);
 });
 
-test('only what the wishlist holds is asked about, however its heart looks', () => {
+test('a heart that is always filled still adds a product that isn’t on the wishlist', () => {
   const { sent } = place(customer, true);
   fireEvent.press(heart());
   expect(sent[0]?.data).toEqual({ method: 'add', sku: 'S1' });
 });
 
 test('a wish that fails says why, and the heart can be tapped again', () => {
-  const { store, sent, told } = place(customer);
+  const { store, sent, onMessage } = place(customer);
   fireEvent.press(heart());
   expect(heart()).toBeBusy();
   fireEvent.press(heart());
@@ -67,12 +71,12 @@ test('a wish that fails says why, and the heart can be tapped again', () => {
     store.dispatch(UserActions.userToggleWishlistFailure('Produk tidak ditemukan'));
     sent[0]?.callback?.('Produk tidak ditemukan', null);
   });
-  expect(told).toHaveBeenCalledWith('Produk tidak ditemukan', 'S1', 'add');
+  expect(onMessage).toHaveBeenCalledWith('Produk tidak ditemukan', 'S1', 'add');
   expect(heart()).not.toBeBusy();
 });
 
-test('a heart whose answer is late can soon be tapped again, and tells its end once', () => {
-  const { sent, told } = place(customer);
+test('a heart with a late answer can be tapped again, and reports its result once', () => {
+  const { sent, onMessage } = place(customer);
   fireEvent.press(heart());
   act(() => jest.advanceTimersByTime(8000));
   expect(heart()).not.toBeBusy();
@@ -81,16 +85,16 @@ test('a heart whose answer is late can soon be tapped again, and tells its end o
   act(() => {
     for (const { callback } of sent) callback?.(null, '');
   });
-  expect(told).toHaveBeenCalledTimes(1);
+  expect(onMessage).toHaveBeenCalledTimes(1);
   screen.getByRole('button', { name: /^Hapus dari wishlist/ });
 });
 
-test('a wish ends with its customer, who is told nothing after the sign-out', () => {
+test('a sign-out ends a wish that is being sent, without a message', () => {
   const { store, sent } = place(customer);
   fireEvent.press(heart());
   act(() => {
     store.dispatch(AuthActions.authLogoutSuccess());
-    customerVisit.end();
+    customerSession.end();
   });
   expect(heart()).not.toBeBusy();
   act(() => store.dispatch(AuthActions.authSuccess({ ...customer } as SignedInCustomer)));
@@ -99,24 +103,24 @@ test('a wish ends with its customer, who is told nothing after the sign-out', ()
 });
 
 test('the heart follows each change, even when the wishlist can’t be loaded anew', () => {
-  const { store, sent, told } = place(customer);
+  const { store, sent, onMessage } = place(customer);
   fireEvent.press(heart());
   act(() => {
     sent[0]?.callback?.(null, '');
     store.dispatch(UserActions.userGetWishlistFailure('Terjadi kesalahan koneksi'));
   });
-  expect(told).toHaveBeenCalledWith('Berhasil menambah ke wishlist', 'S1', 'add');
+  expect(onMessage).toHaveBeenCalledWith('Berhasil menambah ke wishlist', 'S1', 'add');
 
   fireEvent.press(screen.getByRole('button', { name: /^Hapus dari wishlist/ }));
   expect(sent).toHaveLength(1);
-  // A modal takes taps once it stands.
+  // A modal ignores taps until it has opened.
   act(() => jest.advanceTimersByTime(1000));
   fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
   expect(sent[1]?.data).toEqual({ method: 'delete', sku: 'S1' });
   act(() => sent[1]?.callback?.(null, ''));
   screen.getByRole('button', { name: /^Tambah ke wishlist/ });
 
-  // Wished on another page since.
+  // Meanwhile the customer has wished for it on another page.
   act(() => {
     store.dispatch(UserActions.userGetWishlistSuccess({ items: [item('S1')] }));
   });

@@ -29,7 +29,7 @@ interface Props
   wishlistButtonPressed?: (message: string, sku: string, method: WishMethod) => void;
   /** The name of the route that the product is shown on. */
   route?: string;
-  /** Filled whatever the wishlist says. */
+  /** The heart is always filled. */
   isWishlist?: boolean;
   referrerPage?: string;
 }
@@ -37,14 +37,14 @@ interface Props
 const filled = require('@/assets/images/domvela/add_wishlist_result.webp');
 const outline = require('@/assets/images/domvela/wishlist_result.webp');
 
-/** The heart on a product: in the wishlist or not. */
+/** The heart on a product, which adds it to the wishlist or removes it. */
 export default function WishlistButton(props: Props) {
   const { itemData, wishlistButtonPressed, route = '', variantRecommendationData } = props;
   const sku = skuOf(itemData);
   const about = itemData ? `: ${itemData.name}` : '';
   const store = useStore<RootState>();
   const { isListed, isBusy, change } = useWish(sku);
-  // Undefined until the dialog opens first: most hearts of a list never need one.
+  // Undefined until the dialog first opens: most hearts of a list never need to mount it.
   const [isAsking, setIsAsking] = useState<boolean>();
 
   const press = () => {

@@ -18,11 +18,11 @@ function colourOf(item: ProductListItem): string {
 }
 
 /**
- * Tells the analytics services of a new wish: the first variant of the item. A card reports its price
- * now and its name, the product's own page the normal price and the brand; each has its own word for
- * what is missing.
+ * Reports a new wish, the first variant of the item, to analytics. A card reports the current price
+ * and the name, a product page the normal price and the brand; they use different words for missing
+ * values.
  */
-export function tellOfWish(
+export function trackWishAdded(
   item: ProductListItem,
   { breadcrumb }: Pick<Product, 'breadcrumb'>,
   stock: ProductStock | null | undefined,
@@ -76,5 +76,5 @@ export function tellOfWish(
 export async function reportWish(item: ProductListItem, route: string) {
   const detail = await send(requests.getProductDetail, item.url_key);
   const stock = await send(requests.getProductStock, skuOf(item), '', '');
-  tellOfWish(item, detail.data?.data ?? {}, stock.data?.data, route);
+  trackWishAdded(item, detail.data?.data ?? {}, stock.data?.data, route);
 }

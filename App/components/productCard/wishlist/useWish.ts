@@ -10,13 +10,15 @@ const WORKED = { add: 'Berhasil menambah ke wishlist', delete: 'Berhasil menghap
 
 /** Whether a variant is in the wishlist, and the way to change that. */
 export function useWish(sku: string) {
-  const { isSending, send } = useChange(UserActions.userToggleWishlistRequest, { isValue: true });
-  const isKnown = useAppSelector(({ user }) => Boolean(user.wishlist?.skus.includes(sku)));
+  const { isSending, send } = useChange(UserActions.userToggleWishlistRequest, {
+    isIdempotent: true,
+  });
+  const isInWishlist = useAppSelector(({ user }) => Boolean(user.wishlist?.skus.includes(sku)));
   /** The result of the last change, until the store's wishlist shows it too. */
   const [outcome, setOutcome] = useCustomerState<boolean | null>(null);
-  if (outcome === isKnown) setOutcome(null);
+  if (outcome === isInWishlist) setOutcome(null);
 
-  /** When the change has ended, `onEnd` gets a text for the shopper, and `settle` whether it was made. */
+  /** When the change has ended, `onEnd` gets a message for the shopper, `settle` the outcome. */
   const change = (
     wish: Omit<WishlistChange, 'sku'>,
     onEnd?: (message: string, sku: string, method: WishMethod) => void,
@@ -30,5 +32,5 @@ export function useWish(sku: string) {
     });
   };
 
-  return { isListed: outcome ?? isKnown, isBusy: isSending, change };
+  return { isListed: outcome ?? isInWishlist, isBusy: isSending, change };
 }

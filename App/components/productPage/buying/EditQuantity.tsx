@@ -8,7 +8,7 @@ import { useProductDetail } from '../page/ProductDetailContext';
 import NoVoucherNotice from './NoVoucherNotice';
 
 const MESSAGE_TIME = 2500;
-/** The page tells when so few pieces are left. */
+/** With this many pieces or fewer, the page says how many are left. */
 const LAST_PIECES = 5;
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
   isLowestPrice?: boolean;
 }
 
-/** How many pieces the shopper wants, up to what the chosen district can get. */
+/** How many pieces the shopper wants, up to the stock for the chosen district. */
 export default function EditQuantity({ isLowestPrice }: Props) {
   const page = useProductDetail();
   const { payload, activeVariant, quantity, maxStock } = page;

@@ -25,14 +25,14 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
   ['a pre-order', { activeVariant: { status_preorder: 10 } }, 'Pre order'],
   ['a gift', { activeVariant: { sku: 'GWPSAMPLE' } }, 'Produk tidak tersedia'],
   ['sold out', { maxStock: left(0) }, 'Stok Habis'],
-  ['not yet there', { maxStock: left(0), activeVariant: { label: 'New Arrivals' } }, 'Coming Soon'],
+  ['not yet sold', { maxStock: left(0), activeVariant: { label: 'New Arrivals' } }, 'Coming Soon'],
   [
-    'one piece of two',
+    'sold in pairs, with one piece left',
     { maxStock: left(1), activeVariant: { label: 'buy 1 GET 1' } },
     'Stok Habis',
   ],
   [
-    'the last of two in a store',
+    'sold in pairs, with one piece left in the only store',
     {
       payload: { is_extended: 0 },
       stock: stockAt(store('a', 1)),
@@ -40,7 +40,11 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     },
     'Stok Habis',
   ],
-  ['out of reach', { canDelivery: { can_delivery: false }, stock: null }, 'Stok Habis'],
+  [
+    'neither delivered nor in a store',
+    { canDelivery: { can_delivery: false }, stock: null },
+    'Stok Habis',
+  ],
   ['for pickup only', { canDelivery: noDelivery }, 'Tambah ke keranjang'],
   ['for pickup nowhere', { canDelivery: noDelivery, stock: stockAt(store('DC')) }, 'Stok Habis'],
   [
@@ -49,18 +53,30 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     'Tambah ke keranjang',
   ],
   ['unknown', { maxStock: { max_qty: false } }, 'Cek ketersediaan lagi'],
-  ['of unknown delivery', { canDelivery: null, missing: ['canDelivery'] }, 'Cek ketersediaan lagi'],
   [
-    'for delivery, whatever stores have',
+    'without an answer on delivery',
+    { canDelivery: null, missing: ['canDelivery'] },
+    'Cek ketersediaan lagi',
+  ],
+  [
+    'for delivery, though the stock failed to load',
     { stock: null, missing: ['stock'] },
     'Tambah ke keranjang',
   ],
-  ['sold out, whoever delivers', { maxStock: left(0), canDelivery: null }, 'Stok Habis'],
-  ['for delivery, whatever stores will say', { fetchingStock: true }, 'Tambah ke keranjang'],
-  ['perhaps for delivery', { canDelivery: null }, 'awaited'],
-  ['perhaps for pickup', { canDelivery: noDelivery, fetchingStock: true }, 'awaited'],
   [
-    'perhaps in stores',
+    'sold out, while the delivery is loading',
+    { maxStock: left(0), canDelivery: null },
+    'Stok Habis',
+  ],
+  ['for delivery, while the stock is loading', { fetchingStock: true }, 'Tambah ke keranjang'],
+  ['in stock, while the delivery is loading', { canDelivery: null }, 'awaited'],
+  [
+    'not for delivery, while the stock is loading',
+    { canDelivery: noDelivery, fetchingStock: true },
+    'awaited',
+  ],
+  [
+    'not for delivery, and the stock failed to load',
     { canDelivery: noDelivery, stock: null, missing: ['stock'] },
     'Cek ketersediaan lagi',
   ],

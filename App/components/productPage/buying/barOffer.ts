@@ -3,7 +3,7 @@ import { isBuyOneGetOne, isStoreOnly } from '@/components/productCard/facts';
 import type { CanDelivery, MaxStock } from '@/types/availability';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
 import { areWaysUnknown } from '../delivery/deliveryWays';
-import type { Kind } from '../page/productRecord';
+import type { ProductRequestKind } from '../page/productRecord';
 import { pickableStores } from '../variants/variantRules';
 
 /** A gift that goes with other products. */
@@ -16,7 +16,7 @@ interface Facts {
   maxStock: MaxStock | null;
   canDelivery: CanDelivery | null;
   fetchingStock?: boolean;
-  missing?: readonly Kind[];
+  missing?: readonly ProductRequestKind[];
 }
 
 /**
@@ -28,7 +28,10 @@ function countOf({ payload, stock, maxStock }: Facts) {
   return isStoreOnly(payload) && first ? first.qty : maxStock?.max_stock;
 }
 
-/** No store can hand over what no courier brings. */
+/**
+ * For a product that no courier delivers: whether no store shows it, or pickup is offered but no
+ * store has it.
+ */
 function isOutOfReach({ stock, canDelivery }: Facts): boolean {
   const isShown = stock?.location?.some(({ show_store }) => show_store);
   return !isShown || (canDelivery?.can_pickup === true && !pickableStores(stock).length);
@@ -37,9 +40,9 @@ function isOutOfReach({ stock, canDelivery }: Facts): boolean {
 interface Offer {
   label: string;
   canBuy: boolean;
-  /** What decides it is on its way. */
+  /** The data that decides the offer is still loading. */
   isAwaited?: boolean;
-  /** Nobody can tell whether it can be had, because a request has failed. */
+  /** A request has failed, so it is unknown whether the product is available. */
   isUnknown?: boolean;
 }
 
@@ -48,8 +51,8 @@ const awaited = { label: 'Tambah ke keranjang', canBuy: false, isAwaited: true }
 const unknown = { label: 'Cek ketersediaan lagi', canBuy: false, isUnknown: true };
 
 /**
- * The text of the page's main button, and whether it buys. It waits for nothing that couldn't change
- * it any more.
+ * The text of the page's main button, and whether the product can be bought. The button waits only
+ * for data that could still change that.
  */
 export function offerOf(facts: Facts): Offer {
   const { activeVariant, payload, maxStock, canDelivery, fetchingStock, missing = [] } = facts;

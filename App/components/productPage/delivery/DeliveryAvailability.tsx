@@ -22,11 +22,11 @@ interface Props {
   /** The shopper has chosen the district. */
   isChosen: boolean;
   ownFleet?: string;
-  /** Leads to the other districts. */
+  /** Opens the choice of another district. */
   onChange: () => void;
 }
 
-/** The ways in which the product on show reaches the district. */
+/** The ways to deliver the shown product to the district, or to pick it up. */
 export default function DeliveryAvailability({ district, isChosen, ownFleet, onChange }: Props) {
   const page = useProductDetail();
   const { activeVariant, quantity, stock, canDelivery, payload } = page;

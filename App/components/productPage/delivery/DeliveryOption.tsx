@@ -23,13 +23,15 @@ interface Props {
 export default function DeliveryOption({ onClickBuyNow }: Props) {
   const page = useProductDetail();
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
-  const [here] = useState(() => pickupHere(page, storeCode, page.route?.params?.isScanned));
-  const [pickup, setPickup] = useState(here);
-  const [isPickup, setIsPickup] = useState(!!here);
+  const [visitedStorePickup] = useState(() =>
+    pickupHere(page, storeCode, page.route?.params?.isScanned),
+  );
+  const [pickup, setPickup] = useState(visitedStorePickup);
+  const [isPickup, setIsPickup] = useState(!!visitedStorePickup);
   const stores = useRef<EasyModalRef>(null);
 
   const ways = waysOf(page);
-  const canCollect = ways.canPickUp || !!here;
+  const canCollect = ways.canPickUp || !!visitedStorePickup;
   const isUnknown = areWaysUnknown(page);
   const hasWay = canCollect || ways.canSend;
   const canChoose = isPickup ? !!pickup : ways.canSend;
@@ -67,7 +69,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
                 </>
               )}
             </WayCard>
-            {!here && (
+            {!visitedStorePickup && (
               <>
                 <Button
                   small

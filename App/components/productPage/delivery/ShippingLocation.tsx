@@ -10,9 +10,9 @@ import type { ProductDetailContext } from '../page/ProductDetailContext';
 import DeliveryAvailability from './DeliveryAvailability';
 
 interface Props {
-  /** In a filter: only the button that leads to the districts. */
+  /** Shows only the button that opens the choice of a district, for a filter. */
   fromFilter?: boolean;
-  /** The company whose own cars bring the product. */
+  /** The company that delivers the product with its own cars. */
   ownFleet?: string;
 }
 

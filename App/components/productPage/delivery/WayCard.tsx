@@ -8,7 +8,7 @@ interface Props {
   picture: ImageSourcePropType;
   selected: boolean;
   onPress: () => void;
-  /** More about it, below the text. */
+  /** Details about this way to get the product, below the text. */
   children?: ReactNode;
 }
 

@@ -20,7 +20,7 @@ describe('the ways to get a product', () => {
   const pickupOnly: CanDelivery = { can_delivery: false, can_pickup: true };
   test.each<[string, Choice, { stores?: string[]; canSend: boolean; canPickUp: boolean }]>([
     [
-      'stores need twice as many of two for one, and a code that is a pickup point',
+      'two for one needs twice the stock, and only pickup points count as stores',
       {
         activeVariant: { label: 'Buy 1 Get 1' },
         quantity: '3',
@@ -30,7 +30,7 @@ describe('the ways to get a product', () => {
       { stores: ['b'], canSend: true, canPickUp: true },
     ],
     [
-      'a place that only sends is no place to go to, whatever the courier says',
+      'a location that only ships products offers no pickup, whatever the back end says',
       { stock: stockOf(store('M1', 3)), canDelivery: pickupOnly },
       { canSend: true, canPickUp: false },
     ],
@@ -48,7 +48,7 @@ describe('the ways to get a product', () => {
       { canSend: false, canPickUp: false },
     ],
     [
-      'nor is one that no shown store holds',
+      'a stock that only hidden stores hold is not for pickup',
       { stock: stockOf(store('a', 5, { show_store: false })), canDelivery: pickupOnly },
       { canSend: false, canPickUp: false },
     ],
@@ -59,7 +59,7 @@ describe('the ways to get a product', () => {
     if (stores) expect(found.stores.map(({ pickup_code }) => pickup_code)).toEqual(stores);
   });
 
-  test('only the store that the shopper stands in is chosen ahead', () => {
+  test('only the store that the shopper is in is preselected', () => {
     const choice = { activeVariant: { sku: '7' }, stock: stockOf(store('a', 2), store('b', 2)) };
     expect(pickupHere(choice, 'Hb', true)).toMatchObject({
       sku: '7',

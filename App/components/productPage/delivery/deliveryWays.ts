@@ -1,17 +1,17 @@
 import type { CanDelivery, PickupSelection } from '@/types/availability';
 import type { ProductStock, ProductVariant, StockLocation } from '@/types/product';
-import type { Kind } from '../page/productRecord';
+import type { ProductRequestKind } from '../page/productRecord';
 import { neededQuantity, pickableStores } from '../variants/variantRules';
 
 interface Answers {
   stock?: ProductStock | null;
   canDelivery?: CanDelivery | null;
-  missing?: readonly Kind[];
+  missing?: readonly ProductRequestKind[];
 }
 
 export const WAYS_UNKNOWN = 'Pilihan pengiriman belum dapat dimuat';
 
-/** Nobody can tell now whether there is another way to get the product. */
+/** A request has failed, so there may be more ways to get the product than the known ones. */
 export const areWaysUnknown = ({ stock, canDelivery, missing = [] }: Answers): boolean =>
   (!stock && missing.includes('stock')) || (!canDelivery && missing.includes('canDelivery'));
 
@@ -32,7 +32,7 @@ export const onlySends = (place?: StockLocation): boolean => !!place?.pickup_cod
 /** How the shopper can get the product, and the stores that have enough of it. */
 export function waysOf({ activeVariant, quantity = 1, stock, canDelivery }: Choice) {
   const stores = pickableStores(stock, neededQuantity(activeVariant, quantity));
-  const isSent = onlySends(stores[0]);
+  const isSentOnly = onlySends(stores[0]);
   const [first] = stock?.location ?? [];
   const isHeldInStores =
     !!first &&
@@ -43,14 +43,14 @@ export function waysOf({ activeVariant, quantity = 1, stock, canDelivery }: Choi
   return {
     stores,
     canSend:
-      isSent ||
+      isSentOnly ||
       !!(
         canDelivery?.can_delivery ||
         canDelivery?.can_delivery_gosend ||
         canDelivery?.can_delivery_bluebird ||
         canDelivery?.can_delivery_ownfleet
       ),
-    canPickUp: isHeldInStores && canDelivery?.can_pickup === true && !isSent,
+    canPickUp: isHeldInStores && canDelivery?.can_pickup === true && !isSentOnly,
   };
 }
 
@@ -69,7 +69,7 @@ export const pickupIn = (
   distance,
 });
 
-/** A shopper who scanned the product in a store takes it from there, if the store has it. */
+/** A pickup in the store where the shopper scanned the product; null if the store lacks it. */
 export function pickupHere(choice: Choice, storeCode?: string, isScanned?: boolean) {
   if (!storeCode || !isScanned) return null;
   const here = choice.stock?.location?.find(({ store }) => store?.store_code === storeCode);

@@ -18,7 +18,7 @@ interface Props {
 
 const LOGOS = 3;
 
-/** Tells that the product can be paid month by month; a tap shows where and for how long. */
+/** Says that the product can be paid in instalments; a tap lists the banks and their terms. */
 export default function BankInstallment({ price = 0, quantity = 1 }: Props) {
   const dispatch = useAppDispatch();
   const banks = useAppSelector(({ misc }) => misc.bankInstallment);

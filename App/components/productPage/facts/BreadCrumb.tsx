@@ -7,7 +7,7 @@ interface Props {
   breadcrumb: Product['breadcrumb'];
 }
 
-/** The categories around a product; the list of one takes the place of the product's page. */
+/** The categories of a product. A tap replaces the product's page with the list of a category. */
 export default function BreadCrumb({ breadcrumb }: Props) {
   const open = (url_key?: string) =>
     Replace('ProductCataloguePage', {
@@ -37,7 +37,7 @@ export default function BreadCrumb({ breadcrumb }: Props) {
 
 const styles = StyleSheet.create({
   bread: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs },
-  // As high as a thumb, in the room of a line: texts take no `hitSlop`.
+  // Padding and negative margins give a line the height of a thumb: texts take no `hitSlop`.
   step: {
     marginTop: -4,
     marginBottom: -16,

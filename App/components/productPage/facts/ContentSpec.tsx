@@ -20,7 +20,7 @@ interface Props {
   hideWeight?: boolean;
 }
 
-/** All there is to read about a product. */
+/** The specification, the description and further facts of a product. */
 export default function ContentSpec({ hideWeight }: Props) {
   const { payload, activeVariant } = useProductDetail();
   if (!payload) return null;

@@ -1,5 +1,5 @@
 import { askByChat } from '@/components/help/askByChat';
-import PictureBand from '@/kit/picture/PictureBand';
+import BannerButton from '@/kit/picture/BannerButton';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 
 interface Props {
@@ -14,7 +14,7 @@ export default function CustomerServicePDP({ showSnackbar }: Props) {
     askByChat(showSnackbar);
   };
   return (
-    <PictureBand
+    <BannerButton
       source={require('@/assets/images/help-banner.webp')}
       label="Butuh bantuan? Tanya kami lewat WhatsApp"
       onPress={ask}

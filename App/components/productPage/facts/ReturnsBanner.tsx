@@ -1,10 +1,10 @@
 import AppConfig from '@/config/AppConfig';
-import PictureBand from '@/kit/picture/PictureBand';
+import BannerButton from '@/kit/picture/BannerButton';
 import { openExternal } from '@/platform/openExternal';
 
 export default function ReturnsBanner() {
   return (
-    <PictureBand
+    <BannerButton
       source={require('@/assets/images/returns-banner.webp')}
       label="Tidak cocok? Barang bisa dikembalikan. Lihat caranya"
       onPress={() => openExternal(AppConfig.returnURL)}

@@ -13,14 +13,14 @@ interface Props extends Pick<Product, 'attributes' | 'additional_attributes'> {
 
 /** The main properties first; the others on demand. */
 export default function SpecificationList({ spesification, ...others }: Props) {
-  const [isWhole, setIsWhole] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   const more = furtherLines(others);
-  const html = `${spesification}${isWhole ? more : ''}`;
+  const html = `${spesification}${isExpanded ? more : ''}`;
   return (
     <>
       <HtmlView html={asList(html)} tagsStyles={htmlTagStyles.HTMLPDPTagStyles} />
-      {!!more && !isWhole && (
-        <TertiaryTextMedium role="button" onPress={() => setIsWhole(true)} style={styles.more}>
+      {!!more && !isExpanded && (
+        <TertiaryTextMedium role="button" onPress={() => setIsExpanded(true)} style={styles.more}>
           Selengkapnya
         </TertiaryTextMedium>
       )}

@@ -5,7 +5,7 @@ import type { Product, ProductVariant } from '@/types/product';
 
 const segments = ['/domvela/', '/domvelastore/'];
 
-/** The list that a label's link names; empty when it leads elsewhere. */
+/** The key of the product list that a label's link opens; empty if it opens something else. */
 export function getLabelUrlKey(link = ''): string {
   const segment = segments.find((each) => link.includes(each));
   return (segment && link.split(segment)[1]?.split('?')[0]) || '';

@@ -1,7 +1,7 @@
 import { rupiah } from '@/basics/format';
 import type { BankInstallment, CreditPlan } from '@/types/credit';
 
-/** An offer of one month is none: a record may say "yes" by that number. */
+/** One month is no instalment: in some records, the number 1 only means "yes". */
 const monthsIn = (value: unknown): number[] =>
   (`${value}`.match(/\d+/g) ?? []).map(Number).filter((months) => months > 1);
 
@@ -15,7 +15,7 @@ export function monthsOf({ tenor }: Pick<BankInstallment, 'tenor'>): number[] {
   return months.sort((one, other) => one - other);
 }
 
-/** The banks that offer instalments for this amount. One may come in a row for each number of months. */
+/** The banks with instalments for this amount. A bank may have a row for each number of months. */
 export function offeredFor(amount: number, rows: BankInstallment[] | null): BankInstallment[] {
   const banks = new Map<string, BankInstallment>();
   for (const row of rows ?? []) {
@@ -28,7 +28,7 @@ export function offeredFor(amount: number, rows: BankInstallment[] | null): Bank
   return [...banks.values()];
 }
 
-/** What a bank's months cost, where a simulation tells; else its months alone. */
+/** The monthly price for each number of months, if a simulation has it; else the months alone. */
 export function termsOf(bank: BankInstallment, plans: CreditPlan[] | null = null): string[] {
   const known = (plans ?? []).filter(({ tenor, installment }) => tenor > 0 && installment > 0);
   return known.length

@@ -30,21 +30,21 @@ describe('the gallery', () => {
   });
   const [red, blue] = [variant('1', '/merah.webp', 'null'), variant('2', '/biru.webp')];
   const product = { variants: [red, blue] } as Product;
-  const brought = { images: [{ image_url: '/a' }, { image_url: '/b' }], video: [] };
+  const fromCard = { images: [{ image_url: '/a' }, { image_url: '/b' }], video: [] };
 
-  test('shows what the card brought along only while the card’s own variant is chosen', () => {
-    expect(galleryOf(red, product, brought)).toEqual({ pictures: ['/a', '/b'], videos: [] });
-    expect(galleryOf(blue, product, brought)).toEqual({
+  test('shows the pictures from the card only while the card’s own variant is chosen', () => {
+    expect(galleryOf(red, product, fromCard)).toEqual({ pictures: ['/a', '/b'], videos: [] });
+    expect(galleryOf(blue, product, fromCard)).toEqual({
       pictures: ['/biru.webp'],
       videos: ['sendiri'],
     });
-    const card = { ...brought, itemData: { variants: [blue] } };
+    const card = { ...fromCard, itemData: { variants: [blue] } };
     expect(galleryOf(blue, product, card).pictures).toEqual(['/a', '/b']);
     expect(galleryOf(red, product, card).pictures).toEqual(['/merah.webp', undefined]);
   });
 
-  test('takes the variant’s own for a card with a single picture, each once, and keeps a missing one', () => {
-    const [single] = brought.images;
+  test('shows the variant’s own pictures if the card has only one: each once, with a gap for a missing one', () => {
+    const [single] = fromCard.images;
     expect(galleryOf(red, product, { images: single && [single] })).toEqual({
       pictures: ['/merah.webp', undefined],
       videos: ['sendiri'],
@@ -82,7 +82,7 @@ test('the facts of a product leave out what is missing or says nothing', () => {
   ]);
 });
 
-test('further properties read as sentences of the shopper’s language', () => {
+test('further properties are listed in the shopper’s language, except empty ones', () => {
   const attribute = (attribute_id: number, attribute_type: string, attribute_value?: string) => ({
     attribute_id,
     attribute_label: `A${attribute_id}`,

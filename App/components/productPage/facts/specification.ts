@@ -4,7 +4,7 @@ import type { Product, ProductAttribute, ProductVariant, Warranty } from '@/type
 const COLOUR = 195;
 
 /** Attributes with this id or a lower one are shown elsewhere on the page. */
-const LAST_OF_OWN_PLACE = 397;
+const LAST_SHOWN_ELSEWHERE = 397;
 
 export interface Fact {
   label: string;
@@ -15,7 +15,7 @@ export interface Fact {
 const warrantyOf = (product: Partial<Product>): Warranty =>
   product.warranty && typeof product.warranty === 'object' ? product.warranty : product;
 
-/** What is known of the product in a word or two. */
+/** The facts about a product that take only a word or two. */
 export function factsOf(
   product: Partial<Product>,
   variant: Partial<ProductVariant> | null,
@@ -50,7 +50,7 @@ export function factsOf(
 function lineOf(attribute: ProductAttribute): string | null {
   const { attribute_id = 0, attribute_label, attribute_type = '' } = attribute;
   const value = attribute.attribute_value?.trim();
-  if (attribute_id <= LAST_OF_OWN_PLACE || !attribute_label) return null;
+  if (attribute_id <= LAST_SHOWN_ELSEWHERE || !attribute_label) return null;
   if (!value || value === '-') return null;
   if (['boolean', 'bolean'].includes(attribute_type))
     return `${attribute_label} : ${value === 'false' ? 'tidak' : 'ya'}`;

@@ -4,9 +4,9 @@ import ZoomStage from './zoom/ZoomStage';
 
 interface Props {
   ref: Ref<EasyModalRef>;
-  /** As the back end names them. */
+  /** Paths, as the back end sends them. */
   pictures: (string | undefined)[];
-  /** The one that it opens with. */
+  /** The index of the picture to begin with. */
   start?: number;
   title?: string;
 }

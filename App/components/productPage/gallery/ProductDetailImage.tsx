@@ -5,7 +5,7 @@ import Shimmer from '@/kit/loading/Shimmer';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import Picture from '@/kit/picture/Picture';
 import { CARD_SIDE } from '@/kit/picture/pictures';
-import TurningSlider from '@/kit/slider/TurningSlider';
+import LoopingSlider from '@/kit/slider/LoopingSlider';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { dimensions, PrimaryText, space } from '@/theme';
 import type { ProductDetailContext } from '../page/ProductDetailContext';
@@ -66,7 +66,7 @@ export default function ProductDetailImage(props: Props) {
 
   return (
     <View onLayout={({ nativeEvent }) => setSide(nativeEvent.layout.width)}>
-      <TurningSlider
+      <LoopingSlider
         // Another variant begins with its first picture.
         key={sku}
         count={Math.max(count, 1)}
@@ -90,7 +90,7 @@ export default function ProductDetailImage(props: Props) {
             <PictureZoom ref={zoom} pictures={pictures} start={index} />
           </>
         )}
-      </TurningSlider>
+      </LoopingSlider>
     </View>
   );
 }

@@ -14,17 +14,17 @@ import { playerUrl } from './videos';
 
 interface Props {
   id: string;
-  /** A picture that is shown until the video plays: the same as the page has loaded already. */
+  /** Shown until the video plays; best a picture that the page has already loaded. */
   poster?: PictureSize & { path?: string };
   label?: string;
-  /** Out of sight it stops, as it does below another page. */
+  /** The video isn't visible, so it stops, as it does when another page covers it. */
   hidden?: boolean;
   onPlay?: () => void;
-  /** Gives it its size. */
+  /** Sets the size of the player. */
   style: StyleProp<ViewStyle>;
 }
 
-/** Loads the player once the shopper wants it; until then the page swipes and scrolls over it. */
+/** Loads the player after a tap. Until then, a swipe that begins on the poster moves the page. */
 export default function VideoPlayer({
   id,
   poster,

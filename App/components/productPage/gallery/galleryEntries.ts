@@ -14,16 +14,16 @@ interface Gallery {
 const unique = <Entry>(list: Entry[]): Entry[] => [...new Set(list)];
 
 /**
- * The pictures and videos of a variant. The card that opened the page may have brought those of its
- * own variant, which are then used for that variant.
+ * The pictures and videos of a variant. The card that opened the page may pass on those of its own
+ * variant, which are then used for that variant.
  */
 export function galleryOf(
   variant: Partial<ProductVariant> | null,
   product: Product | null,
-  brought: Pick<ProductParams, 'itemData' | 'images' | 'video'> = {},
+  fromCard: Pick<ProductParams, 'itemData' | 'images' | 'video'> = {},
 ): Gallery {
-  const ofCard = firstVariant(brought.itemData) ?? firstVariant(product ?? undefined);
-  const { images, video } = !ofCard || variant?.sku === ofCard.sku ? brought : {};
+  const cardVariant = firstVariant(fromCard.itemData) ?? firstVariant(product ?? undefined);
+  const { images, video } = !cardVariant || variant?.sku === cardVariant.sku ? fromCard : {};
   const pictures = images && images.length > 1 ? images : (variant?.images ?? []);
   return {
     pictures: unique(pictures.map(({ image_url }) => namedPicture(image_url))),

@@ -1,7 +1,7 @@
 import { urlToObject } from '@/basics/urls';
 import AppConfig from '@/config/AppConfig';
 
-/** The id in the address of a video; none when it holds what no id does. */
+/** The id in the address of a video; undefined if it has characters that no id has. */
 export function videoIdOf(address: string | null | undefined): string | undefined {
   const url = address?.trim().replace(/#.*/, '') ?? '';
   const id = urlToObject(url).v || url.replace(/\?.*/, '').split('/').pop();

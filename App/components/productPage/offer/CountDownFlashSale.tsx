@@ -1,7 +1,7 @@
 import { secondsUntil } from '@/basics/clock';
 import type { ProductEvent } from '@/types/product';
 import ClockDigits from './ClockDigits';
-import { goalOf } from './countdown';
+import { countdownTarget } from './countdown';
 import { useServerClock } from './useServerClock';
 
 interface Props {
@@ -18,7 +18,7 @@ export default function CountDownFlashSale({ event, headerDate, fromPdp, timerSt
   const now = useServerClock(headerDate);
   return (
     <ClockDigits
-      seconds={secondsUntil(goalOf(event, headerDate), now)}
+      seconds={secondsUntil(countdownTarget(event, headerDate), now)}
       size={fromPdp ? 16 : 18}
       background={timerStyles?.timerColor}
       color={timerStyles?.timerTextColor}

@@ -1,9 +1,9 @@
+import { momentOf } from '@/basics/backEndTime';
 import { secondsUntil } from '@/basics/clock';
-import { momentOf } from '@/basics/moment';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
 import type { ProductEvent } from '@/types/product';
 import ClockDigits from './ClockDigits';
-import { goalOf } from './countdown';
+import { countdownTarget } from './countdown';
 import PromoEnds from './PromoEnds';
 import { useServerClock } from './useServerClock';
 
@@ -14,15 +14,15 @@ interface Props {
   renew: () => void;
 }
 
-/** When a flash sale begins, then when it ends; nothing for one that was over when it was sent. */
+/** Counts down to a sale's start, then to its end; hidden if the sale was over when it loaded. */
 export default function FlashSaleClock({ event, headerDate, renew }: Props) {
   useWhenDue([event.start_date, event.end_date], headerDate, renew);
   const now = useServerClock(headerDate);
-  if (!secondsUntil(goalOf(event, headerDate), headerDate)) return null;
+  if (!secondsUntil(countdownTarget(event, headerDate), headerDate)) return null;
   const isAhead = headerDate < momentOf(event.start_date);
   return (
     <PromoEnds title={isAhead ? 'Promo dimulai' : undefined}>
-      <ClockDigits seconds={secondsUntil(goalOf(event, headerDate), now)} size={16} />
+      <ClockDigits seconds={secondsUntil(countdownTarget(event, headerDate), now)} size={16} />
     </PromoEnds>
   );
 }

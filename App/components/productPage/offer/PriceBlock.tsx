@@ -42,7 +42,7 @@ export default function PriceBlock({ variant, memberPrice }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Where both don't fit beside each other, the discount stands below the whole price.
+  // A discount that doesn't fit beside the price moves below all of it.
   block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.sm },
   amounts: { flexGrow: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.sm },

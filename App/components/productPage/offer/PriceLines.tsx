@@ -8,12 +8,12 @@ import { priceView } from './price';
 
 interface Props {
   variant: Partial<ProductVariant> | null;
-  /** What stands behind the number of the discount. */
+  /** Follows the number of the discount, such as "%". */
   unit: string;
   discountStyle?: StyleProp<TextStyle>;
 }
 
-/** A price below what it was before, for places without room for both side by side. */
+/** The price under the former price, for places too narrow to show both side by side. */
 export default function PriceLines({ variant, unit, discountStyle }: Props) {
   const price = priceView(variant);
   if (!price) return null;

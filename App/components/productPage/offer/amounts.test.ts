@@ -67,13 +67,13 @@ test.each([
   expect(shareUsed(voucher)).toBeNull();
 });
 
-const two = { label: 'Buy 1 Get 1' };
+const twoForOne = { label: 'Buy 1 Get 1' };
 
 test.each([
   [4, 5, undefined, 5, false],
   [5, 5, undefined, 5, true],
-  [2, 5, two, 3, false],
-  [3, 5, two, 3, true],
+  [2, 5, twoForOne, 3, false],
+  [3, 5, twoForOne, 3, true],
   [7, capOf({ max_qty: false }), undefined, 8, false],
 ])('one more than %s of %s (%#)', (quantity, cap, variant, qty, errorQty) => {
   expect(plusOne(quantity, cap, variant)).toEqual({ qty, errorQty });

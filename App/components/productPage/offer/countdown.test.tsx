@@ -5,7 +5,7 @@ import Front from '@/kit/page/Front';
 import { ProductEvent } from '@/types/product';
 import { read } from '@/types/readers';
 import CountDownFlashSale from './CountDownFlashSale';
-import { goalOf } from './countdown';
+import { countdownTarget } from './countdown';
 import { endOfOffer } from './timedVoucher';
 
 const sale = {
@@ -21,12 +21,12 @@ test.each([
   ['10:00:00', 0],
   ['12:30:00', 0],
 ])('a sale from 10 to 12 counts at %s down from %s seconds', (time, seconds) => {
-  expect(secondsUntil(goalOf(sale, clock(time)), clock(time))).toBe(seconds);
+  expect(secondsUntil(countdownTarget(sale, clock(time)), clock(time))).toBe(seconds);
 });
 
 test('a sale that was never given a start counts to its end', () => {
   const event = read(ProductEvent, { ...sale, start_date: '0000-00-00 00:00:00' });
-  expect(event && goalOf(event, clock('11:00:00'))).toBe(clock('12:00:00'));
+  expect(event && countdownTarget(event, clock('11:00:00'))).toBe(clock('12:00:00'));
 });
 
 test.each([
@@ -53,7 +53,7 @@ test('a countdown follows the time that has passed, not the changes of the clock
   jest.useRealTimers();
 });
 
-test('a countdown that nobody sees stands still, and is right as soon as it is seen again', () => {
+test('a countdown pauses while its page is covered, and is right as soon as the page is back', () => {
   jest.useFakeTimers({ now: clock('11:00:00') });
   const countdown = <CountDownFlashSale event={sale} headerDate={clock('11:00:00')} />;
   render(<Front isInFront>{countdown}</Front>);
@@ -70,7 +70,7 @@ function Sale({ ask }: { ask: () => void }) {
   return null;
 }
 
-test('the end of a sale is asked about once the page is in front', () => {
+test('a sale that has ended is requested again once the page is in front', () => {
   jest.useFakeTimers({ now: clock('11:59:50') });
   const ask = jest.fn();
   const page = (isShown: boolean) => (

@@ -1,7 +1,7 @@
-import { backEndTime, momentOf } from '@/basics/moment';
+import { backEndTime, momentOf } from '@/basics/backEndTime';
 import type { TimedVoucher } from '@/types/availability';
 
-/** An offer ends at this time of the day on which the back end gave it. */
+/** When an offer ends: at `endTime` of the day on which the back end sent it. */
 export const endOfOffer = (endTime: string, givenAt: number): number =>
   momentOf(`${backEndTime(givenAt).format('YYYY-MM-DD')} ${endTime}`);
 

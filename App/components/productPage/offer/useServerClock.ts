@@ -1,19 +1,19 @@
 import { useContext, useEffect, useState } from 'react';
-import { runningTime } from '@/basics/clock';
-import { SightAround } from '@/http/sight';
+import { monotonicNow } from '@/basics/clock';
+import { ScreenFocusContext } from '@/http/screenFocus';
 
 const SECOND = 1000;
 
 /**
- * The server's clock, which showed `at` when it last answered, second by second. It stands still while
- * nobody sees it.
+ * The server's time, which was `at` when it last answered, updated each second. It pauses while the
+ * screen isn't in front.
  */
 export function useServerClock(at: number): number {
   const [now, setNow] = useState(at);
-  const { isActive, onReturn } = useContext(SightAround);
+  const { isActive, onReturn } = useContext(ScreenFocusContext);
   useEffect(() => {
-    const ahead = at - runningTime();
-    const tick = () => setNow(runningTime() + ahead);
+    const offset = at - monotonicNow();
+    const tick = () => setNow(monotonicNow() + offset);
     tick();
     const stop = onReturn(tick);
     const timer = setInterval(() => isActive() && tick(), SECOND);

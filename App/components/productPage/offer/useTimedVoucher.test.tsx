@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useTimedVoucher } from './useTimedVoucher';
 
-test('an offer shows for the variant it was made for, however late the other answer comes', async () => {
+test('the offer for the chosen variant stays when the one for an earlier variant loads late', async () => {
   const answers = new Map<string, () => void>();
   globalThis.fetch = jest.fn(
     (address) =>

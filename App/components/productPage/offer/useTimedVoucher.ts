@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { failedForNow, succeeded } from '@/http/outcome';
-import { createReading } from '@/http/reading';
+import { createRefetcher } from '@/http/refetcher';
 import { send } from '@/http/send';
 import { serverTime } from '@/http/serverTime';
-import { useReading } from '@/http/useReading';
+import { useAutoRefetch } from '@/http/useAutoRefetch';
 import { requests } from '@/shop/requests';
 import type { TimedVoucher } from '@/types/availability';
 import type { ProductVariant } from '@/types/product';
@@ -19,9 +19,9 @@ interface TimedOffer {
 export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedOffer | null {
   const sku = variant?.sku;
   const [answer, setAnswer] = useState<TimedOffer | null>(null);
-  const [reading] = useState(() => createReading<TimedVoucher | null>());
+  const [refetcher] = useState(() => createRefetcher<TimedVoucher | null>());
   const start = useEffectEvent((wanted: string) =>
-    reading.ask({
+    refetcher.ask({
       ask: () => send(requests.getTimedVoucher, wanted),
       show(response) {
         const voucher = (succeeded(response) && response.data?.data) || null;
@@ -36,9 +36,9 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
   );
   useEffect(() => {
     if (sku) start(sku);
-    return reading.forget;
-  }, [sku, reading]);
-  useReading(reading);
+    return refetcher.forget;
+  }, [sku, refetcher]);
+  useAutoRefetch(refetcher);
 
   return answer?.sku === sku ? answer : null;
 }

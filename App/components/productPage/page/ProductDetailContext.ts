@@ -18,7 +18,7 @@ export interface ProductDetailContext extends ProductPageRecord, ProductDetailSt
   /** The district that the answers on stock and delivery are for. */
   destination: DeliveryPlace;
   actions: ProductPageActions;
-  /** Asks what the product costs by now. */
+  /** Loads the product again for its current price. */
   renew: () => void;
   navigation: AppNavigationObject;
   route: Omit<RouteProp<Destinations>, 'params'> & { params?: ProductParams };
@@ -44,7 +44,7 @@ export interface ProductDetailContext extends ProductPageRecord, ProductDetailSt
  */
 export const useProductDetail = () => usePageContext() as ProductDetailContext;
 
-/** What opens the page again after a sign-in, for the variant that the shopper looks at. */
+/** The parameters that open the page again after a sign-in, with the variant on the screen. */
 export const returnTo = (page: ProductDetailContext): ProductParams => ({
   ...page.route.params,
   chosenSku: page.activeVariant?.sku,

@@ -6,7 +6,7 @@ import type {
 } from '@/types/availability';
 import type { Product, ProductListItem, ProductStock } from '@/types/product';
 
-/** What a product screen knows of its product; it lives and ends with the screen. */
+/** The state of one product screen. It ends when the screen closes. */
 export const initialStates = {
   fetching: false,
   fetchingStock: false,
@@ -24,8 +24,8 @@ export const initialStates = {
   voucherDetail: null as PromoVoucherDetail | null,
   remainingVoucher: null as RemainingVoucher | null,
   relatedProducts: null as ProductListItem[] | null,
-  /** What could not be had, though another try may help. */
-  missing: [] as readonly Kind[],
+  /** The requests that failed, but may succeed at another try. */
+  missing: [] as readonly ProductRequestKind[],
   /** The last failure of any request but the voucher remainder's. */
   err: null as string | null,
   /** The back end has no such product: asking again is of no use. */
@@ -33,13 +33,13 @@ export const initialStates = {
   voucherRemainingErr: null as string | null,
   /** The server's time at the last product answer, in milliseconds. */
   headerDate: null as number | null,
-  /** The same at the answer with which the page began anew; it stays when the product is renewed. */
+  /** The server's time when the page was last loaded; it stays when the product is renewed. */
   begunAt: null as number | null,
 };
 
 export type ProductPageRecord = typeof initialStates;
 
-/** What each kind of request but the product's own is answered with. */
+/** The data that each kind of request loads, except the request for the product itself. */
 export interface Answers {
   stock: ProductStock;
   maxStock: MaxStock;
@@ -49,9 +49,9 @@ export interface Answers {
   voucherRemaining: RemainingVoucher;
 }
 
-export type Kind = keyof Answers;
+export type ProductRequestKind = keyof Answers;
 
-type StageOf<Name extends Kind> =
+type StageOf<Name extends ProductRequestKind> =
   | { type: `${Name}Request` }
   | { type: `${Name}Success`; data: Answers[Name] }
   | { type: `${Name}Failure`; error: string; mayPass: boolean };
@@ -60,8 +60,8 @@ export type ProductPageAction =
   | { type: 'request' }
   | { type: 'success' | 'renewal'; data: Product; headerDate: number }
   | { type: 'failure'; error: string; isRefused: boolean }
-  | { type: 'missing'; kinds: Kind[] }
-  | { [Name in Kind]: StageOf<Name> }[Kind]
+  | { type: 'missing'; kinds: ProductRequestKind[] }
+  | { [Name in ProductRequestKind]: StageOf<Name> }[ProductRequestKind]
   | { type: 'initPdp' };
 
 function changeOf(action: ProductPageAction): Partial<ProductPageRecord> | null {

@@ -1,8 +1,8 @@
-import { tryNow } from '@/http/nextTry';
-import { wholeApp } from '@/http/sight';
+import { retryNow } from '@/http/nextTry';
+import { appFocus } from '@/http/screenFocus';
 import { connect } from '../../../../backend/connect';
 import { initialStates, type ProductPageRecord, reducer } from './productRecord';
-import { actions } from './productRequests';
+import { createProductRequests } from './productRequests';
 
 const NOW = new Date('2026-01-05T03:00:00Z');
 const backend = connect(() => NOW);
@@ -11,7 +11,7 @@ const SOFA = 'kayura-alva-sofa-3-dudukan.html';
 
 function openPage() {
   let record: ProductPageRecord = initialStates;
-  const requests = actions({
+  const requests = createProductRequests({
     dispatch: (action) => {
       record = reducer(record, action);
     },
@@ -22,11 +22,11 @@ function openPage() {
 
 beforeEach(() => backend.reset());
 
-test('a product comes with the time of the server', async () => {
+test('a product is stored with the server’s time', async () => {
   const { requests, record } = openPage();
-  const asked = requests.getProductDetail(SOFA);
+  const request = requests.getProductDetail(SOFA);
   expect(record()).toMatchObject({ fetching: true, payload: null });
-  await asked;
+  await request;
   expect(record()).toMatchObject({
     fetching: false,
     payload: { url_key: SOFA },
@@ -52,9 +52,9 @@ test('the stock of another variant never shows, nor any answer after the page cl
   expect(record()).toEqual(initialStates);
 });
 
-test('each kind of request fails for itself and leaves what its readers can bear', async () => {
+test('each kind of request fails on its own, with a value that the page can handle', async () => {
   const { requests, record } = openPage();
-  const leave = requests.follow(wholeApp);
+  const leave = requests.follow(appFocus);
   await backend.rule({ path: '/api/domvela/', drop: true });
   await Promise.all([
     requests.getMaxStock('10000001', '7004'),
@@ -72,7 +72,7 @@ test('each kind of request fails for itself and leaves what its readers can bear
 
   await backend.reset();
   const before = record();
-  tryNow();
+  retryNow();
   expect(record()).toBe(before);
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(record()).toMatchObject({
@@ -84,7 +84,7 @@ test('each kind of request fails for itself and leaves what its readers can bear
   leave();
 });
 
-test('what the back end leaves out of stock and delivery is no failure', async () => {
+test('fields that the answers on stock and delivery lack are no failure', async () => {
   const answer = (path: string, data: object) =>
     backend.rule({ path: `/api/domvela/${path}`, times: 1, body: { error: null, data } });
   const { requests, record } = openPage();

@@ -1,14 +1,14 @@
 import type { RequestDefinition } from '@/http/define';
 import { failedForNow, failureOf, failureText, isRefused, succeeded } from '@/http/outcome';
-import { createReading } from '@/http/reading';
+import { createRefetcher } from '@/http/refetcher';
+import type { ScreenFocus } from '@/http/screenFocus';
 import { send } from '@/http/send';
 import { serverTime } from '@/http/serverTime';
-import type { Sight } from '@/http/sight';
 import { requests } from '@/shop/requests';
 import { scanMark } from '@/shop/scanMark';
 import type { Product } from '@/types/product';
 import type { Id } from '@/types/readers';
-import type { Answers, Kind, ProductPageAction } from './productRecord';
+import type { Answers, ProductPageAction, ProductRequestKind } from './productRecord';
 
 interface Page {
   dispatch: (action: ProductPageAction) => void;
@@ -20,40 +20,41 @@ interface Page {
  * The requests of one product screen; build them once for each screen. Only the newest answer of
  * each kind is used, and none after the page was closed.
  */
-export function actions({ dispatch, storeCode }: Page) {
-  const product = createReading<Product>();
-  const parts: { [Name in Kind]: ReturnType<typeof createReading<Answers[Name]>> } = {
-    stock: createReading(),
-    maxStock: createReading(),
-    canDelivery: createReading(),
-    relatedProducts: createReading(),
-    promoVoucher: createReading(),
-    voucherRemaining: createReading(),
-  };
-  const readings = [product, ...Object.values(parts)];
-  /** Which questions the answers on the page were given to. */
-  const answered = new Map<Kind, string>();
-  /** Asks again for what could not be had, though another try may help. */
-  const failed = new Map<Kind, () => unknown>();
-  const setFailed = (name: Kind, again?: () => unknown) => {
-    if (again) failed.set(name, again);
-    else if (!failed.delete(name)) return;
-    dispatch({ type: 'missing', kinds: [...failed.keys()] });
+export function createProductRequests({ dispatch, storeCode }: Page) {
+  const product = createRefetcher<Product>();
+  const parts: { [Name in ProductRequestKind]: ReturnType<typeof createRefetcher<Answers[Name]>> } =
+    {
+      stock: createRefetcher(),
+      maxStock: createRefetcher(),
+      canDelivery: createRefetcher(),
+      relatedProducts: createRefetcher(),
+      promoVoucher: createRefetcher(),
+      voucherRemaining: createRefetcher(),
+    };
+  const refetchers = [product, ...Object.values(parts)];
+  /** The request values that each answer on the page belongs to. */
+  const answered = new Map<ProductRequestKind, string>();
+  /** Functions that repeat the failed requests that may succeed at another try. */
+  const retries = new Map<ProductRequestKind, () => unknown>();
+  const setRetry = (name: ProductRequestKind, retry?: () => unknown) => {
+    if (retry) retries.set(name, retry);
+    else if (!retries.delete(name)) return;
+    dispatch({ type: 'missing', kinds: [...retries.keys()] });
   };
 
   /**
-   * An answer on the page stays while its own question is asked again, and if nobody answers; a
-   * failure stays while the page asks again by itself.
+   * When the same values are requested again, the answer on the page stays until there is a new
+   * one, even if the request fails. A failure stays while the page retries by itself.
    */
-  function ask<Name extends Kind, Values extends unknown[]>(
+  function ask<Name extends ProductRequestKind, Values extends unknown[]>(
     name: Name,
     definition: RequestDefinition<Values, Answers[Name]>,
     values: Values,
   ) {
-    const question = JSON.stringify(values);
-    const stays = answered.get(name) === question;
-    setFailed(name);
-    if (!stays) {
+    const valuesKey = JSON.stringify(values);
+    const isRepeated = answered.get(name) === valuesKey;
+    setRetry(name);
+    if (!isRepeated) {
       answered.delete(name);
       dispatch({ type: `${name}Request` } as ProductPageAction);
     }
@@ -62,12 +63,12 @@ export function actions({ dispatch, storeCode }: Page) {
       isThere: (response) => !failedForNow(response),
       show(response, isAwaited) {
         const mayPass = failedForNow(response);
-        setFailed(name, mayPass ? () => ask(name, definition, values) : undefined);
-        // A refusal is an answer.
-        if (!mayPass) answered.set(name, question);
+        setRetry(name, mayPass ? () => ask(name, definition, values) : undefined);
+        // A refusal counts as an answer, too.
+        if (!mayPass) answered.set(name, valuesKey);
         const data = succeeded(response) && response.data?.data;
         if (data) dispatch({ type: `${name}Success`, data } as ProductPageAction);
-        else if (!mayPass || (isAwaited && !stays)) {
+        else if (!mayPass || (isAwaited && !isRepeated)) {
           const error = failureText(response);
           dispatch({ type: `${name}Failure`, error, mayPass } as ProductPageAction);
         }
@@ -76,7 +77,7 @@ export function actions({ dispatch, storeCode }: Page) {
   }
 
   return {
-    /** Gives the reason when the product can't be had. */
+    /** Resolves to the reason if the product couldn't be loaded, else to null. */
     async getProductDetail(key: string, isScanned?: boolean) {
       dispatch({ type: 'request' });
       const response = await product.ask({
@@ -95,10 +96,10 @@ export function actions({ dispatch, storeCode }: Page) {
       });
       return failureOf(response);
     },
-    /** Asks what the product costs by now. All that is shown stays until the answer is there. */
+    /** Loads the product again for its current price. The page doesn't change until the answer. */
     renewProduct: product.renew,
-    follow(sight: Sight) {
-      const ends = readings.map(({ follow }) => follow(sight));
+    follow(focus: ScreenFocus) {
+      const ends = refetchers.map(({ follow }) => follow(focus));
       return () => {
         for (const end of ends) end();
       };
@@ -122,18 +123,18 @@ export function actions({ dispatch, storeCode }: Page) {
     getVoucherRemaining: (voucherCode: string) =>
       ask('voucherRemaining', requests.remainingVoucher, [voucherCode]),
 
-    /** Asks once more for all that could not be had, for the shopper who wants that. */
+    /** Repeats the failed requests at once, for a shopper who taps a button for that. */
     askAgain() {
-      for (const again of [...failed.values()]) again();
+      for (const retry of [...retries.values()]) retry();
     },
 
     initProductDetailPage() {
-      failed.clear();
+      retries.clear();
       answered.clear();
-      for (const { forget } of readings) forget();
+      for (const { forget } of refetchers) forget();
       dispatch({ type: 'initPdp' });
     },
   };
 }
 
-export type ProductPageActions = ReturnType<typeof actions>;
+export type ProductPageActions = ReturnType<typeof createProductRequests>;

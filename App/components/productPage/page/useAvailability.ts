@@ -21,7 +21,7 @@ export function useAvailability(
   const district = kecamatan.id;
   const stockDistrict = kecamatan === DEFAULT_REGION.kecamatan ? DEFAULT_STOCK_DISTRICT : district;
 
-  // The variants of a product that was loaded anew are new records: they are asked about again.
+  // A product that was loaded again has new variant records, so these requests are repeated.
   useEffect(() => {
     if (activeVariant?.sku) actions.getProductStock(activeVariant.sku, isScanned);
   }, [actions, activeVariant, isScanned]);

@@ -10,9 +10,9 @@ import type { ProductDetailContext } from './ProductDetailContext';
 import { useProductPage } from './useProductPage';
 
 const { store } = createTestStore();
-const shop = globalThis.fetch;
+const originalFetch = globalThis.fetch;
 afterEach(() => {
-  globalThis.fetch = shop;
+  globalThis.fetch = originalFetch;
 });
 
 const screen = {
@@ -20,10 +20,10 @@ const screen = {
   route: { name: 'ProductDetailPageStore', params: { isScanned: true } },
 } as ProductDetailContext;
 
-async function openPage(onDraw = (_: ProductDetailContext) => {}) {
+async function openPage(onRender = (_: ProductDetailContext) => {}) {
   const read = () => {
     const { page } = useProductPage('nayaka-alva-kabinet-tv', screen);
-    onDraw(page);
+    onRender(page);
     return page;
   };
   const { result } = renderHook(read, {
@@ -35,23 +35,23 @@ async function openPage(onDraw = (_: ProductDetailContext) => {}) {
   return result;
 }
 
-test('a page learns what can be had of its product, whichever parts it shows', async () => {
-  let asked: string[] = [];
+test('a page loads the stock and delivery of its product, whichever parts it shows', async () => {
+  let requested: string[] = [];
   globalThis.fetch = (address, request) => {
     const { pathname, searchParams } = new URL(String(address));
     const values = ['district', 'qty'].map((name) => searchParams.get(name)).filter(Boolean);
-    asked.push([pathname.replace('/api/domvela/', ''), ...values].join(' '));
-    return shop(address, request);
+    requested.push([pathname.replace('/api/domvela/', ''), ...values].join(' '));
+    return originalFetch(address, request);
   };
   const result = await openPage();
-  const askedAfter = async (change: () => void) => {
-    asked = [];
+  const requestedAfter = async (change: () => void) => {
+    requested = [];
     act(change);
     await waitFor(() => expect(offerOf(result.current).canBuy).toBe(true));
-    return asked;
+    return requested;
   };
 
-  expect(asked).toEqual([
+  expect(requested).toEqual([
     'product-detail/nayaka-alva-kabinet-tv',
     'stock/10002401',
     'stock/max/10002401 CGK10104KEMBANGAN',
@@ -59,22 +59,22 @@ test('a page learns what can be had of its product, whichever parts it shows', a
   ]);
 
   const { payload, setParentState } = result.current;
-  expect(await askedAfter(() => setParentState({ quantity: 2 }))).toEqual([
+  expect(await requestedAfter(() => setParentState({ quantity: 2 }))).toEqual([
     'delivery/10002401 7004 2',
   ]);
   const [, activeVariant] = payload?.variants ?? [];
-  expect(await askedAfter(() => setParentState({ activeVariant }))).toEqual([
+  expect(await requestedAfter(() => setParentState({ activeVariant }))).toEqual([
     'stock/10002402',
     'stock/max/10002402 CGK10104KEMBANGAN',
     'delivery/10002402 7004 2',
   ]);
   const bekasi = { kecamatan_id: '7100', kecamatan_code: '7100', kecamatan_name: 'BEKASI BARAT' };
   expect(
-    await askedAfter(() => store.dispatch(LocationActions.setKecamatanRequest(bekasi))),
+    await requestedAfter(() => store.dispatch(LocationActions.setKecamatanRequest(bekasi))),
   ).toEqual(['stock/max/10002402 7100', 'delivery/10002402 7100 2']);
 });
 
-test('when a sale begins, the price changes, and nothing that the shopper has chosen', async () => {
+test('when a sale begins, the price changes, but not what the shopper has chosen', async () => {
   let canBuy: boolean[] = [];
   const result = await openPage((page) => canBuy.push(offerOf(page).canBuy));
   const priceNow = () => result.current.activeVariant?.prices?.[0]?.special_price;
@@ -83,7 +83,7 @@ test('when a sale begins, the price changes, and nothing that the shopper has ch
   await waitFor(() => expect(offerOf(result.current).canBuy).toBe(true));
 
   globalThis.fetch = async (address, request) => {
-    const answer = await shop(address, request);
+    const answer = await originalFetch(address, request);
     if (!String(address).includes('product-detail')) return answer;
     const text = await answer.text();
     return new Response(text.replace(/"special_price":\d+/g, '"special_price":1000'));
@@ -96,15 +96,15 @@ test('when a sale begins, the price changes, and nothing that the shopper has ch
   expect(canBuy).not.toContain(false);
 });
 
-test('a refused addition has the page ask what can be had by now', async () => {
+test('a refused addition makes the page load product, stock and delivery again', async () => {
   const result = await openPage();
   const sku = result.current.activeVariant?.sku ?? '';
-  const asked: string[] = [];
+  const requested: string[] = [];
   globalThis.fetch = (address, request) => {
-    asked.push(String(address));
-    return shop(address, request);
+    requested.push(String(address));
+    return originalFetch(address, request);
   };
   const items = [{ sku, qty_ordered: 999, is_checked: true }];
   await act(() => send(requests.updateCart, { items, minicart_id: 'none' }));
-  await waitFor(() => expect(asked.join()).toMatch(/product-detail.*stock.*delivery/));
+  await waitFor(() => expect(requested.join()).toMatch(/product-detail.*stock.*delivery/));
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
-import { useReading } from '@/http/useReading';
+import { useAutoRefetch } from '@/http/useAutoRefetch';
 import { useMessages } from '@/kit/page/useMessages';
 import type { RootState } from '@/store/records';
 import type { Product } from '@/types/product';
@@ -13,7 +13,7 @@ import {
   type ProductPageRecord,
   reducer,
 } from './productRecord';
-import { actions } from './productRequests';
+import { createProductRequests } from './productRequests';
 import { useAvailability } from './useAvailability';
 
 const atFirst: ProductDetailState = { activeVariant: null, quantity: 1 };
@@ -25,7 +25,7 @@ const current = (record: ProductPageRecord): ProductPageRecord => ({
   maxStock: record.fetchingMaxStock ? null : record.maxStock,
 });
 
-/** The same variant among those of a product that was renewed: what is chosen stays chosen. */
+/** Finds the chosen variant in a renewed product, so that the shopper's choice stays. */
 const renewedIn =
   ({ variants }: Product) =>
   (chosen: ProductDetailState): ProductDetailState => ({
@@ -51,7 +51,7 @@ export function useProductPage(
     if (action.type === 'renewal') setChosen(renewedIn(action.data));
   };
   const [requests] = useState(() =>
-    actions({
+    createProductRequests({
       dispatch: show,
       storeCode: () => store.getState().storeNewRetail.data?.store_code ?? '',
     }),
@@ -64,7 +64,7 @@ export function useProductPage(
     return () => requests.initProductDetailPage();
   }, [requests]);
 
-  useReading(requests);
+  useAutoRefetch(requests);
 
   const refresh = async () => {
     setChosen((before) => ({ ...before, quantity: atFirst.quantity }));

@@ -7,7 +7,7 @@ import ProductRecommendation from './ProductRecommendation';
 
 const { store } = createTestStore();
 
-test('a block that is drawn anew is reported once', () => {
+test('a block that mounts again is reported only once', () => {
   const products = goods.slice(0, 2).map(toListItem);
   const views = () => eventCollector.events().filter(({ service }) => service === 'recommendation');
   for (const _ of ['first', 'on the way back'])

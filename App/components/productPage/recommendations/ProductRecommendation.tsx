@@ -22,14 +22,14 @@ interface Props extends RecommendationPlace, Pick<CardProps, 'callSnackbarWithAc
   noWishlist?: boolean;
   /** The product that led to the block. */
   referrerProduct?: string;
-  /** An opened product takes the place of this screen. */
+  /** An opened product's page replaces this screen. */
   replaceNavigation?: boolean;
   styleCustom?: StyleProp<ViewStyle>;
 }
 
 const PER_PAGE = 2;
 
-/** A list draws the block anew whenever it comes into sight, and a page on the way back. */
+/** The blocks reported so far: a list or page mounts a block again when it is back in view. */
 const reported = new WeakSet<ProductListItem[]>();
 
 const keyOf = (item: ProductListItem) => firstVariant(item)?.sku ?? item.url_key;
@@ -56,7 +56,7 @@ export default function ProductRecommendation(props: Props) {
     reportView();
   }, [productRecommendation]);
 
-  const follow = useSwipes((direction) => {
+  const trackSwipes = useSwipes((direction) => {
     if (!recommendationRes) return;
     trackClickEvent({
       ...blockEvent(props, customerId),
@@ -113,13 +113,13 @@ export default function ProductRecommendation(props: Props) {
           data={products}
           keyExtractor={keyOf}
           renderScrollComponent={(row) => <SideScroll {...row} />}
-          onScroll={follow}
+          onScroll={trackSwipes}
           contentContainerStyle={styles.row}
           renderItem={({ item, index }) => tile(item, index, { minimize: true })}
         />
       ) : (
         <Carousel
-          onScroll={follow}
+          onScroll={trackSwipes}
           pages={starts.map((start) => {
             const page = products.slice(start, start + PER_PAGE);
             return {

@@ -4,7 +4,7 @@ import { blockOrigin } from './recommendationOrigin';
 
 jest.mock('@/navigation/NavigationService', () => ({ Push: jest.fn() }));
 
-test('what goes into the cart says where it was found and how it reaches the shopper', () => {
+test('an addition to the cart names its tracking origin and its delivery', () => {
   const itmData = { itm_source: 'pcp', itm_campaign: 'sofa', itm_term: '10001' };
   const delivered = cartAddition({ sku: '10001', quantity: '2', customerId: 7, itmData });
   expect(delivered).toMatchObject({
@@ -53,6 +53,6 @@ test.each([
   [{ from: 'pcp', types: 'category' }, 'product-recommendation-pcp-domvela'],
   [{ from: 'result', types: 'search' }, 'product-recommendation-search-result-domvela'],
   [{ from: 'pdp', types: 'last_seen_item' }, 'product-recommendation-last-seen_item-pdp-domvela'],
-])('recommendations in %j are found in %s', (place, source) => {
+])('products of the block %j have the origin %s', (place, source) => {
   expect(blockOrigin(place).itm_source).toBe(source);
 });

@@ -2,10 +2,10 @@ import { entryOf } from '@/basics/entryOf';
 import type { TrackingOrigin } from '@/navigation/params';
 import { pageTypeVue, type RecommendationEvent, templateType } from '@/shop/analytics';
 import type { Id } from '@/types/readers';
-import type { RecommendationModule, VariantRecommendationData } from '@/types/recommendation';
+import type { RecommendationModule, RecommendationOrigin } from '@/types/recommendation';
 
 export interface RecommendationPlace {
-  /** The page that the block stands on: "pdp", "pop-up", "pcp", "result", "wishlist". */
+  /** The page that shows the block: "pdp", "pop-up", "pcp", "result", "wishlist". */
   from: string;
   /** What kind of block it is; "category" on category pages. */
   types?: string;
@@ -14,7 +14,7 @@ export interface RecommendationPlace {
   device?: string;
   /** The module that the products come from. */
   recommendationRes?: Partial<RecommendationModule> | null;
-  variantRecommendationData?: VariantRecommendationData;
+  variantRecommendationData?: RecommendationOrigin;
   /** The page before this one. */
   referrerPage?: string;
 }
@@ -44,7 +44,7 @@ const pageTypes: Record<string, RecommendationEvent['pageType']> = {
   result: pageTypeVue.SEARCH,
 };
 
-/** What the recommendation service is told about the block. */
+/** The event that reports the block to the recommendation service. */
 export const blockEvent = (place: RecommendationPlace, userId?: Id): RecommendationEvent => ({
   userId,
   pageType: entryOf(pageTypes, place.from) ?? pageTypeVue.PDP,

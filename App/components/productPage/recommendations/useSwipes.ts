@@ -12,7 +12,7 @@ const REST = 250;
 /** Calls `onSwipe` with the direction once the list has come to rest. */
 export function useSwipes(onSwipe: (direction: 'right' | 'left') => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const rested = useRef(0);
+  const lastSwipeX = useRef(0);
   const last = useRef({ x: 0, at: 0, speed: 0 });
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -23,11 +23,11 @@ export function useSwipes(onSwipe: (direction: 'right' | 'left') => void) {
     last.current = { x, at, speed: Math.max(speed, last.current.speed) };
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      const distance = x - rested.current;
+      const distance = x - lastSwipeX.current;
       const isFast = last.current.speed > SPEED;
       last.current.speed = 0;
       if (Math.abs(distance) <= (isFast ? LEAST : DISTANCE)) return;
-      rested.current = x;
+      lastSwipeX.current = x;
       onSwipe(distance > 0 ? 'right' : 'left');
     }, REST);
   };

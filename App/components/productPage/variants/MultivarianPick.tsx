@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     borderColor: '#CDD7E2',
     borderRadius: 13,
   },
-  /** Keeps the white mark in sight on a white swatch. */
+  /** Keeps the white mark visible on a white swatch. */
   mark: { padding: 2, borderRadius: 10, backgroundColor: 'rgba(25, 62, 109, 0.65)' },
   size: {
     minHeight: 48,

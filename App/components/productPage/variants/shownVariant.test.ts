@@ -14,9 +14,9 @@ test.each([
   ['the back end’s choice', atLast, null, opened('A'), 'C'],
   ['what was chosen before', atLast, null, { ...opened('B'), chosenSku: 'A' }, 'A'],
   ['what a list shows', atLast, null, opened('B'), 'B'],
-  ['the first one for a line that is sold no more', product, null, opened('Z'), 'A'],
+  ['the first one if the opened variant is no longer sold', product, null, opened('Z'), 'A'],
   ['the shopper’s choice', atLast, variants[0], opened('B'), 'A'],
-  ['the first one after a choice among another load’s variants', product, { sku: 'B' }, {}, 'A'],
+  ['the first one if the chosen variant is from an earlier load', product, { sku: 'B' }, {}, 'A'],
 ])('a product page shows %s', (_, loaded, chosen, params, sku) => {
   expect(shownVariant(loaded, chosen ?? null, params)?.sku).toBe(sku);
 });

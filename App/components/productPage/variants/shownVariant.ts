@@ -14,11 +14,11 @@ export function shownVariant(
 ): Variant | null {
   const variants: Variant[] = product?.variants ?? [];
   if (chosen && variants.includes(chosen)) return chosen;
-  const named = (wanted?: string) => variants.find(({ sku }) => sku === wanted);
-  const before = chosenSku && named(chosenSku);
-  if (before) return before;
+  const variantWith = (wanted?: string) => variants.find(({ sku }) => sku === wanted);
+  const requested = chosenSku && variantWith(chosenSku);
+  if (requested) return requested;
   // A list always opens the first variant, so that one need not be the shopper's choice.
-  const listed = named(itemData?.variants?.[0]?.sku);
+  const listed = variantWith(itemData?.variants?.[0]?.sku);
   if (listed && listed !== variants[0]) return listed;
   const { attributes, default_selected_sku_index = 0 } = product?.multivariants ?? {};
   const first = attributes?.top ? variants[default_selected_sku_index] : undefined;

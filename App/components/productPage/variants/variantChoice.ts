@@ -39,15 +39,15 @@ export function variantFor(
   tapped: VariantChoice,
 ): Variant | undefined {
   const { variants = [], multivariants: model = {} } = product;
-  const wishes = [
+  const candidates = [
     [...chosen.filter((key) => attributeOf(key) !== attributeOf(tapped)), tapped],
     [tapped],
     [tapped, entryOf(model.render_rule, tapped)?.[0]],
   ];
   const combinations = combinationsOf(model);
-  for (const wish of wishes) {
+  for (const candidate of candidates) {
     const index = combinations.findIndex(
-      (keys) => keys.length === wish.length && keys.every((key) => wish.includes(key)),
+      (keys) => keys.length === candidate.length && keys.every((key) => candidate.includes(key)),
     );
     if (variants[index]) return variants[index];
   }

@@ -21,7 +21,7 @@ interface Props extends ReviewedProduct {
   onClose: () => void;
 }
 
-/** The list of all reviews of a product. The product and its rating stand above the list. */
+/** The list of all reviews of a product. The product and its rating are shown above the list. */
 export default function AllReviews({ filter, onFilter, onClose, ...product }: Props) {
   const { urlKey, rating } = product;
   const pages = usePages(reviewSource(urlKey, filter));

@@ -1,4 +1,4 @@
-import type { PageSource } from '@/http/pages';
+import type { PageSource } from '@/http/pagination';
 import { send } from '@/http/send';
 import { requests } from '@/shop/requests';
 import type { ProductRatingSummary, ProductReview, ReviewFilter } from '@/types/review';

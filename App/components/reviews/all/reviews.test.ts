@@ -1,11 +1,11 @@
-import { createPages, noPages, type Pages } from '@/http/pages';
+import { createPages, noPages, type Pages } from '@/http/pagination';
 import type { ProductReview } from '@/types/review';
 import { connect } from '../../../../backend/connect';
 import { reviewSource } from './reviewSource';
 
 const product = 'nayaka-alva-kabinet-tv.html';
 
-test('each filter lists its own reviews to their end, whatever comes late', async () => {
+test('each filter lists its own reviews to their end, even if those of another filter load late', async () => {
   const backend = connect();
   let shown: Pages<ProductReview> = noPages;
   const list = createPages(reviewSource(product, '1'), (pages) => {
@@ -22,7 +22,7 @@ test('each filter lists its own reviews to their end, whatever comes late', asyn
   while (!shown.isComplete) await list.more();
   expect(shown.entries.length).toBeGreaterThan(10);
   expect(shown.entries.every(({ review_images }) => review_images.length)).toBe(true);
-  const asked = (await backend.requests()).length;
+  const requestCount = (await backend.requests()).length;
   await list.more();
-  expect(await backend.requests()).toHaveLength(asked);
+  expect(await backend.requests()).toHaveLength(requestCount);
 });

@@ -9,7 +9,7 @@ interface Props {
   open: boolean;
   onClose: () => void;
   onClosed: () => void;
-  /** Stays below what scrolls. */
+  /** Stays visible below the scrolling content. */
   footer: ReactNode;
   children: ReactNode;
 }

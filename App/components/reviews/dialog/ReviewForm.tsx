@@ -27,7 +27,7 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
     task,
     onSaved,
   );
-  // A review that was written elsewhere may be longer, and keeps its end.
+  // A review that was written elsewhere may be longer, and must not be cut off.
   const longest = Math.max(LIMIT, task.product.description.length);
   return (
     <ReviewDialog

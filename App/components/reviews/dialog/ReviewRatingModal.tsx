@@ -6,9 +6,9 @@ import ReviewHistoryDetail from './ReviewHistoryDetail';
 
 interface Props {
   task: ReviewTask;
-  /** It is out of sight. */
+  /** Called when the dialog has disappeared. */
   onClosed: () => void;
-  /** The back end has the review. The dialog may have been closed before. */
+  /** Called when the back end has the review, even if the dialog was closed before. */
   onSaved: (message: string) => void;
 }
 

@@ -7,7 +7,7 @@ import type { ReviewableProduct } from '@/types/review';
 
 interface Props {
   product: ReviewableProduct;
-  /** Stands below the name. */
+  /** Shown below the name. */
   children?: ReactNode;
 }
 

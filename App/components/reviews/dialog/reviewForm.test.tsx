@@ -76,7 +76,7 @@ test('a refused review keeps what was written, and arrives with the store’s st
   });
 });
 
-test('a photo that was still on its way goes to no other product’s review', async () => {
+test('a photo that was still uploading is not added to another product’s review', async () => {
   const first = open(await taskOf(0));
   await backend.rule({ path: '/reviews/wapi-review/photo', times: 1, delayMs: 100 });
   act(() => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFormState } from '@/kit/page/formState';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
@@ -12,7 +12,7 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
   const { product, reviewed, service } = task;
   const { invoice_no, sku } = product;
   const dispatch = useAppDispatch();
-  const [draft, setDraft] = useFormState('review', () => draftOf(task));
+  const [draft, setDraft] = usePersistedState('review', () => draftOf(task));
   const photos = useReviewPhotos(product.review_images);
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState('');

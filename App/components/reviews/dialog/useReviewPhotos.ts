@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useFormState } from '@/kit/page/formState';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import type { ReviewImage } from '@/types/review';
 
 /**
  * The photos of the review form; the camera page adds to them. The form begins with the photos of
- * the earlier review. If a photo for another product is still being uploaded, it waits for that.
+ * the earlier review. If a photo for another product is still uploading, the form waits.
  */
 export function useReviewPhotos(former: ReviewImage[]) {
   const dispatch = useAppDispatch();
   const { images, uploadImage, uploadImageError, deleteImage, error } = useAppSelector(
     ({ reviewHandler }) => reviewHandler,
   );
-  const [hasBegun, setHasBegun] = useFormState('has photos', () => false);
+  const [hasBegun, setHasBegun] = usePersistedState('has photos', () => false);
   const [oldFailure, setOldFailure] = useState<string | null>(null);
   if (hasBegun && oldFailure && !uploadImageError) setOldFailure(null);
 

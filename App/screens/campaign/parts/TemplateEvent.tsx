@@ -1,7 +1,7 @@
 import DailyDeals from '@/components/deals/DailyDeals';
 import FlashSale from '@/components/deals/FlashSale';
 import { CampaignEvent } from '@/types/campaign';
-import { type CampaignPartProps, scheduleOf } from '../partProps';
+import { type CampaignPartProps, currentContentOf } from '../partProps';
 
 /** A timed promotion of the home tab, in the campaign's colours. */
 export default function TemplateEvent({ part, page }: CampaignPartProps) {
@@ -12,7 +12,7 @@ export default function TemplateEvent({ part, page }: CampaignPartProps) {
   return (
     <FlashSale
       event={event}
-      extraData={scheduleOf(CampaignEvent, part)?.other}
+      extraData={currentContentOf(CampaignEvent, part)?.other}
       companyCode={companyCode}
       urlKey={urlKey}
     />

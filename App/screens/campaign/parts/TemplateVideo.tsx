@@ -2,27 +2,27 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import VideoPlayer from '@/components/productPage/gallery/VideoPlayer';
 import { videoIdOf } from '@/components/productPage/gallery/videos';
+import LoopingSlider from '@/kit/slider/LoopingSlider';
 import SliderDots from '@/kit/slider/SliderDots';
-import TurningSlider from '@/kit/slider/TurningSlider';
 import { colors } from '@/theme';
 import { CampaignVideo } from '@/types/campaign';
 import { oneOrMore } from '@/types/readers';
-import { type CampaignPartProps, scheduleOf } from '../partProps';
+import { type CampaignPartProps, currentContentOf } from '../partProps';
 
-const DOTS = 30;
+const DOTS_HEIGHT = 30;
 
 /** One video, or several that take turns until the shopper plays one. */
 export default function TemplateVideo({ part, width, height }: CampaignPartProps) {
   const [hasPlayed, setHasPlayed] = useState(false);
-  const videos = (scheduleOf(oneOrMore(CampaignVideo), part) ?? []).flatMap(
+  const videos = (currentContentOf(oneOrMore(CampaignVideo), part) ?? []).flatMap(
     ({ vid_id }) => videoIdOf(vid_id) ?? [],
   );
   const [first] = videos;
   if (!first) return null;
   if (videos.length === 1)
-    return <VideoPlayer id={first} style={{ width, height: height + DOTS }} />;
+    return <VideoPlayer id={first} style={{ width, height: height + DOTS_HEIGHT }} />;
   return (
-    <TurningSlider
+    <LoopingSlider
       count={videos.length}
       width={width}
       shownFor={hasPlayed ? undefined : 4000}
@@ -46,11 +46,11 @@ export default function TemplateVideo({ part, width, height }: CampaignPartProps
           style={styles.dots}
         />
       )}
-    </TurningSlider>
+    </LoopingSlider>
   );
 }
 
 const styles = StyleSheet.create({
-  slider: { paddingBottom: DOTS },
+  slider: { paddingBottom: DOTS_HEIGHT },
   dots: { position: 'absolute', bottom: 12, left: 12 },
 });

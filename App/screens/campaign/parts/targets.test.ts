@@ -62,7 +62,7 @@ describe('Where a tap on a campaign leads', () => {
       },
     ],
     [
-      'an order that nobody knows',
+      'the order page, though no order led here',
       { dir: 'OrderStatusDetail' },
       { params: { orderData: { order_id: '' } } },
     ],
@@ -97,17 +97,19 @@ describe('Where a tap on a campaign leads', () => {
   });
 
   test('names the campaign and the words of the link for analytics', () => {
-    const told = (img_link: string | undefined, type: string, event = page.event) =>
+    const itmDataOf = (img_link: string | undefined, type: string, event = page.event) =>
       pictureTarget(
         { img_src: '', dir: 'ZimoStatic', target_url_key: 'promo/sofa.html', img_link },
         type,
         { ...page, event },
       ).itmData;
-    expect(told(link, 'carousel')).toEqual(origin('domvela-slider-flash-sale-sofa-diskon-persen'));
-    expect(told('a?q=50%+10%=b', 'static')).toEqual(
+    expect(itmDataOf(link, 'carousel')).toEqual(
+      origin('domvela-slider-flash-sale-sofa-diskon-persen'),
+    );
+    expect(itmDataOf('a?q=50%+10%=b', 'static')).toEqual(
       origin('domvela-static-banner-flash-sale-50-persen-10%'),
     );
-    expect(told(undefined, 'static-2-image', 'semua-promosi')).toEqual(
+    expect(itmDataOf(undefined, 'static-2-image', 'semua-promosi')).toEqual(
       origin('domvela-mini-block-semua-promosi', 'semua-promosi-promo-sofa'),
     );
     expect(buttonTarget({ button_link: 'a?x=1&keyword=Sofa+Murah' }, page).itmData).toEqual(

@@ -1,10 +1,10 @@
 import Inspiration from '@/components/inspiration/Inspiration';
 import { CampaignInspirations } from '@/types/campaign';
-import { type CampaignPartProps, scheduleOf } from '../partProps';
+import { type CampaignPartProps, currentContentOf } from '../partProps';
 
-/** Inspirations that editors have put together; products of a promotion take their place. */
+/** Inspirations that editors have put together; hidden where the part has promotion products. */
 export default function CustomInspiration({ part, page }: CampaignPartProps) {
-  const ideas = scheduleOf(CampaignInspirations, part);
+  const ideas = currentContentOf(CampaignInspirations, part);
   if (!ideas || ideas.promo_detail?.length) return null;
   return (
     <Inspiration

@@ -4,12 +4,12 @@ import Shelf from '@/components/productCard/row/Shelf';
 import Button from '@/kit/controls/Button';
 import { space } from '@/theme';
 import { PromoBrands } from '@/types/campaign';
-import { type CampaignPartProps, scheduleOf } from '../partProps';
+import { type CampaignPartProps, currentContentOf } from '../partProps';
 import { openBrand } from './openBrand';
 
 /** Brands with their banners, some of their products, and a button to all of them. */
 export default function PromoBrand({ part, page }: CampaignPartProps) {
-  const { promo_url_key, promo_detail = [] } = scheduleOf(PromoBrands, part) ?? {};
+  const { promo_url_key, promo_detail = [] } = currentContentOf(PromoBrands, part) ?? {};
   const { event, micrositeName } = page;
   const card = {
     itmData: { itm_source: `promo-brand-${event}`, itm_campaign: event },

@@ -12,7 +12,7 @@ interface Props extends SlotListProps {
   onWhole: ((isWhole: boolean) => void) | null;
 }
 
-const SOME = 6;
+const SHOWN = 6;
 
 /** The products of a slot, which open only while it runs. */
 export default function SlotProducts({ slot, isInRow, itmData, page, isWhole, onWhole }: Props) {
@@ -29,14 +29,14 @@ export default function SlotProducts({ slot, isInRow, itmData, page, isWhole, on
   return (
     <>
       <View style={styles.grid}>
-        {products.slice(0, isWhole ? undefined : SOME).map((product, place) => (
+        {products.slice(0, isWhole ? undefined : SHOWN).map((product, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: editors may repeat a product
           <View key={`${product.url_key} ${place}`} style={styles.cell}>
             <ProductCell {...card} columns={2} itemData={product} />
           </View>
         ))}
       </View>
-      {onWhole && products.length > SOME && (
+      {onWhole && products.length > SHOWN && (
         <Button
           kind="outlined"
           title={isWhole ? 'Tutup' : 'Lihat Semua'}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { space } from '@/theme';
 import { PromoTimeSlot } from '@/types/campaign';
 import { list } from '@/types/readers';
-import { type CampaignPartProps, scheduleOf } from '../partProps';
+import { type CampaignPartProps, currentContentOf } from '../partProps';
 import SlotProducts from './SlotProducts';
 import SlotTabs from './SlotTabs';
 import SlotVouchers from './SlotVouchers';
@@ -11,7 +11,7 @@ import { layoutOf, openSlotOf } from './timeSlots';
 
 /** What is on offer at certain hours of the day. */
 export default function TimeSlotPromo({ part, page }: CampaignPartProps) {
-  const slots = scheduleOf(list(PromoTimeSlot), part) ?? [];
+  const slots = currentContentOf(list(PromoTimeSlot), part) ?? [];
   const [selected, setSelected] = useState(() => openSlotOf(slots));
   const [isWhole, setIsWhole] = useState(false);
   const slot = slots[selected];
@@ -24,7 +24,7 @@ export default function TimeSlotPromo({ part, page }: CampaignPartProps) {
   return (
     <View style={styles.promo}>
       {slots.length > 1 && <SlotTabs slots={slots} selected={selected} onSelect={setSelected} />}
-      {/* Another slot's row begins at its first entry. */}
+      {/* The key makes the row of another slot begin at its first entry. */}
       <View key={selected}>
         {hasVouchers ? (
           <SlotVouchers {...offer} />

@@ -5,8 +5,8 @@ import ProductFilter from '@/components/catalogue/filter/ProductFilter';
 import ListPills, { type Columns } from '@/components/catalogue/ListPills';
 import { useCatalogueList } from '@/components/catalogue/list/useCatalogueList';
 import type { CatalogueListContext } from '@/components/catalogue/listContext';
-import { firstHandler, isFiltered } from '@/components/catalogue/listQuery';
-import NoProducts from '@/components/catalogue/NoProducts';
+import { defaultFilterAndSort, isFiltered } from '@/components/catalogue/listQuery';
+import ProductListFallback from '@/components/catalogue/ProductListFallback';
 import ProductSortPicker from '@/components/catalogue/ProductSortPicker';
 import { skuOf } from '@/components/productCard/facts';
 import ProductCell from '@/components/productCard/grid/ProductCell';
@@ -14,7 +14,7 @@ import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import type { WishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import { usePages } from '@/http/usePages';
 import ListFoot from '@/kit/list/ListFoot';
-import { SectionPageContext } from '@/kit/section/sectionPlace';
+import { SectionEventsContext } from '@/kit/section/sectionPlace';
 import { useSectionPage } from '@/kit/section/useSectionPage';
 import type { RootState } from '@/store/records';
 import type { ProductListItem } from '@/types/product';
@@ -45,13 +45,13 @@ export default function Campaign({ link, messages }: Props) {
   const template = entries.at(-1)?.template;
   const recommendationRes = useCampaignRecommendations(template);
 
-  // Any of its pages may name them.
+  // Any page of the campaign may name the products that it ends with.
   const ending = entries.find((entry) => entry.template.product_category)?.template;
   const category = first && ending ? closingList(link, ending, first.round) : null;
   const { list, actions } = useCatalogueList(category);
   const { handler, entries: products, total } = list;
   const [columns, setColumns] = useState<Columns>(2);
-  /** The round of the campaign whose parts have come to an end. */
+  /** The last refresh round whose parts have all loaded, or have failed to. */
   const [endedIn, setEndedIn] = useState(0);
   const { page: sections, look, follow } = useSectionPage();
 
@@ -72,7 +72,8 @@ export default function Campaign({ link, messages }: Props) {
     callSnackbar: messages.tell,
   };
 
-  // Products wait for the last part of the campaign, which would push them down. Once there, they stay.
+  // The products wait for the campaign's last part, which would push them down. Once shown, they
+  // stay.
   if ((isComplete || error) && endedIn !== first.round) setEndedIn(first.round);
   const hasProducts = Boolean(category) && endedIn === first.round;
   const isBusy = list.isFetching || list.fetchingDetail;
@@ -87,7 +88,7 @@ export default function Campaign({ link, messages }: Props) {
     urlKey: category?.urlKey,
   };
   return (
-    <SectionPageContext value={sections}>
+    <SectionEventsContext value={sections}>
       <CampaignBackground background={template?.background} />
       <ProductGrid
         rows={hasProducts ? products : noProducts}
@@ -118,12 +119,12 @@ export default function Campaign({ link, messages }: Props) {
         empty={
           hasProducts ? (
             <View style={styles.white}>
-              <NoProducts
+              <ProductListFallback
                 isBusy={isBusy}
                 list={list}
                 onRetry={actions.retry}
                 isFiltered={isNarrowed}
-                resetProductsHandler={() => actions.setHandler(firstHandler)}
+                resetProductsHandler={() => actions.setHandler(defaultFilterAndSort)}
                 toggleWishlist={page.toggleWishlist}
               />
             </View>
@@ -153,7 +154,7 @@ export default function Campaign({ link, messages }: Props) {
           />
         )}
       </ProductGrid>
-    </SectionPageContext>
+    </SectionEventsContext>
   );
 }
 

@@ -1,21 +1,21 @@
 import { act, render } from '@testing-library/react-native';
-import { createSectionPage, SectionPageContext } from '@/kit/section/sectionPlace';
+import { createSectionEvents, SectionEventsContext } from '@/kit/section/sectionPlace';
 import NearMark from './NearMark';
 
 const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
 
-test('on a short page, who scrolls on after an empty answer asks again', () => {
+test('on a short page, scrolling on after an empty answer asks again', () => {
   jest.useFakeTimers();
   const standAt = (y: number) =>
     native.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
       tell(0, y, 390, 1),
     );
-  const page = createSectionPage();
+  const page = createSectionEvents();
   const onNear = jest.fn();
   render(
-    <SectionPageContext value={page}>
+    <SectionEventsContext value={page}>
       <NearMark onNear={onNear} />
-    </SectionPageContext>,
+    </SectionEventsContext>,
   );
   const scroll = () => act(() => page.looks.tell());
   standAt(900);

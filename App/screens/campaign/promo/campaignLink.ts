@@ -5,7 +5,7 @@ import type { CampaignTemplate } from '@/types/campaign';
 /** The campaign that a promotion page was opened for. */
 export interface CampaignLink {
   urlKey: string;
-  /** What analytics calls it. */
+  /** The campaign's name in analytics. */
   title: string;
   companyCode: string;
   fromArticle?: string;

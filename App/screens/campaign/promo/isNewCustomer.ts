@@ -6,8 +6,8 @@ import type { RootState } from '@/store/records';
 const PATIENCE = 2000;
 
 /**
- * Tells who gets the campaign for new customers: whom the back end calls so, else guests and
- * customers without orders.
+ * Whether the shopper gets the campaign for new customers. The back end decides; where it doesn't,
+ * guests and customers without orders get it.
  */
 export function isNewCustomer({ getState, dispatch }: Store<RootState>) {
   const hasNoOrders = () => !getState().order.orderList?.length;

@@ -3,7 +3,7 @@ import { useInFront } from '@/kit/page/useInFront';
 import { eventType, moengageViewMicrosite, trackMixpanel } from '@/shop/analytics';
 import type { CampaignLink } from './campaignLink';
 
-/** Returning to the page within this time counts as the same visit. */
+/** How long the page must be open to count as a visit, in milliseconds. */
 const VISIT = 100;
 
 /** Reports each visit of a promotion page to analytics. */

@@ -14,7 +14,7 @@ interface Props {
   messages: WishMessages;
 }
 
-/** Welcomes the buyer of an order on a marketplace, with a voucher that counts once. */
+/** Welcomes the buyer of an order on a marketplace, with a voucher that can be used once. */
 export default function MarketplaceWelcome({ order, messages }: Props) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import type { WishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import { usePages } from '@/http/usePages';
 import SectionScroll from '@/kit/section/SectionScroll';
-import type { ItemDetail } from '@/navigation/params';
+import type { PageTarget } from '@/navigation/params';
 import { space } from '@/theme';
 import CampaignBackground from '../CampaignBackground';
 import CampaignRows from '../CampaignRows';
@@ -12,10 +12,10 @@ import { type CampaignPage, isOver } from '../partProps';
 import { routePages } from './routePages';
 
 interface Props {
-  detail?: ItemDetail;
+  detail?: PageTarget;
   messages: WishMessages;
   marketplaceAcquisition?: CampaignPage['marketplaceAcquisition'];
-  /** Besides the campaign itself, what a pull loads anew. */
+  /** Called when the shopper pulls down to reload the campaign. */
   onPull?: () => void;
   /** Stands below the campaign. */
   children?: ReactNode;

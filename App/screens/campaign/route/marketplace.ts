@@ -14,17 +14,17 @@ export const welcomeOf = (order: MarketplaceOrder) =>
   signsIn(order) ? 'marketplace-mondavers' : 'marketplace-non-mondavers';
 
 /**
- * Whoever comes from an order on a marketplace takes the place of the customer who is signed in,
- * but only when there is such an order, and the shopper hasn't left meanwhile.
+ * Signs the current customer out, and the buyer of a marketplace order in if the link wants that.
+ * Does nothing if the back end doesn't know the order, or the shopper has left meanwhile.
  */
 export async function welcomeBuyer(
   order: MarketplaceOrder,
-  asked: Promise<ApiResponse<MarketplaceAcquisition>>,
+  verification: Promise<ApiResponse<MarketplaceAcquisition>>,
   dispatch: Dispatch,
   isHere: () => boolean,
   customerId?: Id,
 ) {
-  const response = await asked;
+  const response = await verification;
   const acquisition = response.data?.data;
   if (failureOf(response) || !acquisition || !isHere()) return;
   const uniqueId = await deviceDetails.uniqueId();

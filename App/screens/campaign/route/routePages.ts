@@ -1,8 +1,8 @@
 import { entryOf } from '@/basics/entryOf';
 import { answered, failedBy, refused, succeeded } from '@/http/outcome';
-import type { PageSource } from '@/http/pages';
+import type { PageSource } from '@/http/pagination';
 import { send } from '@/http/send';
-import type { ItemDetail } from '@/navigation/params';
+import type { PageTarget } from '@/navigation/params';
 import { ofCompany } from '@/shop/ofCompany';
 import { requests } from '@/shop/requests';
 import type { CampaignComponent, CampaignTemplate } from '@/types/campaign';
@@ -22,11 +22,11 @@ const isBackgroundOnly = ({ template_components, background, calendar_styles }: 
 
 const companies: Partial<Record<string, Company>> = { ZBT: 'orv', NWK: 'domvela' };
 
-/** All parts of the campaign that a route key leads to; they come at once. */
+/** All parts of the campaign that a route key leads to, as a single page. */
 export function routePages({
   url_key,
   data = {},
-}: ItemDetail): PageSource<CampaignEntry, CampaignEntry[]> {
+}: PageTarget): PageSource<CampaignEntry, CampaignEntry[]> {
   const company = entryOf(companies, data.company_code) ?? 'mondavio';
   const { getStaticDetail, getCampaignById } = requests;
   const getRoute = company === 'orv' ? ofCompany(getStaticDetail, 'orv') : getStaticDetail;

@@ -7,7 +7,7 @@ interface Props extends Omit<ComponentProps<typeof SpeechBubble>, 'children'> {
   text?: string;
 }
 
-/** What there is to say about a card. */
+/** The description of a card, in a speech bubble. */
 export default function VariantDescription({ text, style, ...bubble }: Props) {
   return (
     <SpeechBubble {...bubble} style={[styles.bubble, style]}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { radii, SecondaryTextBold, shadow, space } from '@/theme';
 import type { VariantGroup } from './mattressVariants';
-import { openVariant } from './openVariant';
+import { openVariantProducts } from './openVariantProducts';
 import VariantDescription from './VariantDescription';
 import VariantGuideCard from './VariantGuideCard';
 import VariantPicker from './VariantPicker';
@@ -29,7 +29,7 @@ export default function VariantGuide({ variantList }: { variantList: VariantGrou
           {label}
         </SecondaryTextBold>
       </View>
-      {/* Another group begins at its first card. */}
+      {/* The key makes another group begin at its first card. */}
       <ScrollView
         key={value}
         horizontal
@@ -48,7 +48,7 @@ export default function VariantGuide({ variantList }: { variantList: VariantGrou
         ))}
       </ScrollView>
       {singleDescription && selected && (
-        <Pressable role="link" onPress={() => openVariant(selected)} style={styles.shared}>
+        <Pressable role="link" onPress={() => openVariantProducts(selected)} style={styles.shared}>
           <VariantDescription bubbleHidden text={selected.description} style={styles.bubble} />
         </Pressable>
       )}

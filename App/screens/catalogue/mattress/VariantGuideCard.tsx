@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { colors, radii, SecondaryTextMedium, space } from '@/theme';
 import type { VariantDetail } from './mattressVariants';
-import { openVariant } from './openVariant';
+import { openVariantProducts } from './openVariantProducts';
 import VariantDescription from './VariantDescription';
 
 interface Props {
@@ -31,7 +31,7 @@ export default function VariantGuideCard({
     <Pressable
       role={isSingleDescription ? 'button' : 'link'}
       aria-label={name}
-      onPress={() => (isSingleDescription ? setItemIndex(index) : openVariant(data))}
+      onPress={() => (isSingleDescription ? setItemIndex(index) : openVariantProducts(data))}
       style={[{ width }, isDimmed && styles.dimmed]}
     >
       <SecondaryTextMedium style={styles.name}>{name}</SecondaryTextMedium>

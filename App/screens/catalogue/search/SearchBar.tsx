@@ -18,8 +18,8 @@ interface Props {
 export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
   return (
     <HeaderComponent back barcode>
-      {/* Browsers look for fields to fill in as soon as one takes the keyboard. Without a form they
-          lay out those of all hidden tabs, too. */}
+      {/* When a field gets the focus, browsers look for others to autofill. Without a form they
+          would lay out the fields of all hidden tabs for that. */}
       <View role="form" style={styles.field}>
         <Icon name="search" size={18} />
         <HintedInput
@@ -29,7 +29,7 @@ export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
           placeholder="Produk atau merek"
           placeholderTextColor={colors.primary}
           value={keyword}
-          // A blank alone is no beginning.
+          // Blanks alone are ignored.
           onChangeText={(text) => (text.trim() || !text) && onChange(text)}
           onSubmitEditing={() => keyword && onSubmit()}
           returnKeyType="search"

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInputInstance } from 'react-native';
-import { lineOf } from '@/basics/typed';
+import { lineOf } from '@/basics/inputText';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
-import { useIsPainted } from '@/kit/loading/useIsPainted';
+import { useHasPainted } from '@/kit/loading/useHasPainted';
 import Page from '@/kit/page/Page';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import type { ScreenProps } from '@/navigation/params';
 import { pageTypeVue, trackPageView } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -19,8 +19,8 @@ import SearchSuggestion from './suggestions/SearchSuggestion';
 import { useSuggestions } from './suggestions/useSuggestions';
 import { useKeywordSearch } from './useKeywordSearch';
 
-/** So many letters say enough for suggestions. */
-const ENOUGH = 3;
+/** The shortest keyword that gets suggestions. */
+const MIN_LENGTH = 3;
 
 const noOrigin = {};
 
@@ -42,10 +42,10 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
     setKeyword(searchKeyword);
   }
   const input = useRef<TextInputInstance>(null);
-  const isPainted = useIsPainted();
+  const isPainted = useHasPainted();
   const { search, cancel, isSearching } = useKeywordSearch(navigation, referrerPage);
-  const isEnough = keyword.length >= ENOUGH;
-  const suggestions = useSuggestions(isEnough && isPainted ? keyword : '', isSearching);
+  const isLongEnough = keyword.length >= MIN_LENGTH;
+  const suggestions = useSuggestions(isLongEnough && isPainted ? keyword : '', isSearching);
 
   const reportView = useEffectEvent(() =>
     trackPageView(customerId, pageTypeVue.SEARCH, null, referrerPage),
@@ -60,7 +60,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
     return Keyboard.dismiss;
   }, [dispatch, isPainted]);
 
-  useEachVisit(() => input.current?.focus());
+  useInFrontEffect(() => input.current?.focus());
 
   const submit = (text: string, campaign?: string, isSuggestion?: boolean) => {
     // A phone's keyboard ends each word that it completes with a blank.
@@ -72,7 +72,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
 
   const body = () => {
     if (isSearching) return <ProductGridPlaceholder />;
-    if (!isEnough) return <SearchStart onSearch={submit} />;
+    if (!isLongEnough) return <SearchStart onSearch={submit} />;
     return (
       <SearchSuggestion
         queries={suggestions.queries}

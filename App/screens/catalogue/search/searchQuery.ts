@@ -3,7 +3,7 @@ import { deviceDetails } from '@/platform/deviceDetails';
 import type { ListedHit, SearchAnswer } from '@/types/search';
 import { BASE_FILTER } from './filter/filterQuery';
 
-/** The orders of a list. */
+/** The ways to sort a list. */
 export const sortLabels = {
   matching: 'Paling Relevan',
   lowestPrice: 'Harga Termurah',
@@ -17,7 +17,7 @@ export const sortLabels = {
 
 export type SortType = keyof typeof sortLabels;
 
-/** Each order is an index of its own. */
+/** The search service keeps an index for each way to sort. */
 export const indices: Record<SortType, string> = {
   matching: 'productsvariant_nwk',
   lowestPrice: 'productsvariant_price_asc_nwk',
@@ -34,7 +34,7 @@ export const getAlgoliaTag = () => ['domvela-app', deviceDetails.system];
 
 const ARTICLE_NUMBER = /^\d{6,}$/;
 
-/** What the search service is asked about a keyword; a list adds its order, filter and page. */
+/** The query for a keyword; a list adds its index, filter and page. */
 export const queryOf = (keyword: string, userToken?: string | null): SearchQuery => ({
   indexName: indices.matching,
   query: keyword,
@@ -46,7 +46,7 @@ export const queryOf = (keyword: string, userToken?: string | null): SearchQuery
   analyticsTags: ARTICLE_NUMBER.test(keyword) ? ['sku'] : getAlgoliaTag(),
 });
 
-/** The products of an answer, each with what a report of its tap needs. */
+/** The products of an answer, each with the fields that are reported when it is tapped. */
 export const hitsOf = (answer: SearchAnswer | null, indexName: string): ListedHit[] =>
   (answer?.hits ?? []).flatMap((hit, index) =>
     hit.name

@@ -3,7 +3,7 @@ import { promotionParams, resultOf } from './searchRoutes';
 
 test.each<[string, Partial<StaticRoute> | null, object | null]>([
   [
-    'no page: the list of the keyword',
+    'the list of its products, if the back end names no page',
     null,
     {
       name: 'AlgoliaProductCataloguePage',
@@ -20,13 +20,13 @@ test.each<[string, Partial<StaticRoute> | null, object | null]>([
       key: 'searchToPcp-kasur',
     },
   ],
-  ['a category by rules', { section: 'custom_category' }, { name: 'ProductCataloguePage' }],
+  ['a custom category', { section: 'custom_category' }, { name: 'ProductCataloguePage' }],
   [
     'a promotion',
     { section: 'promo_page', url_key: 'akhir-tahun' },
     { name: 'PromoPage', itemDetail: { data: { url_key: 'akhir-tahun' }, search: '' } },
   ],
-  ['any other page', { section: 'static', url_key: 'tentang' }, null],
+  ['nothing, if its page is of another kind', { section: 'static', url_key: 'tentang' }, null],
 ])('a keyword leads to %s', (_, page, result) => {
   const found = resultOf('kasur', page);
   if (result) expect(found).toMatchObject(result);

@@ -1,5 +1,5 @@
 import { entryOf } from '@/basics/entryOf';
-import type { ItemDetail, TrackingOrigin } from '@/navigation/params';
+import type { PageTarget, TrackingOrigin } from '@/navigation/params';
 import type { ContentTarget, StaticRoute } from '@/types/content';
 
 export const searchOrigin = (keyword: string, campaign = 'direct_search'): TrackingOrigin => ({
@@ -12,7 +12,7 @@ export const searchOrigin = (keyword: string, campaign = 'direct_search'): Track
 
 export interface Result {
   name: 'AlgoliaProductCataloguePage' | 'ProductCataloguePage' | 'PromoPage';
-  itemDetail: ItemDetail;
+  itemDetail: PageTarget;
   /** The page that led to the search. */
   referrerPage?: string;
   /** The route key. Searching for the same keyword again returns to its open list. */

@@ -9,7 +9,7 @@ export interface Article {
   ratio: number;
 }
 
-/** What a picture without a size counts as. */
+/** The width and the height of a picture that comes without them. */
 const SIDE = 50;
 
 /** Reads the articles from the page that lists them: each of its pictures links to one. */

@@ -1,5 +1,5 @@
 import TileStrip from '@/components/content/TileStrip';
-import { miniCategory } from '@/components/explore/tileLinks';
+import { tileListParams } from '@/components/explore/tileLinks';
 import Section from '@/kit/section/Section';
 import SectionRoom from '@/kit/section/SectionRoom';
 import { useSectionData } from '@/kit/section/useSectionData';
@@ -13,7 +13,7 @@ const WIDTH = dimensions.width / 3.5;
 
 function open(tile: CmsTile) {
   trackMixpanel(eventType.KOLEKSI_BRAND_MONDAVIO, { Name: tile.title ?? tile.url_key ?? 'none' });
-  openContent({ dir: tile.dir, address: tile.target_link, params: miniCategory(tile, '') });
+  openContent({ dir: tile.dir, address: tile.target_link, params: tileListParams(tile, '') });
 }
 
 /** The brands that the shop sells, by their logos. */

@@ -4,7 +4,7 @@ import { pointable } from '@/components/coachMarks/controls';
 import { nameSize } from '@/components/content/nameSize';
 import { firstScreen } from '@/kit/loading/firstScreen';
 import Shimmer from '@/kit/loading/Shimmer';
-import { useIsDrawn } from '@/kit/loading/useIsDrawn';
+import { useHasMounted } from '@/kit/loading/useHasMounted';
 import Section from '@/kit/section/Section';
 import CategoryActions from '@/store/category';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -17,10 +17,10 @@ import type { HintProps } from './VoucherDealsHint';
 
 const deals = pointable('voucher-deals');
 
-/** Each phone shows it once. */
+/** Loaded only when the hint is due, as each phone shows it once. */
 const loadHint = () => import('./VoucherDealsHint').catch(() => null);
 
-/** As many as a screen shows. */
+/** The placeholders while the menu loads, as many as fit on a screen. */
 const PLACES = ['1', '2', '3', '4', '5'];
 
 interface Props {
@@ -36,8 +36,8 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const tree = useAppSelector(({ category }) => category.payload);
   const isFetching = useAppSelector(({ category }) => category.fetching);
   const isFirstLoad = useAppSelector(({ category }) => !category.payload);
-  // Entries that are out of sight are drawn a moment later.
-  const isWhole = useIsDrawn();
+  // Entries beyond the edge of the screen are rendered a moment later.
+  const hasMounted = useHasMounted();
   const [chosenCategory, setChosenCategory] = useState<MenuEntry>();
 
   const row = useRef<ScrollViewInstance>(null);
@@ -58,7 +58,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
     if (!isFirstLoad) firstScreen.markShown();
   }, [isFirstLoad]);
 
-  // The deals stand at the end of the row, which moves while the categories arrive.
+  // The voucher deals are at the end of the row, which moves while the categories load.
   const showsHint = DealsHint !== null && tutorial === false && !isFetching;
   useEffect(() => {
     if (showsHint) row.current?.scrollToEnd({ animated: false });
@@ -71,7 +71,9 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
     keepVoucherHintClosed();
   };
 
-  const entries = isFirstLoad ? [] : entriesOf(tree).slice(0, isWhole ? undefined : PLACES.length);
+  const entries = isFirstLoad
+    ? []
+    : entriesOf(tree).slice(0, hasMounted ? undefined : PLACES.length);
   return (
     <Section title="Kategori">
       <ScrollView
@@ -89,7 +91,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
           ))}
         {entries.map((entry, place) => (
           <Pressable
-            // biome-ignore lint/suspicious/noArrayIndexKey: the shop may list what the menu adds
+            // biome-ignore lint/suspicious/noArrayIndexKey: a category may repeat an added brand
             key={place}
             role="button"
             aria-label={entry.name}

@@ -12,7 +12,7 @@ import type { MenuEntry } from './menuEntries';
 
 interface Props {
   category: MenuEntry;
-  /** Runs once it has gone. */
+  /** Runs once the dialog has faded out. */
   closeModal: () => void;
 }
 
@@ -67,11 +67,11 @@ export default function CategoryTreeModal({ category, closeModal }: Props) {
               <Icon name="arrow-left" size={16} />
               <PrimaryTextBold style={styles.backText}> Kembali</PrimaryTextBold>
             </Pressable>
-            {/* Another level begins at its top. */}
+            {/* The key makes each level begin at its top. */}
             <ScrollView key={path.length}>
               {rows.map((row, place) => (
                 <CategoryTreeItem
-                  // biome-ignore lint/suspicious/noArrayIndexKey: nothing else is sure to differ
+                  // biome-ignore lint/suspicious/noArrayIndexKey: rows may repeat and never move
                   key={place}
                   name={row.name}
                   leadsDown={leadsDown(path, row)}

@@ -79,7 +79,7 @@ describe('the category menu', () => {
       [],
     ],
     [node('Furnitur', 'furnitur.html'), 'its tree', ['select_content', ...category]],
-  ])('%j leads on', (entry, expected, names) => {
+  ])('a tap on %j opens its page or its subcategories', (entry, expected, names) => {
     const openTree = jest.fn();
     const { opened, events } = afterTap(() => categoryFeedBack(entry, openTree));
     expect(opened).toEqual(expected === 'its tree' ? [] : [expected]);
@@ -133,7 +133,7 @@ describe('the category tree', () => {
     expect(events[0]?.data).toMatchObject({ 'Category Name': 'Sofa', 'Category Level': 3 });
   });
 
-  test('shows all of a category with the way to it', () => {
+  test('lists all products of a category, and passes on the path to it', () => {
     const { opened } = afterTap(() => openCurrent([room, root]));
     expect(opened[0]?.[1]).toMatchObject({
       itmData: {

@@ -49,7 +49,7 @@ export function openCurrent(path: Path) {
   openList(path[0], path, { itm_source, itm_campaign: slug });
 }
 
-/** Follows a tap on a row: the way down, or null after its products were opened. */
+/** Handles a tap on a row. Returns the path one level down, or null if the products were opened. */
 export function openRow(path: Path, row: CategoryNode): Path | null {
   trackMixpanel(eventType.KATEGORI_BELANJA, {
     'Category Name': row.name,

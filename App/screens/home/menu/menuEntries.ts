@@ -16,7 +16,7 @@ const brands: MenuEntry[] = [
   { name: 'Clean & Care', url_key: 'clean-and-care.html', dir: 'CategoryCnC' },
 ];
 
-/** A category without a key leads nowhere. */
+/** The entries of the menu. Categories without a key are left out, as they lead nowhere. */
 export const entriesOf = (tree: CategoryNode[] | null): MenuEntry[] => [
   ...(tree?.length ? [...tree.filter(({ url_key }) => url_key), ...brands] : []),
   { name: VOUCHER_DEALS, url_key: 'voucher-deals.html' },

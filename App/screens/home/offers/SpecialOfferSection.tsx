@@ -19,7 +19,7 @@ interface Props {
   /** Shows styles of furnishing instead of offers. */
   isShopByStyle?: boolean;
   toggleWishlist: (message: string) => void;
-  /** The coach marks are closed, so that a hint may come. */
+  /** The other hints of the home tab are closed, so this section may show its own. */
   hasHint?: boolean;
 }
 

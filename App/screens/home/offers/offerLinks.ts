@@ -3,7 +3,7 @@ import { openContent } from '@/navigation/openContent';
 import { eventType, setItmOrigin, trackTap } from '@/shop/analytics';
 import type { InspirationPromotion, PromotionType } from '@/types/inspiration';
 
-/** How events call the two kinds. */
+/** The names of the two kinds in analytics events. */
 const sources: Record<PromotionType, string> = {
   special_offer: 'promo-major-homepage',
   shop_by_style: 'shop-by-style-homepage',

@@ -41,7 +41,7 @@ export const facesOf = (title = ''): Faces | undefined => {
   return entryOf(faces, key);
 };
 
-/** Furniture made to measure; it has no products but pages of its own. */
+/** The store for furniture made to measure. It has web pages instead of products. */
 export const CUSTOM = 'QPM';
 
 const page = (title: string, path: string, picture: ImageSourcePropType, campaign = title) => ({

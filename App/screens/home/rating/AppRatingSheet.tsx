@@ -20,7 +20,7 @@ import { useAppSelector } from '@/store/hooks';
 const RatingSheet = lazyExtra(() => import('./RatingSheet'));
 
 export interface AppRatingSheetRef {
-  /** Opens the sheet when the back end wants to hear from this phone. */
+  /** Opens the sheet if the back end wants a rating from this phone. */
   ShouldShowRatingApp(): Promise<void>;
 }
 

@@ -3,20 +3,20 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { location } from '@/components/rating/location';
 import { storeReview } from '@/platform/storeReview';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import RatingSheet from './RatingSheet';
 
 jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('a good opinion leads on to the app store once it is kept', async () => {
+test('once a good rating is sent, the shopper is asked for a review in the app store', async () => {
   jest.useFakeTimers();
   jest.spyOn(storeReview, 'isAvailable').mockResolvedValue(true);
   const askStore = jest.spyOn(storeReview, 'request').mockResolvedValue();
   globalThis.fetch = jest.fn(async () => new Response('{}'));
   render(
-    <Provider store={legacy_createStore(combined)}>
+    <Provider store={legacy_createStore(storeReducer)}>
       <RatingSheet openings={1} location={location.HOMEPAGE} />
     </Provider>,
   );

@@ -18,7 +18,7 @@ import Categories from './Categories';
 import Faces from './Faces';
 
 const LIMIT = 500;
-/** With at least so many points the shopper is asked for a review in the app store. */
+/** From this rating on, the shopper is asked for a review in the app store. */
 const GOOD = 4;
 
 const blank = { rating: 0, category: [] as string[], description: '' };
@@ -29,7 +29,7 @@ interface Props {
   location: RatingLocation;
 }
 
-/** Five faces, what they are about, and a few words. */
+/** Takes a rating by five faces, the subjects that it is about, and a comment. */
 export default function RatingSheet({ openings, location }: Props) {
   const customer = useAppSelector(({ auth }) => auth.user);
   const sheet = useRef<EasyModalRef>(null);

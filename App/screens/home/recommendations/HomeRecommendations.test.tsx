@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { createSectionPage, SectionPageContext } from '@/kit/section/sectionPlace';
+import { createSectionEvents, SectionEventsContext } from '@/kit/section/sectionPlace';
 import { eventCollector } from '@/platform/eventCollector';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import HomeRecommendations from './HomeRecommendations';
@@ -9,12 +9,12 @@ const { default: native } = jest.requireActual('@react-native/jest-preset/jest/M
 
 test('recommendations count as seen once the shopper has come to them', async () => {
   const { store } = createTestStore();
-  const page = createSectionPage();
+  const page = createSectionEvents();
   render(
     <Provider store={store}>
-      <SectionPageContext value={page}>
+      <SectionEventsContext value={page}>
         <HomeRecommendations toggleWishlist={() => {}} />
-      </SectionPageContext>
+      </SectionEventsContext>
     </Provider>,
   );
   await screen.findByText('Rekomendasi Spesial Untukmu');

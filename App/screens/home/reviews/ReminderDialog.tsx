@@ -6,7 +6,7 @@ import ReviewHandlerActions from '@/store/reviewHandler';
 
 const ReviewRatingModal = lazyExtra(() => import('@/components/reviews/dialog/ReviewRatingModal'));
 
-/** The review that was begun on the home tab, wherever that is scrolled to. */
+/** The dialog for a review begun on the home tab. It shows wherever the tab is scrolled to. */
 export default function ReminderDialog() {
   const dispatch = useAppDispatch();
   const task = useAppSelector(({ reviewHandler }) => reviewHandler.reviewModalData);

@@ -1,7 +1,7 @@
 import Button from '@/kit/controls/Button';
 import { Navigate } from '@/navigation/NavigationService';
 
-/** The next thing to do in a store. */
+/** The button for the next step of a shopper in a store: scanning a product. */
 export default function StoreSessionBannerAddon() {
   return (
     <Button

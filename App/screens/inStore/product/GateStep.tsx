@@ -8,7 +8,7 @@ interface Props {
   /** A locked step waits for the step before it. */
   state: 'active' | 'done' | 'locked';
   hints: [picture: ImageSourcePropType, text: string][];
-  /** The width of its pictures by their height. */
+  /** The width of the pictures divided by their height. */
   aspectRatio: number;
   action: string;
   onPress: () => void;

@@ -13,7 +13,7 @@ interface Props {
   onSubmit: (code: string) => void;
 }
 
-/** For codes that the camera can't read: how to hold it, and a field to type them. */
+/** For codes that the camera can't read: a guide to scanning, and a field to type the code. */
 export default function ManualEntry({ isBusy, onSubmit }: Props) {
   const [hasGuide, setHasGuide] = useState(false);
   const [code, setCode] = useState('');

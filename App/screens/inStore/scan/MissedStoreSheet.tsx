@@ -6,7 +6,7 @@ import ScanSheet from './ScanSheet';
 
 interface Props {
   open: boolean;
-  /** Nobody can tell yet whose code it is. */
+  /** The code couldn't be looked up, so it may still be valid. */
   isLost: boolean;
   onClose: () => void;
   onRetry: () => void;

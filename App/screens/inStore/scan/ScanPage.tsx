@@ -4,7 +4,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import CameraScanner from '@/components/inStore/CameraScanner';
 import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import { openShopLink } from '@/navigation/links/DynamicLinks';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
@@ -51,7 +51,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
     if (isAsked && !isBusy) take();
   }, [isAsked, isBusy]);
 
-  useEachVisit(() => trackMixpanel(eventType.VIEW_SCAN_BARCODE));
+  useInFrontEffect(() => trackMixpanel(eventType.VIEW_SCAN_BARCODE));
 
   const isStoreShown = isBarcode && Boolean(here) && here?.store_code === store?.store_code;
 

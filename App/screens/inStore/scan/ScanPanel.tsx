@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { radii, shadow, space } from '@/theme';
 
-/** What stands below the camera, down to the edge of the screen, over the end of the page. */
+/** The white panel below the camera. It also covers the safe area at the end of the page. */
 export default function ScanPanel({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -13,7 +13,7 @@ import MissedStoreSheet from './MissedStoreSheet';
 import ScanPanel from './ScanPanel';
 import ScanSheet from './ScanSheet';
 import StorePicker from './StorePicker';
-import { postedCodeOf } from './storeCode';
+import { storeCodeInQr } from './storeCode';
 import { useCheckIn } from './useCheckIn';
 import { useFlashlight } from './useFlashlight';
 
@@ -28,16 +28,16 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
 
   const validateQrcode = (text: string) => {
     if (isBusy) return;
-    const code = postedCodeOf(text);
+    const code = storeCodeInQr(text);
     if (code) checkIn(code);
     else refuse();
   };
 
-  const backTo = () => {
+  const returnToProduct = () => {
     const { fromPDP } = route.params ?? {};
     if (!fromPDP) return navigation.goBack();
-    const isSoldHereOnly = fromPDP.itemData?.is_extended === 0;
-    Replace(isSoldHereOnly ? 'ProductDetailPageStore' : 'ProductDetailPage', fromPDP);
+    const isSoldInStoresOnly = fromPDP.itemData?.is_extended === 0;
+    Replace(isSoldInStoresOnly ? 'ProductDetailPageStore' : 'ProductDetailPage', fromPDP);
   };
 
   return (
@@ -57,7 +57,7 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
         open={step === 'welcome'}
         onClose={close}
         action="Lihat Produk"
-        onAction={backTo}
+        onAction={returnToProduct}
       >
         <SecondaryTextBold style={styles.name}>
           {store?.store_name.replace(/, ?/, ', \n')}

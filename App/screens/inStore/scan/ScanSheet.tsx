@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Tells something over the camera, above a button that stays in sight. */
+/** A message over the camera, with a button below that stays on the screen. */
 export default function ScanSheet({ title, open, onClose, action, onAction, children }: Props) {
   return (
     <BottomSheetModal

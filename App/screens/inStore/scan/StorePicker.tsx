@@ -9,7 +9,7 @@ interface Props {
   onChange: (open: boolean) => void;
 }
 
-/** For a shopper who finds no code in the store: the way to choose it from a list. */
+/** Lets a shopper who finds no QR code choose the store from a list. */
 export default function StorePicker({ open, onChange }: Props) {
   const close = () => onChange(false);
   return (

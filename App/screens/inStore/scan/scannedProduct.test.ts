@@ -20,7 +20,7 @@ test.each([
   ],
   ['a product that nobody sells', 'B', { is_extended: 0 }, []],
   ['a product without variants', 'B', { variants: [] }, []],
-])('%s opens its page', (_, code, change, expected) => {
+])('the page for %s', (_, code, change, expected) => {
   const page = pageOfScanned(code, { ...sofa, ...change }, '');
   const params = page?.params as { itemData: ProductListItem; chosenSku?: string } | undefined;
   expect(page ? [page.route, params?.itemData.variants[0]?.sku, params?.chosenSku] : []).toEqual(

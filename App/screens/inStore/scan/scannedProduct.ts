@@ -2,7 +2,8 @@ import { shownVariant } from '@/components/productPage/variants/shownVariant';
 import type { Destination } from '@/navigation/destination';
 import type { ProductListItem } from '@/types/product';
 
-const SOLD_IN_STORES = 10;
+/** The back end's "yes" in `is_extended` (sold in the app) and `status_retail` (sold in stores). */
+const YES = 10;
 
 /**
  * The page of a scanned product. Products that are sold only in stores have a page of their own. A
@@ -26,7 +27,7 @@ export function pageOfScanned(
       itm_term: variant.sku,
     },
   };
-  if (item.is_extended === SOLD_IN_STORES) return { route: 'ProductDetailPage', params };
-  const isSoldHere = item.is_extended === 0 && item.status_retail === SOLD_IN_STORES;
-  return isSoldHere ? { route: 'ProductDetailPageStore', params } : null;
+  if (item.is_extended === YES) return { route: 'ProductDetailPage', params };
+  const isSoldInStores = item.is_extended === 0 && item.status_retail === YES;
+  return isSoldInStores ? { route: 'ProductDetailPageStore', params } : null;
 }

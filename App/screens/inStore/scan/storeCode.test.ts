@@ -1,5 +1,5 @@
 import AppConfig from '@/config/AppConfig';
-import { isPlatformLink, postedCodeOf, storeCodeOf } from './storeCode';
+import { isPlatformLink, storeCodeInQr, storeCodeOf } from './storeCode';
 
 const posted = AppConfig.newRetailDynamicLink;
 const app = `https://${AppConfig.domvelaLinkHost}/`;
@@ -10,12 +10,12 @@ test.each([
   ['a code with blanks around it', `${posted} H123 `, 'H123 ', ' H123 '],
   ['a link of the app', `${app}newretail?id=J001`, 'J001', 'J001'],
   ['a link that carries one', carried('newretail?id=H101'), 'H101', null],
-  ['the same in escapes', carried('newretail%3Fid%3DH101'), 'H101', null],
+  ['the same, percent-encoded', carried('newretail%3Fid%3DH101'), 'H101', null],
   ['another brand’s store', `${posted}A123`, null, 'A123'],
   ['a link to a product', `${app}pdp/sofa`, null, null],
   ['a text that only mentions the prefix', `https://evil.example/?x=${posted}H1`, null, null],
 ])('%s', (_, text, code, postedCode) => {
-  expect([storeCodeOf(text), postedCodeOf(text)]).toEqual([code, postedCode]);
+  expect([storeCodeOf(text), storeCodeInQr(text)]).toEqual([code, postedCode]);
 });
 
 test.each([
@@ -23,6 +23,6 @@ test.each([
   ['nothing', `${platform}promo`, false],
   ['a product, in another text', `x ${carried('pdp/sofa')}`, false],
   ['a store that can’t be entered', carried('newretail?id=A110'), false],
-])('a link of the company’s platform to %s', (_, text, isOne) => {
-  expect(isPlatformLink(text)).toBe(isOne);
+])('a link of the company’s platform to %s', (_, text, expected) => {
+  expect(isPlatformLink(text)).toBe(expected);
 });

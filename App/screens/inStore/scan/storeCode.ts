@@ -26,7 +26,7 @@ export function storeCodeOf(text: string): string | null {
 }
 
 /** The store code in a store's QR code. The back end decides whether it is valid. */
-export const postedCodeOf = (text: string): string | null =>
+export const storeCodeInQr = (text: string): string | null =>
   after(text, newRetailDynamicLink) || null;
 
 /** A link of the platform to anything but a store. */

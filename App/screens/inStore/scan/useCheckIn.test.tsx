@@ -13,7 +13,7 @@ const { now } = Date;
 
 test.each([
   ['keeps its cart', () => {}, 'mc-own'],
-  ['begins a new cart once that is paid', paymentCart.forget, null],
+  ['begins a new cart once the old one is paid', paymentCart.forget, null],
   [
     'begins a new cart on the next day',
     () => jest.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000),

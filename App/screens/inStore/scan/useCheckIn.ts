@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
@@ -9,10 +9,10 @@ import StoreNewRetailActions from '@/store/storeNewRetail';
 import UserActions from '@/store/user';
 import type { StoreNewRetailData } from '@/types/store';
 
-/** "missed" means that no store was found for the last code. Other codes still count. */
+/** "missed" means that no store was found for the last code. Other codes are still accepted. */
 type Step = 'ready' | 'lookingUp' | 'welcome' | 'missed';
 
-/** The store that the cart is from. A visit that has ended by itself leaves it there for a while. */
+/** The store that the cart belongs to, also for a while after the visit has expired. */
 function storeOfCart({ storeNewRetail, storeData }: RootState) {
   const { store_code, time_expire = '' } = storeData.data ?? {};
   const isLate = Date.now() - Date.parse(time_expire) > VISIT_MS;
@@ -20,9 +20,9 @@ function storeOfCart({ storeNewRetail, storeData }: RootState) {
 }
 
 /**
- * Checks the shopper in to a store. A store visit has a cart of its own, so the cart before it is
- * dropped, but only once the store is known, and not if it is from that store already. A shopper who
- * leaves the page before that isn't checked in.
+ * Checks the shopper in to a store. A store visit has a cart of its own, so the earlier cart is
+ * dropped once the store is known, unless it belongs to that store already. A shopper who leaves
+ * the page before that isn't checked in.
  */
 export function useCheckIn() {
   const dispatch = useAppDispatch();
@@ -30,31 +30,31 @@ export function useCheckIn() {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<Step>('ready');
   const [store, setStore] = useState<StoreNewRetailData | null>(null);
-  const awaited = useRef<string | null>(null);
-  /** The missed code, as long as nobody can tell whose it is. */
+  const awaitedCode = useRef<string | null>(null);
+  /** The last code, if it couldn't be looked up and may still be valid. */
   const [lost, setLost] = useState<string | null>(null);
 
   const checkIn = (code: string) => {
-    const cartOf = storeOfCart(records.getState());
-    awaited.current = code;
+    const cartStoreCode = storeOfCart(records.getState());
+    awaitedCode.current = code;
     setStep('lookingUp');
     dispatch(
       StoreNewRetailActions.retrieveStoreNewRetail(code, (_failure, found) => {
-        if (awaited.current !== code) return;
-        awaited.current = null;
+        if (awaitedCode.current !== code) return;
+        awaitedCode.current = null;
         setStep(found ? 'welcome' : 'missed');
         setLost(records.getState().storeNewRetail.isUnanswered ? code : null);
         if (!found) return;
         setStore(found);
-        if (found.store_code !== cartOf) dispatch(CartActions.cartDeleteRequest());
+        if (found.store_code !== cartStoreCode) dispatch(CartActions.cartDeleteRequest());
         if (isSignedIn) dispatch(UserActions.userGetAllWishlistRequest());
       }),
     );
   };
 
-  useEachVisit(() => () => {
-    if (!awaited.current) return;
-    awaited.current = null;
+  useInFrontEffect(() => () => {
+    if (!awaitedCode.current) return;
+    awaitedCode.current = null;
     setStep('ready');
     dispatch(StoreNewRetailActions.getStoreNewRetail());
   });
@@ -63,7 +63,7 @@ export function useCheckIn() {
     step,
     /** The store that the shopper has entered last from this page. */
     store,
-    /** Codes have to wait. */
+    /** New codes are ignored. */
     isBusy: step === 'lookingUp' || step === 'welcome',
     checkIn,
     refuse: () => {
@@ -71,7 +71,7 @@ export function useCheckIn() {
       setLost(null);
     },
     isLost: lost !== null,
-    /** Looks a lost code up again; one that belongs to no store makes room for another. */
+    /** Looks up a lost code again; after an invalid one, the shopper can scan another. */
     retry: () => (lost === null ? setStep('ready') : checkIn(lost)),
     close: () => setStep('ready'),
   };

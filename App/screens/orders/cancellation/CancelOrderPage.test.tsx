@@ -8,7 +8,7 @@ import CancelOrderPage from './CancelOrderPage';
 const { backend, store, signIn } = createCustomerStore();
 const ORDER = 'UVR260001';
 
-test('an order that was paid on another device meanwhile is only cancelled when asked anew', async () => {
+test('an order that was paid on another device meanwhile is only cancelled at the second request', async () => {
   await signIn('rina@example.test');
   const { data } = await send(requests.getOrder, ORDER, 'rina@example.test');
   const orderData = data?.data ?? undefined;

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
-import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -32,8 +32,8 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
   const [order, setOrder] = useState(route.params?.orderData);
   const { snackbar, tellIfGone } = useMessages(order && `Pesanan ${order.order_no}`);
   const { isSending, failure, send, refuse, forgive, next } = useChange(cancelOrder);
-  const [reason, setReason] = useFormState<string | null>('reason', () => null);
-  const [ownReason, setOwnReason] = useFormState('own reason', () => '');
+  const [reason, setReason] = usePersistedState<string | null>('reason', () => null);
+  const [ownReason, setOwnReason] = usePersistedState('own reason', () => '');
   const isOther = reason === OTHER;
 
   const select = (tapped: string) => {

@@ -16,7 +16,7 @@ export default function OwnReasonField({ value, onChange }: Props) {
   const isFull = value.length >= MAX_LENGTH;
   const field = useRef<ViewInstance>(null);
   return (
-    // On a low screen it opens below what is in sight.
+    // On a low screen the field opens out of sight, so it is scrolled into view.
     <View
       ref={field}
       onLayout={() => field.current && bringIntoSight(field.current)}

@@ -1,12 +1,12 @@
-import { lookFirst } from '@/http/lookFirst';
 import { succeeded } from '@/http/outcome';
-import { type Send, sendForOne } from '@/http/send';
+import { readThenSend } from '@/http/readThenSend';
+import { createSessionBoundSend, type Send } from '@/http/send';
 import { sendOnce } from '@/http/sendOnce';
 import { requests } from '@/shop/requests';
 import type { OnlineOrder, OrderCancellation } from '@/types/order';
-import { isOver, isUnpaid } from '../detail/shipment/facts';
+import { isExpiredOrCanceled, isUnpaid } from '../detail/shipment/facts';
 
-/** Only `error: null` says that the order is cancelled. Without it, the order itself has to show that. */
+/** Only `error: null` confirms a cancellation; after any other success, `find` checks the order. */
 async function cancel(send: Send, cancellation: OrderCancellation) {
   const answer = await send(requests.cancelOrder, cancellation);
   const isClear = !succeeded(answer) || answer.data?.error === null;
@@ -17,22 +17,23 @@ interface Change {
   /** The order as the shopper knows it. */
   seen: OnlineOrder;
   reason: Omit<OrderCancellation, 'order_no'>;
-  /** One that was paid since then isn't cancelled: gets what it is now. */
+  /** Runs in place of the cancellation if the order has been paid since, with its new record. */
   onPaid: (now: OnlineOrder) => void;
 }
 
 export function cancelOrder({ seen, reason, onPaid }: Change) {
   const { order_no, customer } = seen;
-  const send = sendForOne();
+  const send = createSessionBoundSend();
   const read = () => send(requests.getOrder, order_no, customer.email);
   return sendOnce({
     names: [`cancel ${order_no}`],
     choice: reason,
     send: () =>
-      lookFirst({
+      readThenSend({
         read,
         objection(now) {
-          if (!isUnpaid(seen.status) || isUnpaid(now.status) || isOver(now.status)) return;
+          if (!isUnpaid(seen.status) || isUnpaid(now.status) || isExpiredOrCanceled(now.status))
+            return;
           onPaid(now);
           return 'Pesanan ini baru saja dibayar. Pilih alasan sekali lagi jika Anda tetap ingin membatalkannya.';
         },

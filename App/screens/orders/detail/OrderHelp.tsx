@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import { SecondaryText, space } from '@/theme';
 
-/** The way to customer service, below all that an order's page says: it covers none of it. */
+/** The button to customer service. It stands below an order's page, so that it covers no text. */
 export default function OrderHelp() {
   return (
     <View style={styles.row}>

@@ -10,7 +10,7 @@ import MissingOrder from './MissingOrder';
 import OrderContent from './OrderContent';
 import OrderHelp from './OrderHelp';
 import OrderLoading from './OrderLoading';
-import { isOver } from './shipment/facts';
+import { isExpiredOrCanceled } from './shipment/facts';
 import { useOrder } from './useOrder';
 
 const noOrder = { order_id: '', email: '' };
@@ -25,8 +25,8 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
     <ContextProvider value={messages}>
       <Page
         scroll
-        // The button that cancels an order stands at its end, the news of that at the top.
-        part={order ? `${order.order_no} ${isOver(order.status)}` : undefined}
+        // After a cancellation, the page scrolls from the button to the new status at its top.
+        part={order ? `${order.order_no} ${isExpiredOrCanceled(order.status)}` : undefined}
         snackbar={messages.snackbar}
         footer={order && <OrderHelp />}
         header={<HeaderComponent back navigation={navigation} />}

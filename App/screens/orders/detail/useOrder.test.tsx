@@ -22,7 +22,7 @@ function Order() {
 
 beforeEach(() => backend.reset());
 
-test('the order that the page was opened for last is the one in sight', async () => {
+test('the page shows only the order that it was opened for last', async () => {
   await backend.rule({ path: `/api/domvela/order/detail/${FIRST}`, delayMs: 200 });
   const { result, rerender, unmount } = openOrder(FIRST);
   expect(result.current).toMatchObject({ order: null, isAwaited: true });
@@ -41,13 +41,13 @@ test('the order that the page was opened for last is the one in sight', async ()
   expect(store.getState().order).toMatchObject({ data: null, fetching: false });
 });
 
-test('an order that nobody pays is asked for once more when its time is over', async () => {
+test('an unpaid order is refetched once when the deadline of its payment has passed', async () => {
   const { result, unmount } = openOrder(FIRST);
   const order = await waitFor(() => {
     expect(result.current.order).not.toBeNull();
     return result.current.order;
   });
-  // Phones ask at a time of their own, soon after.
+  // Phones wait for a random time before this refetch; this test doesn't.
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const expire_transaction = new Date(Date.now() + 500).toISOString();
   const waiting = { ...order, status: 'new', payment: { ...order?.payment, expire_transaction } };
@@ -61,7 +61,7 @@ test('an order that nobody pays is asked for once more when its time is over', a
   unmount();
 });
 
-test('the shop has gone on with an order when its page comes back to the front', async () => {
+test('an order is loaded again when its page comes back to the front', async () => {
   const page = (isInFront: boolean) => (
     <Provider store={store}>
       <Front isInFront={isInFront}>
@@ -79,7 +79,7 @@ test('the shop has gone on with an order when its page comes back to the front',
   unmount();
 });
 
-test('an order is dropped with its customer, which is no failure', async () => {
+test('an order is dropped when its customer signs out, which shows no failure', async () => {
   const { result } = openOrder(FIRST);
   await waitFor(() => expect(result.current.order?.order_no).toBe(FIRST));
 
@@ -89,7 +89,7 @@ test('an order is dropped with its customer, which is no failure', async () => {
   expect(result.current).toMatchObject({ order: null, isAwaited: true });
 });
 
-test('shows what there is of an order, and says when there is none', async () => {
+test('an incomplete order is shown, and a missing one is reported as missing', async () => {
   const path = '/api/domvela/order/detail';
   await backend.rule({
     path,
@@ -109,7 +109,7 @@ test('shows what there is of an order, and says when there is none', async () =>
   const { order } = result.current;
   expect(order).toMatchObject({ payment: {}, has_changed_payment: null, skuList: ['S1'] });
   expect(order?.refund).toHaveLength(1);
-  // An empty record stands for none.
+  // An empty record means that there is none.
   const [shipment] = order?.shipment ?? [];
   expect(shipment).toMatchObject({ details: [] });
   expect([shipment?.reorder, shipment?.carrier, shipment?.shipment_tracking]).toEqual([
@@ -128,7 +128,7 @@ test.each([
   ['an empty answer', { body: { error: null, data: {} } }, true],
   ['a lost connection', { drop: true }, false],
   ['an answer that nobody can read', { body: { error: null, data: 7 } }, false],
-])('%s says whether there is such an order', async (_, rule, isMissing) => {
+])('only an empty answer means that the order is missing: %s', async (_, rule, isMissing) => {
   await backend.rule({ path: '/api/domvela/order/detail', ...rule });
   const { result } = openOrder(FIRST);
   await waitFor(() => expect(result.current.isAwaited).toBe(false));

@@ -1,14 +1,14 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
-import { haveChanged } from '@/http/subjects';
+import { invalidateTags } from '@/http/tags';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import type { OrderData } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 import type { OnlineOrder } from '@/types/order';
 import { isUnpaid } from './shipment/facts';
 
-/** Whether it is the number of the order or of one of its invoices. */
+/** Whether `number` is that of the order or of one of its invoices. */
 const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
   const invoices = order?.shipment.map(({ invoice_no }) => invoice_no) ?? [];
   return [order?.order_no, ...invoices].some(
@@ -17,8 +17,8 @@ const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
 };
 
 /**
- * An order's record, dropped when its page closes. The order stays in sight while it is asked for
- * anew; one that was held before, under another number, doesn't.
+ * An order's record, dropped when its page closes. The order stays on the screen while it is
+ * refetched; an order with another number, which the store may still hold, isn't shown.
  */
 export function useOrder({ order_id, email }: OrderData) {
   const dispatch = useAppDispatch();
@@ -28,7 +28,7 @@ export function useOrder({ order_id, email }: OrderData) {
     dispatch(OrderActions.orderRequest(order_id, email, 'order_page'));
   }, [order_id, email, dispatch]);
 
-  // Before anything is drawn: another order may still be there.
+  // Runs before the first paint, because the store may still hold another order.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in or sign-out has dropped the order
   useLayoutEffect(() => {
     load();
@@ -40,9 +40,9 @@ export function useOrder({ order_id, email }: OrderData) {
     [dispatch],
   );
 
-  // The shop goes on with it while the shopper looks at other pages.
-  const renew = () => haveChanged(['orders']);
-  useEachVisit((isReturn) => {
+  // The order may have moved on while the shopper looked at other pages.
+  const renew = () => invalidateTags(['orders']);
+  useInFrontEffect((isReturn) => {
     if (isReturn) renew();
   });
   const deadline = data && isUnpaid(data.status) ? data.payment.expire_transaction : null;

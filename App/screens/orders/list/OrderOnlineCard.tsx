@@ -15,7 +15,7 @@ import {
   space,
 } from '@/theme';
 import type { OnlineOrderSummary } from '@/types/order';
-import { isOver } from '../detail/shipment/facts';
+import { isExpiredOrCanceled } from '../detail/shipment/facts';
 import ReviewButton from '../ReviewButton';
 
 const waiting = require('@/assets/images/domvela/status-pemesanan-pesanan-diterima.png');
@@ -44,7 +44,7 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
         <PrimaryText style={styles.time}>{dateAndTime(order.created_at)}</PrimaryText>
         <View style={styles.status}>
           <SecondaryText style={styles.words}>{titleCase(order.to_render_status)}</SecondaryText>
-          {isOver(order.status) ? (
+          {isExpiredOrCanceled(order.status) ? (
             <Icon name="close" size={20} color={colors.red} />
           ) : (
             <Image source={entryOf(pictures, order.status) ?? finished} style={styles.picture} />

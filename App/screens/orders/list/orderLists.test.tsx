@@ -11,7 +11,7 @@ const wrapper = ({ children }: { children: React.ReactNode }) => (
 
 beforeEach(() => signIn('rina@example.test'));
 
-test('orders stay in sight while they are asked for anew, and when that fails', async () => {
+test('orders stay on the screen while they are refetched, and if that fails', async () => {
   const { result } = renderHook(useOrderList, { wrapper });
   await waitFor(() => expect(result.current.rows).not.toBeNull());
   const { rows } = result.current;
@@ -20,7 +20,7 @@ test('orders stay in sight while they are asked for anew, and when that fails', 
   expect(result.current).toMatchObject({ rows, error: expect.any(String) });
 });
 
-test('one search follows the last letter, and none a word that is too short', async () => {
+test('one search starts after the last letter, and none for a word that is too short', async () => {
   const { result } = renderHook(useOrderSearch, { wrapper });
   jest.useFakeTimers();
   for (const text of ['s', 'so', 'sof', 'sofa']) {

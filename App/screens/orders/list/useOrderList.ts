@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { haveChanged } from '@/http/subjects';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { invalidateTags } from '@/http/tags';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 
-/** The customer's orders. Those that are known stay in sight while they are asked for anew. */
+/** The customer's orders. The loaded ones stay on the screen while they are refetched. */
 export function useOrderList() {
   const dispatch = useAppDispatch();
   const { orderList, orderListErr } = useAppSelector(({ order }) => order);
@@ -15,9 +15,9 @@ export function useOrderList() {
     new Promise<void>((done) => {
       dispatch(OrderActions.orderListRequest({ pageFrom: 'order_page' }, () => done()));
     });
-  // The shop goes on with them while the shopper looks at other pages.
-  useEachVisit((isReturn) => {
-    if (isReturn) haveChanged(['orders']);
+  // The orders may have moved on while the shopper looked at other pages.
+  useInFrontEffect((isReturn) => {
+    if (isReturn) invalidateTags(['orders']);
     else load();
   });
 

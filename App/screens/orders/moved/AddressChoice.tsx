@@ -26,7 +26,7 @@ interface Props {
   /** The customer for whom a new address is saved. */
   owner: Pick<AddressToEdit, 'token' | 'customer_id'>;
   error: string | null;
-  /** The one that was sent last. */
+  /** The address that was sent last. */
   initialId: Id;
   onChoose: (addressId: Id) => void;
 }

@@ -26,7 +26,7 @@ interface Props extends Omit<ChoiceProps, 'onDone'> {
 /** The customer chooses an address, accepts the delivery fee and pays it. */
 export default function ConfirmationDelivery({ query, invoice, onPay, onClose }: Props) {
   const { token, customer_id } = invoice;
-  // Not those of whoever is signed in: the store has them.
+  // The addresses of the order's customer; the app's store has those of the signed-in customer.
   const addresses = useAnswer(requests.getAddresses, { token });
   const choice = useChange(ReorderActions.confirmationRequest);
   const cart = useChange(ReorderActions.confirmationDeliveryRequest);
@@ -36,7 +36,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
   const fee = choice.answer?.shipping_amount;
   const choose = (id: Id) => {
     setAddressId(id);
-    // The choice takes a number, also where the address came with a text.
+    // The back end takes a number here, though it may have sent the id as a text.
     choice.send({ ...query, action: 'delivery', customer_address_id: Number(id) }, (failed) => {
       if (failed) tellIfGone(failed);
     });

@@ -28,7 +28,7 @@ export default function ConfirmationReorder({
   const customer = useAppSelector(customerOf);
   const reorder = useAppSelector((state) => state.reorder);
 
-  // The order's e-mail address may be one that its customer has changed since.
+  // Compared by id: the customer may have changed their e-mail address since the order.
   const customerId = customer?.customer_id;
   const invoice = reorder.invoiceNo === invoiceId ? reorder.data : null;
   const isOwn = isSameId(invoice?.customer_id, customerId);

@@ -19,12 +19,12 @@ export default function SignInPrompt({ isOtherEmail, itemData }: Props) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const isSigningOut = useAppSelector(({ auth }) => auth.fetching);
-  const goesOn = useRef(false);
+  const shouldOpenSignIn = useRef(false);
 
   // Before the other customer is signed out, the sign-in page would return at once.
   useEffect(() => {
-    if (customerId || !goesOn.current) return;
-    goesOn.current = false;
+    if (customerId || !shouldOpenSignIn.current) return;
+    shouldOpenSignIn.current = false;
     Navigate('Profile', { from: 'ConfirmationReorder', itemData });
   }, [customerId, itemData]);
 
@@ -33,7 +33,7 @@ export default function SignInPrompt({ isOtherEmail, itemData }: Props) {
       Navigate('Profile', { from: 'ConfirmationReorder', itemData });
       return;
     }
-    goesOn.current = true;
+    shouldOpenSignIn.current = true;
     const uniqueId = await deviceDetails.uniqueId();
     dispatch(AuthActions.authLogout({ customerId, uniqueId }));
   };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { AppNavigationObject } from '@/navigation/params';
 
-/** Opens the payment of a cart. `waitingCart` is opened at once, and only the first time. */
+/** Opens the payment of a cart. That of `waitingCart` opens without a tap, but only once. */
 export function usePayment(navigation: AppNavigationObject, waitingCart?: string | null) {
   const opened = useRef<string>(null);
   const pay = (cart_id: string) => {

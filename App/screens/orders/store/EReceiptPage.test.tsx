@@ -6,7 +6,7 @@ import EReceiptPage from './EReceiptPage';
 
 const { backend, store } = createTestStore();
 
-test('a long sentence below a receipt leaves its other lines as large as they are', async () => {
+test('a long sentence below a receipt does not shrink its other lines', async () => {
   const data = ['TOTAL'.padEnd(32), 'Barang tidak dapat ditukar. '.repeat(6)].map((CONTENT) => ({
     CONTENT,
   }));

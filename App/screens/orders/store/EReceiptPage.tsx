@@ -57,7 +57,7 @@ export default function EReceiptPage({ navigation, route }: ScreenProps<'EReceip
               <Text
                 // biome-ignore lint/suspicious/noArrayIndexKey: lines repeat and never move
                 key={index}
-                // A mere line between two parts would be said sign by sign.
+                // Screen readers would read a row of dashes one by one.
                 aria-hidden={!/\w/.test(CONTENT ?? '')}
                 allowFontScaling={false}
                 style={[styles.line, { fontSize: sizeFor(lines) }]}

@@ -17,7 +17,7 @@ const search = (receiptNo: string) => {
 };
 const rest = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-test('who corrects a number before its answer has come hears of the corrected one alone', async () => {
+test('after a number is corrected, the answer for the first one is not shown', async () => {
   await signIn('rina@example.test');
   open();
   await backend.rule({ path: '/api/domvela/user/domvela/', times: 2, delayMs: 300 });
@@ -28,7 +28,7 @@ test('who corrects a number before its answer has come hears of the corrected on
   expect(screen.queryByText(/^Tidak dapat menemukan/)).toBeNull();
 });
 
-test('a receipt that nobody waits for any more is not kept', async () => {
+test('a receipt that loads after the shopper has left is not saved', async () => {
   await signIn('rina@example.test');
   const { unmount } = open();
   search('R2600101');

@@ -26,7 +26,7 @@ export default function OrderNonMember() {
   const search = async () => {
     setError('');
     setIsAsking(true);
-    // Who corrects the number while the first search is under way waits for the second one alone.
+    // After a corrected number, the answer to the first search is ignored.
     const found = await newest.answer(lookUpReceipt(receiptNo));
     if (!found) return;
     setIsAsking(false);

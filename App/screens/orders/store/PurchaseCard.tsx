@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   facts: { gap: space.xs },
   // With large text two things don't fit on one line.
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: space.sm },
-  /** The buttons come one by one, once it is known where they lead: each has its place from the start. */
+  /** Keeps room for the buttons, which appear one by one once the app knows where they lead. */
   buttons: { minHeight: 36 },
   receipt: { flexDirection: 'row', flexGrow: 1 },
   store: { fontSize: 15 },

@@ -4,7 +4,7 @@ import { space } from '@/theme';
 
 const LINES = [40, 55, 99, 100, 90, 98, 75, 97, 96, 70] as const;
 
-/** The shape of a printed receipt while it is on its way. */
+/** The shape of a printed receipt while it loads. */
 export default function ReceiptLoading() {
   return (
     <View role="progressbar" accessible aria-label="Memuat" style={styles.receipt}>

@@ -5,7 +5,7 @@ import { send } from '@/http/send';
 import { requests } from '@/shop/requests';
 import type { OfflineOrder } from '@/types/receipt';
 
-/** What a purchase leads to. */
+/** The pages that a purchase has: its receipt, and its deliveries and installations. */
 export interface Extras {
   hasReceipt?: boolean;
   hasJobs?: boolean;
@@ -14,7 +14,7 @@ export interface Extras {
 /** By the number of the receipt. */
 export type ExtrasByReceipt = Record<string, Extras>;
 
-/** These numbers belong to purchases that are delivered. */
+/** A receipt number beginning with "U" means a delivery; for others, the back end is asked. */
 const isDelivered = (receiptNo: string) => /^u/i.test(receiptNo);
 
 export const extrasOf = (all: ExtrasByReceipt, receiptNo: string): Extras => ({
@@ -23,8 +23,8 @@ export const extrasOf = (all: ExtrasByReceipt, receiptNo: string): Extras => ({
 });
 
 /**
- * Gives back what asks about purchases: once about each, and again after it has been loaded anew, but
- * never for what is known to be there.
+ * Returns a function that looks up the extras of purchases: once for each purchase, and again after
+ * the list was reloaded, but never for extras that were found already.
  */
 export function createLookUp(show: (all: ExtrasByReceipt) => void) {
   let all: ExtrasByReceipt = {};

@@ -6,18 +6,18 @@ import { isTutorialDue } from '@/components/coachMarks/tutorials';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import { CONNECTION_FAILURE } from '@/http/outcome';
-import { usePull } from '@/kit/list/usePull';
-import { useQuestion } from '@/kit/modal/useQuestion';
+import { useRefreshControl } from '@/kit/list/useRefreshControl';
+import { usePromptSnooze } from '@/kit/modal/usePromptSnooze';
 import Page from '@/kit/page/Page';
-import { useEachVisit } from '@/kit/page/useEachVisit';
 import { useInFront } from '@/kit/page/useInFront';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import { useMessages } from '@/kit/page/useMessages';
 import { useRetryOffer } from '@/kit/page/useRetryOffer';
 import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params';
 import { appState } from '@/platform/appState';
 import AddressActions from '@/store/address';
 import DigitalStampActions from '@/store/digistamp';
-import { useAppDispatch, useAppSelector, useFresh, useLoad } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useLoad, useRefetchOnAppReturn } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import UserActions from '@/store/user';
 import { colors, space } from '@/theme';
@@ -53,20 +53,20 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const [isPhoneMissing, setIsPhoneMissing] = useState(false);
 
   const isMember = Boolean((user ?? account)?.is_paid_member);
-  const connecting = useQuestion();
+  const connectPrompt = usePromptSnooze();
 
-  useFresh(UserActions.userRequest);
+  useRefetchOnAppReturn(UserActions.userRequest);
 
   const load = useLoad();
   const handleRefresh = () => {
-    connecting.wake();
+    connectPrompt.wake();
     dispatch(UserActions.userProfileMembershipRequest());
     if (!isMember && hasValidPhone(user)) dispatch(MembershipActions.membershipStatusRequest());
     dispatch(UserActions.userVoucherRequest());
     dispatch(UserActions.userOnlineVoucherRequest());
     return isMember ? load(UserActions.userMemberRequest()) : null;
   };
-  const pull = usePull(handleRefresh, { isBrief: true });
+  const pull = useRefreshControl(handleRefresh, { isBrief: true });
 
   const loadAll = () => {
     dispatch(UserActions.userRequest());
@@ -75,7 +75,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     handleRefresh();
   };
 
-  // The text goes with the next request for the points; the profile is missing all the same.
+  // The next request for the points clears `record.err`, though the profile is still missing.
   const failure = record.err ?? CONNECTION_FAILURE;
   useRetryOffer(snackbar, record.isUnanswered ? failure : null, loadAll);
 
@@ -105,8 +105,8 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     });
   }, [showsCode]);
 
-  useEachVisit((isReturn) => {
-    // The sign-in has just asked for the profile.
+  useInFrontEffect((isReturn) => {
+    // The sign-in has just requested the profile.
     if (isReturn || !record.fetching) dispatch(UserActions.userRequest());
     if (!isReturn) {
       dispatch(UserActions.userProfileMembershipRequest());
@@ -147,7 +147,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
           <VersionInfo user={record} navigation={navigation} />
         </View>
       </Page>
-      <ConnectModal question={connecting} />
+      <ConnectModal snooze={connectPrompt} />
       <PatchPhoneModal
         patchPhoneModal={isPhoneMissing}
         handleClosePhoneModal={() => setIsPhoneMissing(false)}
@@ -159,7 +159,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#F7F9FC' },
   // The band begins under the bar, and the seam covers both: where their edges fall between two
-  // points of the screen, the background would shine through.
+  // pixels, the background would shine through.
   band: {
     position: 'absolute',
     top: -2,

@@ -14,7 +14,7 @@ import { Normalize } from '@/theme/Normalize';
 import CardOwner from './CardOwner';
 
 const TOP_TIER = 'Ultimate Member';
-/** How high the card is; half as wide again. */
+/** The height of the card, which is one and a half times as wide. */
 const HEIGHT = Normalize(160);
 const RADIUS = 10;
 const pictures = {
@@ -56,7 +56,7 @@ export default function ProfileMemberCard({ isMember }: Props) {
   };
 
   const face = () => {
-    // A code that is being renewed may no longer hold.
+    // A code that is being renewed may no longer be valid.
     if (fetchingMember && (isTurned || !tier))
       return (
         <View style={styles.face}>

@@ -1,11 +1,11 @@
 import { storage } from '@/platform/storage';
 import MembershipActions, { CARD_TAKEN } from '@/store/membership';
-import { combined, type RootState } from '@/store/records';
+import { type RootState, storeReducer } from '@/store/records';
 import { pointExpiry } from './alerts/expiringPoints';
 import { getUpperBound, renewQrCode } from './qrSession';
 import { cardToConnect, linkedPart, phoneCheck, type Records, reactionsTo } from './reactions';
 
-const start = combined(undefined, { type: 'start' });
+const start = storeReducer(undefined, { type: 'start' });
 
 type Changes = { [Key in keyof Records]?: Partial<RootState[Key]> };
 
@@ -28,7 +28,7 @@ test.each<[string, Changes, Changes, string[]]>([
     [],
   ],
   [
-    'an old failure is no news',
+    'a failure from before is not shown again',
     { membership: { err: 'Nomor member tidak ditemukan' } },
     { membership: { err: 'Nomor member tidak ditemukan' } },
     [],
@@ -46,7 +46,7 @@ test.each<[string, Changes, Changes, string[]]>([
   );
 });
 
-test('a phone number is missed, and a waiting card looked for, only where it makes sense', () => {
+test('the page asks for a phone number, or looks for a waiting card, only where it makes sense', () => {
   const check = (user: object | null, membership = {}) =>
     phoneCheck(records({ user: { user: user as RootState['user']['user'] }, membership }));
   const phone = { phone: '081200000001', is_phone_valid: true };
@@ -63,11 +63,11 @@ test('a card that turns out to be somebody else’s isn’t asked about again, w
     check_result: { card_id: 'NDR0001002', status: 1 },
     new_member: [],
   });
-  const waiting = combined(start, loaded);
+  const waiting = storeReducer(start, loaded);
   expect(cardToConnect(waiting.membership)).toBe('NDR0001002');
   const after = (reason: string) => {
-    const refused = combined(waiting, MembershipActions.membershipConnectFailure(reason));
-    return cardToConnect(combined(refused, loaded).membership);
+    const refused = storeReducer(waiting, MembershipActions.membershipConnectFailure(reason));
+    return cardToConnect(storeReducer(refused, loaded).membership);
   };
   expect(after('Terjadi kesalahan koneksi')).toBe('NDR0001002');
   expect(after(CARD_TAKEN)).toBeNull();
@@ -97,7 +97,7 @@ test('the QR code is renewed once in half a day, whatever the phone has kept', a
     await renewQrCode(hasCode, renew, new Date(time));
     return renew.mock.calls.length;
   };
-  // The sign-in has just brought one.
+  // The sign-in has just loaded a code.
   expect(await at('2026-03-05T12:30:00')).toBe(0);
   expect(await storage.getItem('@qrSession')).toMatch(/^Thu Mar 05 2026 12:30:00 GMT[+-]\d{4}/);
   expect(await at('2026-03-05T12:59:59')).toBe(0);

@@ -1,6 +1,6 @@
 import { keptValues } from '@/store/kept';
 
-/** Signing out removes it. */
+/** When the QR code was last renewed; signing out removes this. */
 const { qrRenewal } = keptValues;
 
 /** The first 01:00 or 13:00 after a moment, by the clock of the phone. */
@@ -12,7 +12,7 @@ export function getUpperBound(time: Date): Date {
   return bound;
 }
 
-/** Whether the code is due for renewal. It is when no time was kept, or none that can be true. */
+/** Whether the code is due for renewal, as it is when the kept time is missing or impossible. */
 function isQrDue(kept: string | null, now: Date): boolean {
   const time = new Date(kept ?? '');
   return !(time <= now) || now >= getUpperBound(time);

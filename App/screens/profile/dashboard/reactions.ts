@@ -5,7 +5,7 @@ export type Records = Pick<RootState, 'user' | 'membership'>;
 
 export type Reaction = { type: 'say'; text: string } | { type: 'checkPhone' };
 
-/** The refusal of a card that is connected already, which the page shows by itself. */
+/** The refusal for a customer who is a member already. The reloaded profile shows that, too. */
 export const ALREADY_MEMBER = 'User is already a paid member';
 
 /** What the profile page does after a change of its records, in this order. */
@@ -20,7 +20,7 @@ export function reactionsTo(before: Records, now: Records): Reaction[] {
   return reactions;
 }
 
-/** What a link has opened the profile tab for, as soon as the page can show it. */
+/** The part of the profile tab that a link has named, once the page can show it. */
 export function linkedPart(
   { from, destination }: ProfileTabParams = {},
   canUpgrade: boolean,
@@ -30,7 +30,7 @@ export function linkedPart(
   return destination === 'membership' && canUpgrade ? 'benefits' : null;
 }
 
-/** The member card that waits for this customer's e-mail address to be connected. */
+/** The member card that has this customer's e-mail address, but isn't connected yet. */
 export function cardToConnect({
   memberStatus,
   err,
@@ -49,7 +49,7 @@ export const isUnverified = (
 export const hasValidPhone = (user: RootState['user']['user']): boolean =>
   Boolean(user?.is_phone_valid && user.phone !== '');
 
-/** After the profile has come: ask for a missing phone number, or whether a member card waits. */
+/** Once the profile has loaded: "ask" for a missing phone number, or load the card's "status". */
 export function phoneCheck({ user: { user }, membership }: Records): 'ask' | 'status' | null {
   if (!user) return null;
   if (!user.is_phone_valid && user.phone === '') return 'ask';

@@ -18,7 +18,7 @@ const channels: Record<
   email: { icon: 'mail', text: 'Kirim Email ke', to: 'email', shown: 12 },
 };
 
-/** One way that the code can take; a tap sends it. */
+/** One way to get the code, such as by SMS; a tap sends the code. */
 export default function OtpChannelItem({ item }: { item: string }) {
   const dispatch = useAppDispatch();
   const contact = useAppSelector(({ otp }) => contactIn(otp.dataTemp));

@@ -12,8 +12,8 @@ interface Props {
 }
 
 /**
- * Offers to repeat a sign-in that has failed after a right code: the code works only once. Who has
- * a new account without being signed in to it is sent to the sign-in.
+ * Offers to repeat a sign-in that has failed after a right code: the code works only once. A
+ * customer who isn't signed in to their new account yet is sent to the sign-in.
  */
 export default function SignInAfterCode({ request, onLeave }: Props) {
   const dispatch = useAppDispatch();
@@ -21,7 +21,7 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
   const isNew = request.type === RegisterActions.registerRequest.type;
   const { err, fetching } = useAppSelector(({ auth, register }) => (isNew ? register : auth));
   const { success, messages } = useAppSelector(({ register }) => register);
-  const isMade = isNew && success && !isSignedIn;
+  const needsSignIn = isNew && success && !isSignedIn;
   const [hasFailed, setHasFailed] = useState(false);
   if (err && !hasFailed) setHasFailed(true);
 
@@ -30,7 +30,7 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
     if (isSignedIn) leave();
   }, [isSignedIn]);
 
-  if (isMade)
+  if (needsSignIn)
     return (
       <AlertModal
         modalVisible

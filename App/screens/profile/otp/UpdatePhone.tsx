@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
 import { PrimaryText, space } from '@/theme';
-import { useStatusReset } from './useStatusReset';
+import { useOtpStatusReset } from './useOtpStatusReset';
 
 /** Asks for the phone number that the code of a flow goes to. */
 export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePhone'>) {
@@ -23,7 +23,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
   const isInFront = useInFront();
   const otp = useAppSelector((state) => state.otp);
   const [typed, setTyped] = useState('');
-  useStatusReset();
+  useOtpStatusReset();
   const completesSignIn = Boolean(route.params?.validateNoPhone);
   const contact = contactIn(otp.dataTemp);
 
@@ -59,18 +59,18 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
   };
 
   const channels = typeof otp.dataChoices === 'object' ? otp.dataChoices?.types : undefined;
-  const isKnown = isInFront && otp.successChoices;
+  const areChannelsKnown = isInFront && otp.successChoices;
   const canGetCode = Boolean(channels?.includes('message'));
   useEffect(() => {
-    if (!isKnown || !canGetCode) return;
+    if (!areChannelsKnown || !canGetCode) return;
     dispatch(OtpActions.otpResetStatus());
     Navigate('ValidateOption');
-  }, [isKnown, canGetCode, dispatch]);
+  }, [areChannelsKnown, canGetCode, dispatch]);
 
   const isBusy = otp.fetching || otp.fetchingUpdatePhone || otp.fetchingChoices;
   const error =
     otp.err ??
-    (isKnown && !canGetCode
+    (areChannelsKnown && !canGetCode
       ? 'Kode tidak dapat dikirim ke nomor ini. Masukkan nomor lain'
       : undefined);
   return (

@@ -32,8 +32,8 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
   };
 
   const error = otp.errGenerate ?? otp.err;
-  // The page before this one may have asked already, and an earlier visit may have left its
-  // channels.
+  // The page before this one may have requested the channels already, or an earlier visit left
+  // them.
   const hasAsked = fetchingChoices || channels || error;
   const opened = useEffectEvent(() => {
     if (data || !hasAsked) ask();

@@ -4,12 +4,12 @@ import { legacy_createStore } from 'redux';
 import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import RegisterActions from '@/store/register';
 import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
-import type { OtpPurpose, OtpTemp } from '@/types/otp';
+import type { OtpFlowData, OtpPurpose } from '@/types/otp';
 import ValidateOtp from './ValidateOtp';
 
 jest.useFakeTimers();
@@ -26,7 +26,7 @@ const settle = () => act(() => jest.advanceTimersByTime(600));
 
 /** Opens the screen over others, in the middle of a flow. */
 function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatch']) => void) {
-  const store = legacy_createStore(combined);
+  const store = legacy_createStore(storeReducer);
   const dispatched: string[] = [];
   let tell: Callback | undefined;
   const { dispatch } = store;
@@ -65,7 +65,7 @@ function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatc
 
 const voucher = { voucherCode: 'V50', nominal: 50_000 };
 
-test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
+test.each<[OtpPurpose, OtpFlowData | null, string, string, string, string]>([
   ['validatePhone', null, '0813000', 'diverifikasi', 'Kembali', 'replace TabViewProfile'],
   ['changePhone', '0814', 'member@example.test', 'HP', 'Kembali', 'replace TabViewProfile'],
   ['changeEmail', 'b@b.test', '0813000', 'email', 'Kembali', 'replace TabViewProfile'],
@@ -81,7 +81,7 @@ test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
   ['deleteAccount', { reasonId: 1 }, '0813000', 'ditutup', 'Kembali', 'navigate Homepage'],
   ['stampExchange', null, '0813000', 'Stamp', 'Lihat Keranjang', 'replace CartPage'],
   ['stampExchange', null, '0813000', 'Stamp', 'Kembali', 'back'],
-])('%s: a right code tells what it did and leads on', (purpose, temp, to, told, button, move) => {
+])('%s: a right code shows its result and a way on', (purpose, temp, to, word, button, move) => {
   const { send, typeCode, moves } = open((dispatch) =>
     dispatch(OtpActions.otpSendSuccess(purpose, temp)),
   );
@@ -91,7 +91,7 @@ test.each<[OtpPurpose, OtpTemp | null, string, string, string, string]>([
   if (purpose === 'deleteAccount') send(AuthActions.authLogoutSuccess());
   // What is loaded next may fail, which says nothing of the code.
   send(UserActions.userMemberFailure('Terjadi kesalahan koneksi'));
-  screen.getByText(new RegExp(`(berhasil|Berhasil).*${told}|${told}.*berhasil`));
+  screen.getByText(new RegExp(`(berhasil|Berhasil).*${word}|${word}.*berhasil`));
   expect(screen.queryByText(/kesalahan/)).toBeNull();
   fireEvent.press(screen.getByText(button));
   expect(moves).toEqual([move]);
@@ -107,7 +107,7 @@ const signUp: Parameters<typeof open>[0] = (dispatch) => {
   dispatch(OtpActions.otpGenerateSuccess(sending));
 };
 
-test('another code takes the wrong one away, with what was said of it', () => {
+test('asking for another code clears the wrong one and its error', () => {
   const { send, typeCode } = open(signUp);
   typeCode('Kode OTP salah');
   send(OtpActions.otpPayWithPointFailure('Kode OTP salah'));
@@ -134,7 +134,7 @@ test('a sign-in that a right code could not finish is tried again, and ends the 
   expect(store.getState().otp.dataTemp).toBeNull();
 });
 
-test('a new account that its answer does not sign in leads to the sign-in', () => {
+test('a new account that is not signed in at once leads to the sign-in', () => {
   const { send, typeCode, moves } = open(signUp);
   typeCode(null);
   send(RegisterActions.registerRequest({}));

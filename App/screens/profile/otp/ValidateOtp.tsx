@@ -17,7 +17,7 @@ import OtpActions from '@/store/otp';
 import { signInAfterCode } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
-import { dimensions, inLines, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
+import { dimensions, dropBreaksIfScaled, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import { flowAtOpening } from './outcomes';
 import SignInAfterCode from './SignInAfterCode';
 
@@ -32,12 +32,12 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   const store = useStore<RootState>();
   const [opening] = useState(() => flowAtOpening(store.getState()));
   const { purpose, outcome } = opening;
-  // Another code may go elsewhere.
+  // The next code may be sent to another contact.
   const sentTo = useAppSelector(({ otp }) => otp.sentTo) || opening.sentTo;
   const { snackbar, tellIfGone } = useMessages(outcome.about);
   /** Set after the right code; `signIn` is the sign-in that the code was for. */
   const [accepted, setAccepted] = useState<{ signIn: Action | null }>();
-  const goesOn = useRef(false);
+  const isChangingChannel = useRef(false);
 
   const resendOtp = route.params?.resendOtp;
   useEffect(() => {
@@ -46,7 +46,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
 
   useEffect(
     () => () => {
-      if (goesOn.current) return;
+      if (isChangingChannel.current) return;
       dispatch(OtpActions.otpResetStatus());
       dispatch(OtpActions.otpResetChoices());
     },
@@ -66,7 +66,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   };
 
   const changeChannel = () => {
-    goesOn.current = true;
+    isChangingChannel.current = true;
     dispatch(OtpActions.otpResetStatus());
     navigation.replace('ValidateOption');
   };
@@ -110,7 +110,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
       >
         <PhonePicture within={dimensions.width} />
         <PrimaryTextBold style={styles.prompt}>
-          {inLines('Silahkan masukkan kode OTP\nyang telah dikirimkan ke')}
+          {dropBreaksIfScaled('Silahkan masukkan kode OTP\nyang telah dikirimkan ke')}
         </PrimaryTextBold>
         {!!sentTo && <SecondaryTextBold style={styles.target}>{sentTo}</SecondaryTextBold>}
         <OtpInputForm sentTo={sentTo} onChangeChannel={changeChannel} onEnd={accept} />

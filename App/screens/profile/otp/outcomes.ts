@@ -12,7 +12,7 @@ interface Outcome {
   title: string;
   message?: string;
   imageName: AlertImage;
-  /** To what the code has brought. */
+  /** The button that leads to what the shopper got for the code. */
   onwards?: {
     text: string;
     route: 'VoucherRedeemPage' | 'TabViewOnlineVoucher' | 'CartPage';

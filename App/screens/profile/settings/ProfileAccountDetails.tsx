@@ -11,7 +11,7 @@ const genderOf = (gender?: string | null) => {
   return gender === 'male' ? 'Laki-laki' : 'Perempuan';
 };
 
-/** Who the customer is, to read. */
+/** The customer's personal data, read-only. */
 export default function ProfileAccountDetails() {
   const user = useAppSelector(customerOf);
   const rows: [icon: IconName, label: string, value?: string][] = [

@@ -3,7 +3,7 @@ import { useInFront } from '@/kit/page/useInFront';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppSelector } from '@/store/hooks';
 
-/** Takes a guest to the Profile tab when the page comes to the front; a `CustomerOnly` asks in its place. */
+/** Takes guests to the Profile tab to sign in; a page with a `CustomerOnly` asks them itself. */
 export function useSendGuestsToSignIn() {
   const isInFront = useInFront();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));

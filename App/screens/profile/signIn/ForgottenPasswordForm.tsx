@@ -12,7 +12,7 @@ import { checkContact, checkNewSecret } from './checks';
 
 interface Props {
   contact: string;
-  /** Learns why the password is still the old one, or that the shopper can sign in with the new one. */
+  /** Gets the reason why the password wasn't changed, or null if it was. */
   onEnd: (failure: string | null, contact: string) => void;
 }
 

@@ -65,5 +65,5 @@ export default function SignInForm({ contact, onForgotten }: Props) {
   );
 }
 
-// Its words end where the fields do.
+// Aligns the end of the button's text with that of the fields.
 const styles = StyleSheet.create({ forgotten: { alignSelf: 'flex-end', marginRight: -space.sm } });

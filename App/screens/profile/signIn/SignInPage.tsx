@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
-import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useInFront } from '@/kit/page/useInFront';
 import { useMessages } from '@/kit/page/useMessages';
 import { backKey } from '@/platform/backKey';
@@ -39,13 +39,13 @@ export default function SignInPage({
 }: Props) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  // On a low screen the form comes first.
+  // On a low screen the picture would push the form out of sight.
   const isTall = useWindowDimensions().height > 640;
   const isInFront = useInFront();
   const { snackbar, tell, tellIfGone } = useMessages();
-  // A code comes in another app, and the phone may end this one meanwhile.
-  const [form, setForm] = useFormState<keyof typeof titles>('form', () => 'signIn');
-  const [contact, setContact] = useFormState('contact', () => '');
+  // The shopper reads the code in another app, and the phone may end this one meanwhile.
+  const [form, setForm] = usePersistedState<keyof typeof titles>('form', () => 'signIn');
+  const [contact, setContact] = usePersistedState('contact', () => '');
 
   /** Each form begins without the errors of the one before. */
   const show = (next: keyof typeof titles) => {

@@ -4,7 +4,7 @@ import type { TextInputInstance } from 'react-native';
 import { contactOf } from '@/basics/contact';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
-import { useFormState } from '@/kit/page/formState';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import RegisterActions from '@/store/register';
@@ -14,7 +14,7 @@ import { checkSignUp } from './checks';
 const ACTION = 'register';
 
 interface Props {
-  /** Learns who the new account is for. */
+  /** Gets the e-mail address of the new account. */
   onFilled: (contact: string) => void;
 }
 
@@ -24,8 +24,8 @@ export default function SignUpForm({ onFilled }: Props) {
   const email = useRef<TextInputInstance>(null);
   const phone = useRef<TextInputInstance>(null);
   const secret = useRef<TextInputInstance>(null);
-  const [sent, setSent] = useFormState('sign-up', () => ({ name: '', email: '', phone: '' }));
-  // Whoever has left the page of the code before its answer came is told here.
+  const [sent, setSent] = usePersistedState('sign-up', () => ({ name: '', email: '', phone: '' }));
+  // Shows why the sign-up failed if the shopper has left the code's page before the answer.
   const err = useAppSelector(({ register }) => register.err);
   const { field, submit } = useFields({ ...sent, password: '' }, checkSignUp, () => {
     if (err) dispatch(RegisterActions.registerReset());

@@ -3,14 +3,14 @@ import { UpperCase } from '@/basics/format';
 import Button from '@/kit/controls/Button';
 import FieldButton from '@/kit/controls/FieldButton';
 import LabeledField from '@/kit/controls/LabeledField';
-import { useIsDrawn } from '@/kit/loading/useIsDrawn';
+import { useHasMounted } from '@/kit/loading/useHasMounted';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import VoucherActions from '@/store/voucher';
 import { SecondaryText } from '@/theme';
 import type { BankAccount } from '@/types/voucher';
 import SheetField from '../SheetField';
-import MissingChoices from './MissingChoices';
+import FieldFallback from './FieldFallback';
 
 interface Props {
   account?: BankAccount;
@@ -26,15 +26,15 @@ const nameOf = ({ account_number, account_name }: BankAccount) =>
 
 const addAccount = () => Navigate('AddEditBankAccount');
 
-/** The field for the bank account that gets the money. It has its room before the accounts are here. */
+/** The field for the bank account that gets the money; it keeps its room while accounts load. */
 export default function AccountField({ account, disabled, onChoose }: Props) {
   const dispatch = useAppDispatch();
   const { bankAccount, fetchingBankAccount, errBankAccount } = useAppSelector(
     (state) => state.voucher,
   );
-  // The page asks for the accounts when it is drawn.
-  const isAsked = useIsDrawn();
-  const isLoading = fetchingBankAccount || !isAsked;
+  // The page requests the accounts once it has mounted.
+  const areRequested = useHasMounted();
+  const isLoading = fetchingBankAccount || !areRequested;
   const isMissing = isLoading || Boolean(errBankAccount);
   return (
     <View>
@@ -51,7 +51,7 @@ export default function AccountField({ account, disabled, onChoose }: Props) {
           onChoose={(choice) => (choice ? onChoose(choice) : addAccount())}
         />
       ) : isMissing ? (
-        <MissingChoices
+        <FieldFallback
           label={LABEL}
           isLoading={isLoading}
           onRetry={() => dispatch(VoucherActions.userBankAccountRequest())}

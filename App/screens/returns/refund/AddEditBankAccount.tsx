@@ -17,7 +17,7 @@ import VoucherActions from '@/store/voucher';
 import { ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
 import InfoNote from '../InfoNote';
 import SheetField from '../SheetField';
-import MissingChoices from './MissingChoices';
+import FieldFallback from './FieldFallback';
 
 /** Seconds until another code can be sent. */
 const PAUSE = 120;
@@ -60,7 +60,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
     };
     saving.send(account, (failure) => {
       if (failure !== null) return tellIfGone(failure);
-      // The page below may go on showing another account.
+      // A toast, because the page below may still show another account.
       showToast('Nomor rekening Anda telah ditambahkan', subject);
       saving.next(() => leave(navigation));
     });
@@ -99,7 +99,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
           onChoose={(choice) => setBic(choice.bic)}
         />
       ) : (
-        <MissingChoices
+        <FieldFallback
           label="Bank"
           isLoading={fetchingBankData}
           onRetry={() => dispatch(VoucherActions.bankDataRequest())}

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { haveChanged } from '@/http/subjects';
+import { invalidateTags } from '@/http/tags';
 import { PAID_OUT } from '@/shop/refund';
 import UserActions from '@/store/user';
 import { SAMPLE_PASSWORD } from '../../../../backend/samples/customers';
@@ -32,7 +32,7 @@ beforeEach(async () => {
   fireEvent.press(screen.getByRole('checkbox', { name: TICK }));
 });
 
-/** What another device leaves behind. */
+/** Changes the bank accounts as another device would. */
 const setAccounts = (accounts: object[]) => backend.patch({ bankAccounts: { [RINA]: accounts } });
 
 const cashOut = () => fireEvent.press(screen.getByRole('button', { name: 'Cairkan' }));
@@ -40,14 +40,14 @@ const cashOut = () => fireEvent.press(screen.getByRole('button', { name: 'Cairka
 test('the money goes to the account that was ticked, whichever comes first by now', async () => {
   const { bankAccounts } = await backend.data();
   await setAccounts([account, ...(bankAccounts[RINA] ?? [])]);
-  await act(async () => haveChanged(['bankAccounts']));
+  await act(async () => invalidateTags(['bankAccounts']));
   await waitFor(() => expect(store.getState().voucher.bankAccount).toHaveLength(2));
   cashOut();
   await screen.findByText('Nama pemilik rekening');
   screen.getByText('1234567890');
 });
 
-test('an account that is gone is replaced by another one only without the tick', async () => {
+test('when the ticked account is gone, another one takes its place without the tick', async () => {
   await setAccounts([account]);
   cashOut();
   await screen.findByText('Rekening tidak ditemukan');

@@ -30,7 +30,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const accounts = useAppSelector((state) => state.voucher.bankAccount);
   const email = useAppSelector((state) => customerOf(state)?.email ?? '');
   const [password, setPassword] = useState('');
-  /** The account that the shopper has chosen or ticked: another one takes its place only without the tick. */
+  /** The account that the shopper has chosen or ticked. Another one in its place has no tick. */
   const [seen, setSeen] = useState<{ account?: BankAccount; hasAgreed?: boolean }>({});
   const [paidTo, setPaidTo] = useState<BankAccount>();
   const account = accounts.find((each) => isSame(each, seen.account)) ?? accounts[0];
@@ -59,9 +59,9 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
       accountId: account.customer_rekening_id,
       phone: account.phone,
     };
-    send(refund, (found) => {
-      if (found === null) setPaidTo(account);
-      tellIfGone(found ?? 'Permohonan Anda telah terkirim');
+    send(refund, (refusal) => {
+      if (refusal === null) setPaidTo(account);
+      tellIfGone(refusal ?? 'Permohonan Anda telah terkirim');
     });
   };
 

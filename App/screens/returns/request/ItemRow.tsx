@@ -38,7 +38,7 @@ export default function ItemRow({ item, obstacle, isTicked, onTick, quantity, on
       ) : (
         <>
           <View>
-            {/* Lies behind the product, whose price and promotion would go under in its name. */}
+            {/* Not around the product: its label would hide the price from screen readers. */}
             <Pressable
               role="checkbox"
               aria-checked={isChosen}

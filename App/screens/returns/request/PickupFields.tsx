@@ -10,7 +10,7 @@ import { type PickupForm, phoneDigits, regionFields } from './pickupForm';
 interface Props {
   form: PickupForm;
   onChange: (changed: Partial<PickupForm>) => void;
-  /** Takes one of the saved addresses, or none for a new one. */
+  /** Called with a saved address, or with nothing for a new one. */
   onChoose: (saved?: CustomerAddress) => void;
 }
 

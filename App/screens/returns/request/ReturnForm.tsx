@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import Button from '@/kit/controls/Button';
-import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
@@ -32,8 +32,8 @@ interface Props extends Pick<ComponentProps<typeof Page>, 'header' | 'refreshCon
  */
 export default function ReturnForm({ order, ...page }: Props) {
   const dispatch = useAppDispatch();
-  const [selection, setSelection] = useFormState('selection', () => nothingChosen);
-  const [form, setForm] = useFormState('address', () => emptyForm);
+  const [selection, setSelection] = usePersistedState('selection', () => nothingChosen);
+  const [form, setForm] = usePersistedState('address', () => emptyForm);
   const chosen = chosenIn(order, selection);
   const isPickup = needsPickup(chosen);
   const lacksPlace = isPickup && !isFilled(form);

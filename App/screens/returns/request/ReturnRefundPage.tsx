@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { usePull } from '@/kit/list/usePull';
+import { useRefreshControl } from '@/kit/list/useRefreshControl';
 import FactsLoading from '@/kit/loading/FactsLoading';
 import Shimmer from '@/kit/loading/Shimmer';
 import Answer from '@/kit/page/Answer';
@@ -24,7 +24,7 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
     async () => (order_no ? ask(ReturnRefundActions.orderDataRequest(order_no, email)) : null),
     [ask, order_no, email],
   );
-  const pull = usePull(load);
+  const pull = useRefreshControl(load);
   useEffect(() => {
     load();
     return () => {

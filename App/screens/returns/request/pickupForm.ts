@@ -1,6 +1,6 @@
 import { contactOf } from '@/basics/contact';
 import { fullName, splitName } from '@/basics/format';
-import { digitsOf } from '@/basics/typed';
+import { digitsOf } from '@/basics/inputText';
 import {
   type Level,
   placesOf,

@@ -37,7 +37,7 @@ test.each<[Partial<ReturnOrderItem>, ReturnInvoice['shipment_status'], string | 
   expect(obstacleOf({ shipment_status }, item(1, fields))).toBe(obstacle);
 });
 
-test('the choice follows its items when the order comes back changed', () => {
+test('ticked items stay chosen when the order is loaded again with changes', () => {
   const selection: Selection = { ticked: [3, 1, 2], quantities: { 1: 3, 2: 2 } };
   const chosen = (now: ReturnOrder) =>
     chosenIn(now, selection).map(({ item: { sales_order_item_id }, qty }) => [
@@ -70,7 +70,7 @@ test('an invoice bears the fees of all its chosen pieces', () => {
   ]);
 });
 
-test('what was collected in a store is fetched from an address, also together with a parcel', () => {
+test('products collected in a store need a pickup address, also beside delivered ones', () => {
   const mixed = order([item(1)], [item(2)]);
   Object.assign(mixed.invoices[1] ?? {}, { delivery_method: 'pickup' });
   const needs = (...ticked: number[]) => needsPickup(chosenIn(mixed, { ticked, quantities: {} }));

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnswer } from '@/http/useAnswer';
-import { usePull } from '@/kit/list/usePull';
+import { useRefreshControl } from '@/kit/list/useRefreshControl';
 import BlocksLoading from '@/kit/loading/BlocksLoading';
 import Answer from '@/kit/page/Answer';
 import EmptyView from '@/kit/page/EmptyView';
@@ -21,7 +21,7 @@ interface Props extends Pick<ComponentProps<typeof Page>, 'header'> {
 /** The return requests of an order, each with its steps, its facts and its photos. */
 export default function OrderReturns({ orderNo, email, header }: Props) {
   const returns = useAnswer(requests.getReturnStatus, orderNo, email);
-  const pull = usePull(returns.refresh);
+  const pull = useRefreshControl(returns.refresh);
   return (
     <Page scroll refreshControl={pull} style={styles.body} header={header}>
       <Answer

@@ -31,7 +31,7 @@ const returnsOf = (order: string) =>
 
 beforeEach(() => backend.reset());
 
-test('the refund counts all vouchers, its breakdown those that it lists', () => {
+test('the total refund counts all vouchers, but its breakdown only those that it lists', () => {
   const request = {
     subtotal: 500,
     refund_shipping_default: 100,
@@ -49,7 +49,7 @@ test('the refund counts all vouchers, its breakdown those that it lists', () => 
   expect(line.promo_items.map(({ qty_refunded }) => qty_refunded)).toEqual([3, 6]);
 });
 
-test('the returns of one order never stand for those of another that failed to load', async () => {
+test('when the returns of an order fail to load, those of another order are not shown instead', async () => {
   await returnsOf(ORDER);
   await backend.rule({ path: '/returns/wapi-backend/refund/status', times: 1, status: 503 });
   open(ReturnRefundStatusPage, { orderData: { order_id: 'UVR260001', email: EMAIL } });

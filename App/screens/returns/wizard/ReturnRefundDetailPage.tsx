@@ -6,8 +6,8 @@ import { leave } from '@/components/header/leave';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import { useIsSettled } from '@/kit/motion/useIsSettled';
-import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
 import Card from '@/kit/section/Card';
 import type { ScreenProps } from '@/navigation/params';
@@ -21,8 +21,8 @@ import { space } from '@/theme';
 import InfoNote from '../InfoNote';
 import ReturnHead from '../ReturnHead';
 import { emptyDraft, estimateLines, isStepComplete, type Photos, requestOf } from './drafts';
-import { finished } from './finished';
 import { SUMMARY, stepAt } from './steps/steps';
+import { toFinishPage } from './toFinishPage';
 
 /**
  * Asks for the reason, the photos and the method of each returned product, then sends the return
@@ -36,9 +36,9 @@ export default function ReturnRefundDetailPage({
   const { data, customerEmail, estimationData, fetchingEstimation } = useAppSelector(
     (state) => state.returnRefund,
   );
-  const [step, setStep] = useFormState('step', () => 0);
-  const [drafts, setDrafts] = useFormState('drafts', () => products.map(() => emptyDraft));
-  const [photos, setPhotos] = useFormState<Photos>('photos', () => ({}));
+  const [step, setStep] = usePersistedState('step', () => 0);
+  const [drafts, setDrafts] = usePersistedState('drafts', () => products.map(() => emptyDraft));
+  const [photos, setPhotos] = usePersistedState<Photos>('photos', () => ({}));
   const { state, send, next } = useChange(ReturnRefundActions.submitReturnRefundRequest);
   const { snackbar, tell, tellIfGone } = useMessages();
   // The store holds only the newest photo, so the page collects them.
@@ -64,13 +64,13 @@ export default function ReturnRefundDetailPage({
   const isLast = step === SUMMARY;
   const isSent = state === 'sending' || state === 'done';
   const isSettled = useIsSettled(step);
-  // What the summary sends can't be changed afterwards.
+  // The request can't be changed afterwards, so the shopper has to see the whole summary first.
   const isSeen = isSettled && !fetchingEstimation;
   const isReady = isStepComplete(step, all) && (isSeen || !isLast);
 
   const goBack = () => {
     if (step) setStep(step - 1);
-    // All that is filled in goes with the page.
+    // Leaving discards the form, which the second half of a double tap must not do.
     else if (isSettled) leave(navigation);
   };
 
@@ -89,7 +89,7 @@ export default function ReturnRefundDetailPage({
       }
       measurement.logEvent('refund', { transaction_id: orderNo });
       tellIfGone('Pengajuan pengembalian Anda telah terkirim');
-      next(() => navigation.dispatch(finished));
+      next(() => navigation.dispatch(toFinishPage));
     });
   };
 

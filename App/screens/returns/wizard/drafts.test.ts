@@ -113,7 +113,7 @@ test('every product is sent with its own answers, photos and refund', () => {
   ]);
 });
 
-test('free items go back as often as what they came with', () => {
+test('free items go back in proportion to the returned pieces of their product', () => {
   expect(estimateLines({ products, drafts, photos })[0]).toEqual({
     sales_order_item_id: 5,
     qty_refunded: 2,

@@ -17,7 +17,7 @@ interface Props {
   onChoose: (type: DealsType) => void;
 }
 
-/** Claim a voucher of one kind or the other, and warn when few are left. */
+/** Buttons that claim a voucher for the app or for the stores, with a warning when few are left. */
 export default function ClaimButtons({ deal, disabled, onChoose }: Props) {
   const isScarce = (type: DealsType) => leftOf(deal, type) > 0 && leftOf(deal, type) <= FEW;
   return (

@@ -8,7 +8,7 @@ import ClaimPanel from './ClaimPanel';
 const { backend, store, signIn, until } = createCustomerStore();
 const MAYA = 1006;
 
-test('whoever has become a member in a store is refused a deal for members once at most', async () => {
+test('a customer who became a member in a store is refused a deal for members once at most', async () => {
   await signIn('maya@example.test');
   const deal = (await backend.data()).deals[804] as VoucherDeal;
   const tell = jest.fn();

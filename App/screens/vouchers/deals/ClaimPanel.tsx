@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { haveChanged } from '@/http/subjects';
+import { invalidateTags } from '@/http/tags';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import type { Messages } from '@/kit/page/useMessages';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
-import { useAppSelector, useFresh } from '@/store/hooks';
+import { useAppSelector, useRefetchOnAppReturn } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
 import { useChange } from '@/store/useChange';
 import UserActions from '@/store/user';
 import VoucherActions from '@/store/voucher';
-import { inLines, SecondaryTextBold } from '@/theme';
+import { dropBreaksIfScaled, SecondaryTextBold } from '@/theme';
 import type { DealsType, VoucherDeal } from '@/types/voucher';
 import ClaimButtons from './ClaimButtons';
 
@@ -29,7 +29,7 @@ interface Props {
 export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Props) {
   const navigation = useNavigation();
   const customer = useAppSelector(customerOf);
-  useFresh(UserActions.userRequest);
+  useRefetchOnAppReturn(UserActions.userRequest);
   const [choice, setChoice] = useState<DealsType | null>(null);
   const [isClaimed, setIsClaimed] = useState(false);
   const { voucher_deals_id, title } = deal;
@@ -66,8 +66,8 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
       return AskToSignIn();
     }
     if (deal.user_type === MEMBERS_ONLY && !customer.is_paid_member) {
-      // They may have paid for the membership in a store by now.
-      haveChanged(['profile']);
+      // The customer may have paid for the membership in a store by now.
+      invalidateTags(['profile']);
       return refuse(REFUSAL);
     }
     trackMixpanel(eventType.LANJUT_CLAIM_VOUCHER_DEALS);
@@ -86,7 +86,7 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
       <AlertModal
         modalVisible={choice !== null}
         isLoading={isClaiming}
-        title={inLines('Apakah Anda sudah yakin\ndengan pilihan voucher ini?')}
+        title={dropBreaksIfScaled('Apakah Anda sudah yakin\ndengan pilihan voucher ini?')}
         onDismiss={cancel}
         buttons={[
           { text: 'Ya', buttonPrimary: true, onPress: claim },

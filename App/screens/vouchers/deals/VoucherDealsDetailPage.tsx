@@ -1,5 +1,5 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { haveChanged } from '@/http/subjects';
+import { invalidateTags } from '@/http/tags';
 import { useAnswer } from '@/http/useAnswer';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
 import Button from '@/kit/controls/Button';
@@ -24,7 +24,7 @@ export default function VoucherDealsDetailPage({
 }: ScreenProps<'VoucherDealsDetailPage'>) {
   const listed = route.params?.voucherData;
   const { data, answeredAt } = useAnswer(requests.getVoucherDeal, listed?.voucher_deals_id);
-  useWhenDue([data?.expired_at], answeredAt, () => haveChanged(['deals']));
+  useWhenDue([data?.expired_at], answeredAt, () => invalidateTags(['deals']));
   const messages = useMessages(listed?.title);
 
   if (!listed) return <MissingVoucher navigation={navigation} />;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { inOrder } from '@/basics/lists';
+import { compareTexts } from '@/basics/lists';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import type { SnackbarType } from '@/kit/page/Snackbar';
@@ -29,7 +29,7 @@ export default function OnlineVoucherList({ type, wallet, onMessage }: Props) {
   const [terms, setTerms] = useState('');
   const vouchers = wallet.vouchers
     ?.filter((voucher) => isMine(voucher) === (type === 'mine'))
-    .sort((one, other) => inOrder(one.expired_date, other.expired_date));
+    .sort((one, other) => compareTexts(one.expired_date, other.expired_date));
 
   const showTerms = ({ snk = '' }: OnlineVoucher) => {
     setTerms(snk);

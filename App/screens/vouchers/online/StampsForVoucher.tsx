@@ -30,13 +30,13 @@ export default function StampsForVoucher({
   const { isSending, send } = useChange(DigitalStampActions.exchangeVoucherToStampRequest);
   const [error, setError] = useState('');
   const [isDone, setIsDone] = useState(false);
-  const { isHere: isAsked } = useHere(open);
+  const { isHere: isStillOpen } = useHere(open);
   const { voucher_code, voucher_amount, total_stamp = 0 } = voucher;
 
   const exchange = () => {
     setError('');
     send({ voucher_code }, (refusal) => {
-      if (refusal && isAsked()) return setError(refusal);
+      if (refusal && isStillOpen()) return setError(refusal);
       onClose();
       if (refusal) return tell(refusal, 'error');
       setIsDone(true);

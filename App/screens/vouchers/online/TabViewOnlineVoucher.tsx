@@ -23,7 +23,7 @@ export default function TabViewOnlineVoucher({ navigation }: ScreenProps<'TabVie
   return (
     <Page snackbar={snackbar} header={<HeaderComponent back navigation={navigation} />}>
       <PointSummaryBar voucherCount={wallet.vouchers?.length ?? null} />
-      {/* An open sheet ends with its customer. */}
+      {/* The key closes an open sheet when another customer signs in. */}
       <TabView
         key={customerId}
         selected={selected}

@@ -1,5 +1,5 @@
+import { momentOf } from '@/basics/backEndTime';
 import { formatDate } from '@/basics/format';
-import { momentOf } from '@/basics/moment';
 import { serverNow } from '@/http/serverTime';
 
 const MINUTE = 60_000;

@@ -7,14 +7,14 @@ import CashierCode from './CashierCode';
 
 interface Props {
   open: boolean;
-  /** The dialog still shows it while it fades out. */
+  /** The dialog still shows the voucher while it fades out. */
   voucher?: MemberVoucher;
   /** Shows the code at once, beside the amount. */
   isDirect?: boolean;
   onClose: () => void;
 }
 
-/** A voucher held out to the cashier. */
+/** Shows the cashier a voucher's worth and code. */
 export default function CashierModal({ open, voucher, isDirect = false, onClose }: Props) {
   return (
     <FadingModal

@@ -1,5 +1,5 @@
 import { voucherWorth } from '@/basics/format';
-import { useBoughtVouchers } from '@/components/voucher/useBoughtVouchers';
+import { usePointVouchers } from '@/components/voucher/usePointVouchers';
 import VoucherCard from '@/components/voucher/VoucherCard';
 import { PrimaryText } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
@@ -16,7 +16,7 @@ interface Props {
 
 /** A voucher for the till, by its kind. */
 export default function MemberVoucherCard({ voucher, onPress }: Props) {
-  const { pictureOf, isBought } = useBoughtVouchers();
+  const { pictureOf, isForPoints } = usePointVouchers();
   const { voucher_category, amount, expired_date, type = '', deals_data } = voucher;
   if (voucher_category === FROM_DEAL)
     return (
@@ -43,17 +43,17 @@ export default function MemberVoucherCard({ voucher, onPress }: Props) {
         <Until date={expired_date} />
       </VoucherCard>
     );
-  const isForPoints = isBought(amount);
+  const isPointVoucher = isForPoints(amount);
   return (
     <VoucherCard
       picture={require('@/assets/images/domvela/voucher-keriting.webp')}
       path={pictureOf(amount)}
-      kind={isForPoints ? 'Shopping Voucher' : 'Gift Voucher'}
+      kind={isPointVoucher ? 'Shopping Voucher' : 'Gift Voucher'}
       title={title}
       onPress={onPress}
     >
       <Until date={expired_date} />
-      {isForPoints && (
+      {isPointVoucher && (
         <PrimaryText style={{ fontSize: Normalize(12) }}>Hasil Point Redeem</PrimaryText>
       )}
     </VoucherCard>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
 import Button from '@/kit/controls/Button';
-import { usePull } from '@/kit/list/usePull';
+import { useRefreshControl } from '@/kit/list/useRefreshControl';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
@@ -27,7 +27,7 @@ export default function VoucherDetail({ navigation, route }: ScreenProps<'Vouche
   const { snackbar, tell } = useMessages();
   const voucher = route.params?.voucher;
   const load = useLoad();
-  const pull = usePull(() => load(UserActions.userVoucherRequest()));
+  const pull = useRefreshControl(() => load(UserActions.userVoucherRequest()));
   useEffect(() => {
     dispatch(UserActions.userVoucherRequest());
   }, [dispatch]);

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { inLines, PrimaryText, SecondaryTextBold, space } from '@/theme';
+import { dropBreaksIfScaled, PrimaryText, SecondaryTextBold, space } from '@/theme';
 
 /** Tells that the product can be picked up in a store. */
 export default function PickupComponent() {
@@ -9,7 +9,7 @@ export default function PickupComponent() {
       <View style={styles.texts}>
         <SecondaryTextBold>Pengambilan di Toko</SecondaryTextBold>
         <PrimaryText style={styles.text}>
-          {inLines(
+          {dropBreaksIfScaled(
             'Belanja tanpa perlu antri di kasir, \nProduk ini dapat Anda ambil sendiri di toko kami',
           )}
         </PrimaryText>

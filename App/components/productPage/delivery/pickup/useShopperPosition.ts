@@ -5,12 +5,12 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
 import type { Position } from '@/types/region';
 
-/** How long a shopper waits for that. */
+/** How long the shopper waits for a position, in milliseconds. */
 const WAIT = 8000;
 
 /**
- * Where the shopper is: as the phone tells it, else as the network does. Null until that is known.
- * Then it stays, so that no list that is sorted by it moves under the shopper's finger.
+ * The shopper's position: from the phone, else from the network, else the default; null until that
+ * is decided. It then stays, so that the lists sorted by it don't move under the shopper's finger.
  */
 export function useShopperPosition(): Position | null {
   const dispatch = useAppDispatch();

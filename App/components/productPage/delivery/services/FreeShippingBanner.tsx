@@ -12,7 +12,7 @@ interface Props {
   categories?: Product['categories'];
 }
 
-/** Where the product goes for free, if anywhere. */
+/** The areas with free delivery for the product; nothing if there are none. */
 export default function FreeShippingBanner(facts: Props) {
   const areas = freeAreas({ ...facts, freeCategories: AppConfig.freeShippingCategory });
   if (!areas) return null;

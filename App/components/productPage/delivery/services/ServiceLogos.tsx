@@ -9,7 +9,7 @@ import DeliveryLogoStrip from './DeliveryLogoStrip';
 
 const OF_THE_GROUP = ['ZBT', 'NWK'];
 
-/** Every service by its logo, in colour when it brings the product to the district. */
+/** The logo of each delivery service, in colour if it delivers the product to the district. */
 export default function ServiceLogos() {
   const { activeVariant, canDelivery, fetchingCanDelivery, payload, stock } = useProductDetail();
   if (fetchingCanDelivery) return <Shimmer height={2 * LOGO_HEIGHT + space.sm} />;

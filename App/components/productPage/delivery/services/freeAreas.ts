@@ -1,10 +1,10 @@
 import { sellingPrice } from '@/components/productCard/facts';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
 
-/** From this price on, in rupiah. */
+/** The lowest price with free delivery around Jakarta, in rupiah. */
 const FREE_FROM = 500_000;
 
-/** Stock at these pickup points goes to the whole area around Jakarta for free. */
+/** Products in stock at these pickup points have free delivery in the area around Jakarta. */
 const FREE_POINTS = ['', 'pickup_mall_a', 'pickup_mall_b', 'pickup_mall_c'];
 
 /** The cities for each position in the configured list of categories. */
@@ -16,11 +16,11 @@ interface Facts {
   activeVariant?: Partial<ProductVariant> | null;
   stock?: ProductStock | null;
   categories?: Product['categories'];
-  /** The ids of the categories that go to certain cities for free, with commas between them. */
+  /** The ids of the categories with free delivery to certain cities, separated by commas. */
   freeCategories: string;
 }
 
-/** The areas that a product goes to for free, as one text; empty when there are none. */
+/** The areas with free delivery for a product, as one text; empty when there are none. */
 export function freeAreas({ activeVariant, stock, categories, freeCategories }: Facts) {
   if (!stock || stock.global_stock_qty === 0) return '';
   const configured = freeCategories.split(',');

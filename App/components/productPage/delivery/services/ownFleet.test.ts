@@ -23,7 +23,7 @@ test.each([
   expect(checkOwnFleet(product, stockOf(codes), null)).toBe(company);
 });
 
-test('the back end may ask for the own fleet, and nothing is known without the stock', () => {
+test('the back end can choose the own fleet for any product; without the stock, no company is known', () => {
   const canDelivery = { can_delivery: true, can_delivery_ownfleet: true };
   expect(checkOwnFleet({ weight: 1 }, stockOf('H1'), canDelivery)).toBe('NWK');
   expect(checkOwnFleet({ weight: 40 }, null, canDelivery)).toBe('');

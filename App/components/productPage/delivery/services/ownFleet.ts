@@ -2,7 +2,7 @@ import { entryOf } from '@/basics/entryOf';
 import type { CanDelivery } from '@/types/availability';
 import type { Product, ProductStock } from '@/types/product';
 
-/** The company whose own cars bring a product; empty when a courier can. */
+/** The company that delivers a product with its own cars; empty when a courier can. */
 type FleetCompany = '' | 'ZBT' | 'NWK';
 
 const centimetres: Record<string, number> = { MM: 0.1, M: 100 };

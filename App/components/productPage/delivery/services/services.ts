@@ -5,7 +5,7 @@ import type { ExpressDelivery } from '@/types/region';
 const SAME_DAY = 8;
 const INSTANT = [7, 23];
 
-/** Which of the fast services bring the product to the district. */
+/** Which of the fast services deliver the product to the district. */
 export function fastServices(answer?: CanDelivery | null) {
   const has = (...ids: number[]) =>
     !!answer?.courier_list?.some(({ courier_id }) => ids.includes(courier_id));
@@ -16,7 +16,10 @@ export function fastServices(answer?: CanDelivery | null) {
   };
 }
 
-/** Why the instant courier doesn't come: for the product, unless the whole district is known to lack it. */
+/**
+ * Says why no instant courier comes. The reason is the district if it is known to have none at all,
+ * else the product.
+ */
 export const noInstantCourier = (coverage: ExpressDelivery | null, district: string): string =>
   !coverage || coverage.same_day === '1' || coverage.instant_delivery === '1'
     ? 'Product tidak tersedia untuk pengiriman GO-SEND ke area Anda. '
@@ -24,7 +27,7 @@ export const noInstantCourier = (coverage: ExpressDelivery | null, district: str
 
 const INSTALLATION = 396;
 
-/** "1|||Termasuk pemasangan|||Jabodetabek": the first field says whether somebody comes. */
+/** "1|||Termasuk pemasangan|||Jabodetabek": the first field says if installation is included. */
 export function includesInstallation(attributes?: ProductAttribute[] | null): boolean {
   const value = attributes?.find(({ attribute_id }) => attribute_id === INSTALLATION);
   const fields = value?.attribute_value?.split('|||') ?? [];

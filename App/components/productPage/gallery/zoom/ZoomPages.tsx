@@ -11,15 +11,15 @@ interface Props {
   pictures: (string | undefined)[];
   size: Size;
   /**
-   * The position in the row of pictures. It goes on after the last picture, which the first one
-   * follows.
+   * The position in the row of pictures. It goes on counting after the last picture, where the
+   * first one follows again.
    */
   index: number;
   onIndex: (index: number) => void;
 }
 
-/** What the picture service is asked for once a picture is larger than the screen. */
-const SHARP = 2400;
+/** The side of the picture that is requested once the shopper zooms in, in pixels. */
+const SHARP_SIDE = 2400;
 
 export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
   const count = pictures.length;
@@ -59,7 +59,11 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
               >
                 <Picture path={path} width={side} height={side} label={`Foto ${number + 1}`} />
                 {zoomed === place && (
-                  <Picture path={path} side={SHARP} style={[styles.sharp, sharpOver(side, size)]} />
+                  <Picture
+                    path={path}
+                    side={SHARP_SIDE}
+                    style={[styles.sharp, sharpOver(side, size)]}
+                  />
                 )}
               </Animated.View>
             );
@@ -77,11 +81,11 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
 }
 
 /**
- * The sharp picture covers the smaller one. It has room for all its pixels and is drawn smaller: phones drop
- * those without room, and none of them has the memory for all of a large photo.
+ * The sharp picture covers the smaller one. To save memory, phones load a picture only as large as
+ * its layout, so this one is laid out at full size and scaled down.
  */
 function sharpOver(side: number, { width, height }: Size) {
-  const room = SHARP / PixelRatio.get();
+  const room = SHARP_SIDE / PixelRatio.get();
   return {
     left: (width - room) / 2,
     top: (height - room) / 2,

@@ -3,7 +3,7 @@ import { PixelRatio, StyleSheet } from 'react-native';
 import Picture from '@/kit/picture/Picture';
 import ZoomStage from './ZoomStage';
 
-test('a picture shows more when it is zoomed, also on phones, which drop pixels without room', () => {
+test('a zoomed picture is sharper, also on phones, which load a picture only as large as its layout', () => {
   render(<ZoomStage pictures={['sofa.webp']} start={0} />);
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 390, height: 700 } } });
   fireEvent.press(screen.getByRole('button', { name: 'Perbesar' }));

@@ -8,7 +8,7 @@ interface Props {
   start: number;
 }
 
-/** Waits until it is known how much room the pictures have. */
+/** Renders the pictures once it has measured the room for them. */
 export default function ZoomStage({ pictures, start }: Props) {
   const [index, setIndex] = useState(start);
   const [size, setSize] = useState<Size>();

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { runningTime } from '@/basics/clock';
+import { monotonicNow } from '@/basics/clock';
 import { moveTo } from '@/kit/motion/moveTo';
 import { type Point, pulled, REST, type Size, within, type Zoom, zoomed } from './zoom';
 
-const A_TAP = 8;
-const TAPS_APART = 300;
-const CLOSER = 2.5;
-const SETTLING = 200;
+const MAX_TAP_MOVE = 8;
+const DOUBLE_TAP_MS = 300;
+const DOUBLE_TAP_ZOOM = 2.5;
+const SETTLE_MS = 200;
 
 interface Moves {
   size: Size;
@@ -15,7 +15,7 @@ interface Moves {
   /** The first and the last position. Without them the row has no end. */
   ends?: [first: number, last: number];
   onIndex: (index: number) => void;
-  /** The picture is shown larger than it fits. */
+  /** Called whenever the picture is zoomed in. */
   onZoom: () => void;
 }
 
@@ -29,20 +29,20 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
     y: new Animated.Value(0),
     scale: new Animated.Value(1),
   }));
-  const hand = useRef({
+  const gesture = useRef({
     zoom: REST,
-    /** Where the picture was when the fingers on it came down, and where they were. */
+    /** Where the picture and the fingers were when the number of fingers last changed. */
     from: REST,
-    came: [] as Point[],
+    startPoints: [] as Point[],
     isTap: false,
     lastTap: 0,
   });
 
-  const draw = ({ x, y, scale }: Zoom, at = index) => ({ x: x - at * size.width, y, scale });
+  const valuesOf = ({ x, y, scale }: Zoom, at = index) => ({ x: x - at * size.width, y, scale });
 
   const follow = (zoom: Zoom) => {
-    hand.current.zoom = zoom;
-    const to = draw(zoom);
+    gesture.current.zoom = zoom;
+    const to = valuesOf(zoom);
     values.x.setValue(to.x);
     values.y.setValue(to.y);
     values.scale.setValue(to.scale);
@@ -50,11 +50,11 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
   };
 
   const settle = (zoom: Zoom, at = index) => {
-    hand.current.zoom = zoom;
-    const to = draw(zoom, at);
-    moveTo(values.x, to.x, SETTLING);
-    moveTo(values.y, to.y, SETTLING);
-    moveTo(values.scale, to.scale, SETTLING);
+    gesture.current.zoom = zoom;
+    const to = valuesOf(zoom, at);
+    moveTo(values.x, to.x, SETTLE_MS);
+    moveTo(values.y, to.y, SETTLE_MS);
+    moveTo(values.scale, to.scale, SETTLE_MS);
     if (zoom.scale > 1) onZoom();
   };
 
@@ -65,11 +65,11 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
   };
 
   const release = () => {
-    const { zoom, isTap, came, lastTap } = hand.current;
-    const isSecond = isTap && runningTime() - lastTap < TAPS_APART;
-    hand.current.lastTap = isTap && !isSecond ? runningTime() : 0;
-    if (isSecond && came[0])
-      settle(zoom.scale > 1 ? REST : within(zoomed(zoom, CLOSER, came[0]), size));
+    const { zoom, isTap, startPoints, lastTap } = gesture.current;
+    const isSecond = isTap && monotonicNow() - lastTap < DOUBLE_TAP_MS;
+    gesture.current.lastTap = isTap && !isSecond ? monotonicNow() : 0;
+    if (isSecond && startPoints[0])
+      settle(zoom.scale > 1 ? REST : within(zoomed(zoom, DOUBLE_TAP_ZOOM, startPoints[0]), size));
     else if (zoom.scale === 1)
       goTo(Math.abs(zoom.x) > size.width / 6 ? index - Math.sign(zoom.x) : index);
   };
@@ -77,22 +77,22 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
   return {
     values,
     goTo,
-    zoomBy: (by: number) => settle(within(zoomed(hand.current.zoom, by, { x: 0, y: 0 }), size)),
+    zoomBy: (by: number) => settle(within(zoomed(gesture.current.zoom, by, { x: 0, y: 0 }), size)),
     onWheel: (by: number, around: Point) =>
-      follow(within(zoomed(hand.current.zoom, by, around), size)),
+      follow(within(zoomed(gesture.current.zoom, by, around), size)),
     onTouch(points: Point[]) {
-      const now = hand.current;
-      if (points.length !== now.came.length) {
+      const state = gesture.current;
+      if (points.length !== state.startPoints.length) {
         if (!points.length) release();
-        else now.isTap = points.length === 1 && !now.came.length;
-        now.from = now.zoom;
-        now.came = points;
+        else state.isTap = points.length === 1 && !state.startPoints.length;
+        state.from = state.zoom;
+        state.startPoints = points;
         return;
       }
-      const zoom = pulled(now.from, now.came, points);
-      const far = Math.hypot(zoom.x - now.from.x, zoom.y - now.from.y) > A_TAP;
-      if (far || points.length > 1) now.isTap = false;
-      if (now.isTap) return;
+      const zoom = pulled(state.from, state.startPoints, points);
+      const hasMoved = Math.hypot(zoom.x - state.from.x, zoom.y - state.from.y) > MAX_TAP_MOVE;
+      if (hasMoved || points.length > 1) state.isTap = false;
+      if (state.isTap) return;
       follow(zoom.scale > 1 ? within(zoom, size) : { scale: 1, x: zoom.x, y: 0 });
     },
   };

@@ -39,7 +39,7 @@ export function zoomed(zoom: Zoom, by: number, around: Point): Zoom {
   };
 }
 
-/** Where fingers take the picture that came down at `from` and are at `to` now. */
+/** The zoom after fingers have dragged the picture from the points `from` to the points `to`. */
 export function pulled(zoom: Zoom, from: Point[], to: Point[]): Zoom {
   const [before, now] = [middleOf(from), middleOf(to)];
   const moved = { ...zoom, x: zoom.x + now.x - before.x, y: zoom.y + now.y - before.y };

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import LoopingSlider, { type LoopingSliderRef } from '@/kit/slider/LoopingSlider';
 import SliderDots from '@/kit/slider/SliderDots';
-import TurningSlider, { type TurningSliderRef } from '@/kit/slider/TurningSlider';
 import { colors, dimensions } from '@/theme';
 import type { CampaignPicture } from '@/types/campaign';
 import BannerRow from './BannerRow';
@@ -17,12 +17,12 @@ interface Props {
 
 /** Banners that take turns. */
 export default function BannerCarousel({ slides, width, onPress }: Props) {
-  const slider = useRef<TurningSliderRef>(null);
+  const slider = useRef<LoopingSliderRef>(null);
   const height = Math.max(
     ...slides.flatMap((pictures) => bannerSizes(pictures, width).map((size) => size.height)),
   );
   return (
-    <TurningSlider
+    <LoopingSlider
       ref={slider}
       count={slides.length}
       width={dimensions.width}
@@ -53,7 +53,7 @@ export default function BannerCarousel({ slides, width, onPress }: Props) {
           </>
         )
       }
-    </TurningSlider>
+    </LoopingSlider>
   );
 }
 

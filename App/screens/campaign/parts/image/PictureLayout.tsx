@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { type CampaignComponent, CampaignPicture } from '@/types/campaign';
 import { oneOrMore } from '@/types/readers';
-import { scheduleOf } from '../../partProps';
+import { currentContentOf } from '../../partProps';
 import BannerCarousel from './BannerCarousel';
 import BannerRow from './BannerRow';
 import PictureColumn from './PictureColumn';
 import type { OnPicture } from './PictureLink';
 import PictureRows from './PictureRows';
 import PictureSlider from './PictureSlider';
-import { onCanvas } from './pictureSizes';
+import { sizeOnPage } from './pictureSizes';
 
 interface Props {
   part: CampaignComponent;
@@ -18,13 +18,13 @@ interface Props {
   onPress: OnPicture;
 }
 
-/** Lays out pictures by their kind; an unknown kind is drawn as a banner. */
+/** Lays out pictures by their kind; an unknown kind is shown as a banner. */
 export default function PictureLayout({ part, groups, width, onPress }: Props) {
   const { name = '', image_type } = part;
   if (name.includes('carousel'))
     return <BannerCarousel slides={groups} width={width} onPress={onPress} />;
   if (name === 'custom-image-static') {
-    const row = scheduleOf(oneOrMore(CampaignPicture), part);
+    const row = currentContentOf(oneOrMore(CampaignPicture), part);
     return <PictureRows rows={row?.length ? [row] : groups} onPress={onPress} />;
   }
   if (name === 'custom-image-slider' || (name === 'custom-image' && image_type === 'slider-image'))
@@ -36,10 +36,10 @@ export default function PictureLayout({ part, groups, width, onPress }: Props) {
     <View style={styles.columns}>
       {groups.map((pictures, index) => (
         <PictureColumn
-          // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: columns never move
           key={index}
           pictures={pictures}
-          sizeOf={(picture) => onCanvas(picture)}
+          sizeOf={(picture) => sizeOnPage(picture)}
           onPress={onPress}
         />
       ))}

@@ -16,14 +16,14 @@ interface Props {
 
 export default function PictureLink({ picture, width, height, onPress, hidden, style }: Props) {
   const { action_click, image_name_ver, tnc_title, target_url_key, img_src } = picture;
-  const leads = action_click === 'redirect' || action_click === 'modal';
+  const isLink = action_click === 'redirect' || action_click === 'modal';
   return (
     <Pressable
-      role={leads ? 'link' : 'img'}
+      role={isLink ? 'link' : 'img'}
       aria-label={image_name_ver || tnc_title || target_url_key || 'Promo'}
-      tabIndex={leads && !hidden ? 0 : -1}
+      tabIndex={isLink && !hidden ? 0 : -1}
       onPress={() => onPress(picture)}
-      style={({ pressed }) => [style, leads && pressed && { opacity: 0.8 }]}
+      style={({ pressed }) => [style, isLink && pressed && { opacity: 0.8 }]}
     >
       <Picture path={img_src} width={width} height={height} />
     </Pressable>

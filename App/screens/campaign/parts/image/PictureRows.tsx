@@ -22,7 +22,7 @@ export default function PictureRows({ rows, onPress }: Props) {
           0,
         );
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: rows never move
           <View key={place} style={styles.row}>
             {row.map((picture, index) => (
               <PictureLink

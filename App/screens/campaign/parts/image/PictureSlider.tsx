@@ -3,7 +3,7 @@ import { dimensions } from '@/theme';
 import type { CampaignComponent, CampaignPicture } from '@/types/campaign';
 import PictureColumn from './PictureColumn';
 import type { OnPicture } from './PictureLink';
-import { onCanvas, ratioOf, sizeIn } from './pictureSizes';
+import { ratioOf, sizeIn, sizeOnPage } from './pictureSizes';
 import SnapSlider from './SnapSlider';
 
 interface Props {
@@ -21,10 +21,10 @@ export default function PictureSlider({ part, columns, onPress }: Props) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         {columns.map((pictures, index) => (
           <PictureColumn
-            // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: columns never move
             key={index}
             pictures={pictures}
-            sizeOf={(picture) => onCanvas(picture, width - 24)}
+            sizeOf={(picture) => sizeOnPage(picture, width - 24)}
             onPress={onPress}
             pictureStyle={{ marginLeft: 12, marginVertical: 6 }}
           />
@@ -40,7 +40,7 @@ export default function PictureSlider({ part, columns, onPress }: Props) {
         <PictureColumn
           key={pictures[0]?.img_src}
           pictures={pictures}
-          sizeOf={(picture) => sizeIn(picture, Math.min(onCanvas(picture).width, itemWidth))}
+          sizeOf={(picture) => sizeIn(picture, Math.min(sizeOnPage(picture).width, itemWidth))}
           onPress={onPress}
         />
       ))}

@@ -18,7 +18,7 @@ interface Props {
   hasDots: boolean;
 }
 
-/** How near to its place an item counts as arrived, in parts of its width. */
+/** How near to its resting place an item counts as arrived, as a fraction of its width. */
 const REST = 0.02;
 
 /** Items side by side, of which one comes to rest at the left edge. */
@@ -56,7 +56,7 @@ export default function SnapSlider({ items, itemWidth, height, hasDots }: Props)
       >
         {items.map((item, index) => (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: an item is its place
+            // biome-ignore lint/suspicious/noArrayIndexKey: items never move
             key={index}
             style={[styles.item, { width: itemWidth, minHeight: height }]}
           >

@@ -30,7 +30,7 @@ const picture = (image_name_ver: string, more: Partial<CampaignPicture> = {}) =>
   image_name_ver,
   ...more,
 });
-const draw = (part: Partial<CampaignComponent>) =>
+const renderPart = (part: Partial<CampaignComponent>) =>
   render(
     <TemplateImage part={{ component: 'image', ...part }} page={page} width={360} height={180} />,
   );
@@ -47,18 +47,18 @@ test.each([
   ['none', 'img', 0, []],
   ['redirect', 'link', 1, [eventType.CLICK_MINI_BLOCK_PROMO_MICROSITE]],
   ['unheard-of', 'img', 0, [eventType.CLICK_MINI_BLOCK_PROMO_MICROSITE]],
-])('A tap on a picture for "%s"', async (action_click, role, opened, told) => {
+])('A tap on a picture for "%s"', async (action_click, role, opened, reported) => {
   const sofa = picture('Sofa', { action_click, dir: 'ProfilePage' });
-  await draw({ name: 'static', current_schedule: sofa });
+  await renderPart({ name: 'static', current_schedule: sofa });
   await fireEvent.press(screen.getByRole(role, { name: 'Sofa' }));
   expect(measurement.logEvent).toHaveBeenCalledWith('view_promotion', expect.anything());
   expect(openContent).toHaveBeenCalledTimes(opened);
-  expect(events()).toEqual(told);
+  expect(events()).toEqual(reported);
 });
 
 test('Each picture shows its own terms, whose button leads on', async () => {
   const modal = { action_click: 'modal', dir_link_tnc: 'PromoPage', target_url_key_tnc: 'sofa' };
-  await draw({
+  await renderPart({
     name: 'static-2-image',
     current_schedule: [
       picture('Sofa', { ...modal, tnc_title: 'Promo sofa', voucher: 'SOFA50' }),
@@ -82,8 +82,8 @@ test.each<[Partial<CampaignComponent>, number]>([
   [{ name: 'custom-image', image_type: 'static-image' }, 0],
   [{ name: 'custom-image-static' }, 0],
   [{ name: 'new-kind' }, 0],
-])('Pictures as %j are all there', async (part, arrows) => {
-  await draw({ ...part, current_schedule: [picture('Sofa'), picture('Meja')] });
+])('The layout %j shows all pictures', async (part, arrows) => {
+  await renderPart({ ...part, current_schedule: [picture('Sofa'), picture('Meja')] });
   expect(screen.getAllByLabelText('Sofa', { includeHiddenElements: true })).not.toHaveLength(0);
   expect(screen.getAllByLabelText('Meja', { includeHiddenElements: true })).not.toHaveLength(0);
   expect(screen.queryAllByRole('button')).toHaveLength(arrows);
@@ -91,7 +91,7 @@ test.each<[Partial<CampaignComponent>, number]>([
 
 test('Pictures in rows fill the width of their row, however many rows there are', async () => {
   const rows = [[picture('Sofa')], [picture('Meja'), picture('Kursi')], [picture('Lampu')]];
-  await draw({ name: 'custom-image-static', current_schedule: rows });
+  await renderPart({ name: 'custom-image-static', current_schedule: rows });
   const sizeOf = (name: string) => {
     const [frame] = screen.getByLabelText(name).children;
     if (!frame || typeof frame === 'string') throw new Error(`${name} has no picture`);

@@ -6,14 +6,16 @@ import { eventType, itmSuperProperties, measurement, trackMixpanel } from '@/sho
 import type { CampaignComponent } from '@/types/campaign';
 import { CampaignPicture } from '@/types/campaign';
 import { oneOrMore } from '@/types/readers';
-import { type CampaignPartProps, scheduleOf } from '../../partProps';
+import { type CampaignPartProps, currentContentOf } from '../../partProps';
 import PictureLayout from './PictureLayout';
 import { pictureTarget } from './pictureTarget';
 import { termsTarget } from './termsTarget';
 
 /** A picture alone is a group of its own. */
 const groupsOf = (part: CampaignComponent) =>
-  (scheduleOf(oneOrMore(oneOrMore(CampaignPicture)), part) ?? []).filter((group) => group.length);
+  (currentContentOf(oneOrMore(oneOrMore(CampaignPicture)), part) ?? []).filter(
+    (group) => group.length,
+  );
 
 /** Pictures of a campaign; a tap opens a page or shows the terms of a promotion. */
 export default function TemplateImage({ part, page, width }: CampaignPartProps) {

@@ -13,10 +13,10 @@ export const sizeIn = (picture: CampaignPicture, width: number) => ({
 });
 
 /** Scales a picture from the editors' canvas to the width of the page. */
-export const onCanvas = (picture: CampaignPicture, pageWidth = dimensions.width) =>
+export const sizeOnPage = (picture: CampaignPicture, pageWidth = dimensions.width) =>
   sizeIn(picture, (pageWidth * (picture.width || CANVAS)) / CANVAS);
 
-/** The pictures of a banner, each in a place of that width; two of them fit beside each other. */
+/** The sizes of a banner's pictures, each at most `placeWidth` wide; several stand side by side. */
 export function bannerSizes(pictures: CampaignPicture[], placeWidth: number) {
   const [first] = pictures;
   if (first && pictures.length === 1) {

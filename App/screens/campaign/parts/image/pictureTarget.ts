@@ -18,7 +18,7 @@ function termOf(link = '') {
   return term ? `-${term.replace('%', '-persen').replaceAll('+', '-').toLowerCase()}` : '';
 }
 
-/** Pages of the content platform, whose keys have no ending. */
+/** Pages of the content platform, whose keys don't end in ".html". */
 const isCampaign = (dir: string) => dir === 'ZimoStatic' || dir === 'PromoPage';
 
 /** The page that a picture opens, with its parameters; `type` is the layout of the pictures. */

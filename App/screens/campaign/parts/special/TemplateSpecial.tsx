@@ -2,14 +2,14 @@ import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescri
 import CmsTiles from '@/components/content/CmsTiles';
 import Section from '@/kit/section/Section';
 import { CmsBlock } from '@/types/content';
-import { type CampaignPartProps, scheduleOf } from '../../partProps';
+import { type CampaignPartProps, currentContentOf } from '../../partProps';
 import { openRoundTile } from './openRoundTile';
 import RoundTiles from './RoundTiles';
 
 /** Links to categories or furnished rooms, as round tiles or as an editors' block. */
 export default function TemplateSpecial({ part, page, width }: CampaignPartProps) {
   const { companyCode, urlKey } = page;
-  const block = scheduleOf(CmsBlock, part);
+  const block = currentContentOf(CmsBlock, part);
   if (!block) return null;
   const { layout_title, page_layout, header_description = [], content = [] } = block;
   const isBlock = part.name === 'cmsBlock';

@@ -20,7 +20,7 @@ const page: CampaignPage = {
   marketplaceAcquisition: { order: '1', marketplace: 'Tokoku', voucherCode: 'TOKO10' },
 };
 
-test('A voucher: its text in short and whole, its codes and the way on', async () => {
+test('A voucher shows its text in short and in full, its codes, and a button that leads on', async () => {
   jest.useFakeTimers();
   const part = {
     component: 'text',

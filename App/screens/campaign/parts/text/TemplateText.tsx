@@ -16,7 +16,7 @@ import {
   space,
 } from '@/theme';
 import { CampaignText } from '@/types/campaign';
-import { type CampaignPartProps, scheduleOf } from '../../partProps';
+import { type CampaignPartProps, currentContentOf } from '../../partProps';
 import { buttonTarget } from './buttonTarget';
 import TextButton from './TextButton';
 import VoucherStrip from './VoucherStrip';
@@ -34,7 +34,7 @@ const KNOWN_TITLE = 'Ide & Inspirasi';
 /** A text of a campaign, with a code to copy and a button that leads on. */
 export default function TemplateText({ part, page }: CampaignPartProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const text = scheduleOf(CampaignText, part);
+  const text = currentContentOf(CampaignText, part);
   if (!text) return null;
   const { marketplaceAcquisition: order, urlKey, micrositeName, callSnackbar } = page;
   const { title, codeVoucher, cta_title } = text;
@@ -101,7 +101,7 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
             backdropOpacity={0.3}
           >
             <View style={[styles.whole, { backgroundColor }]}>
-              {/* The page behind a transparent text isn't there. */}
+              {/* The sheet lacks the page's background, on which the text may be white. */}
               {headingIn(text.background_transparent ? undefined : text.text_color)}
               <HtmlView
                 html={html}

@@ -8,7 +8,7 @@ interface Props {
   onCopy: () => void;
 }
 
-/** A code on its ticket. */
+/** A voucher code on the picture of a ticket, with a button that copies it. */
 export default function VoucherStrip({ code, onCopy }: Props) {
   return (
     <View style={styles.ticket}>

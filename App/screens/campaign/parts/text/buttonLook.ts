@@ -14,8 +14,8 @@ const looks: Record<string, Look | undefined> = htmlTagStyles.HTMLButtonStyling;
 
 const numbersIn = (css = '') => (css.match(/\d+(?=px)/g) ?? []).map(Number);
 
-/** The look that editors name by a class of colours and one of sizes; `isHeld` is under a finger. */
-export function buttonLook(color = '', size = '', isHeld = false) {
+/** The look that editors choose by the names of a colour class and a size class. */
+export function buttonLook(color = '', size = '', isPressed = false) {
   const [ownColors, ownSizes] = [entryOf(looks, color), entryOf(looks, size)];
   const colors = ownColors?.bgColor ? ownColors : looks['btn-primary'];
   const sizes = ownSizes?.padding ? ownSizes : looks['btn-m'];
@@ -27,11 +27,11 @@ export function buttonLook(color = '', size = '', isHeld = false) {
       paddingHorizontal,
       borderWidth,
       borderColor: colors?.border?.split(' ').at(-1),
-      backgroundColor: isHeld ? colors?.underlayColor : colors?.bgColor,
+      backgroundColor: isPressed ? colors?.underlayColor : colors?.bgColor,
     },
     label: {
       fontSize: numbersIn(sizes?.fontSize)[0],
-      color: isHeld && /btn-ghost|border/.test(color) ? 'white' : colors?.fontColor,
+      color: isPressed && /btn-ghost|border/.test(color) ? 'white' : colors?.fontColor,
     },
   };
 }

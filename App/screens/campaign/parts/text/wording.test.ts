@@ -5,11 +5,11 @@ test.each([
   ['<p>Hello</p>', 350, '<p>Hello</p>'],
   ['a <b>b</b>> c', 5, 'a <b>b</b>> c'],
   ['Meja &amp; kursi', 7, 'Meja &amp;'],
-])('%s ends after %i characters that show', (html, limit, shown) => {
+])('%s is cut after %i characters, not counting tags', (html, limit, shown) => {
   expect(limitHtmlText(html, limit)).toBe(shown);
 });
 
-test('names from a link are words of the text, whatever they hold', () => {
+test('names from a link are shown as plain text, whatever they hold', () => {
   const text = '{brand} di {marketplace}, {brand}';
   const order = { order: '1', marketplace: '<img src=x>', brand: "$& 'Sofaku'" };
   const filled = withOrder(text, order);

@@ -3,7 +3,7 @@ import type { CampaignPage } from '../../partProps';
 /** Tags, entities and single characters. */
 const PIECES = /<[^>]*>?|&#?\w+;|[\s\S]/g;
 
-/** HTML up to that many visible characters; tags don't count and stay open. */
+/** Cuts HTML after `limit` characters. Tags don't count and stay open; "&amp;" counts as five. */
 export function limitHtmlText(html: string, limit: number): string {
   let shown = 0;
   let text = '';

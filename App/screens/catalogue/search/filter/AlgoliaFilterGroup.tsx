@@ -7,7 +7,7 @@ import { type RefinementProps, rowOf } from './RefinementItemList';
 interface Props extends Pick<RefinementProps, 'algolia' | 'Pressed'> {
   name: GroupName;
   setAlgolia: (selection: SearchFilterSelection) => void;
-  /** Draws the group's values with the ticks of the card. */
+  /** Renders the group's values; `ticks` has the selection that "Simpan" will apply. */
   children: (ticks: Pick<RefinementProps, 'name' | 'algolia' | 'Pressed'>) => ReactNode;
 }
 

@@ -23,11 +23,11 @@ interface Props {
   onClose: () => void;
 }
 
-/** What the shopper ticks and types before "Terapkan". */
+/** The content of the filter. What is ticked and typed there applies with "Terapkan". */
 export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }: Props) {
   const [algolia, setAlgolia] = useState(initial);
   const price = useRef<PriceHandle>(null);
-  const { facets, ...asked } = useFacets(search);
+  const { facets, ...loadState } = useFacets(search);
 
   const toggle = (name: FacetName, item: RefinementItem) => {
     const next = withToggled(algolia, name, item);
@@ -37,7 +37,7 @@ export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }
 
   return (
     <FilterFrame
-      isPending={asked.isLoading}
+      isPending={loadState.isLoading}
       onReset={() => {
         setAlgolia(noSelection);
         price.current?.reset();
@@ -54,7 +54,7 @@ export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }
       <DeliveryPlace />
       <DeliverySupport>
         <FacetValues
-          {...asked}
+          {...loadState}
           name="delivery_method"
           items={facets.delivery_method}
           algolia={algolia}
@@ -70,7 +70,7 @@ export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }
           setAlgolia={setAlgolia}
           Pressed={toggle}
         >
-          {(ticks) => <FacetValues {...asked} {...ticks} items={facets[name]} />}
+          {(ticks) => <FacetValues {...loadState} {...ticks} items={facets[name]} />}
         </AlgoliaFilterGroup>
       ))}
     </FilterFrame>

@@ -5,10 +5,10 @@ import { noSelection } from './filterQuery';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a group without values is waited for, but not for ever', () => {
-  const group = (labels: string[], asked = {}) => (
+test('a group without values shows as loading at first, and later says that it has none', () => {
+  const group = (labels: string[], loadState = {}) => (
     <FacetValues
-      {...asked}
+      {...loadState}
       name="delivery_method"
       items={labels.map((label) => ({ label }))}
       algolia={noSelection}
@@ -19,7 +19,7 @@ test('a group without values is waited for, but not for ever', () => {
   render(group([], { isLoading: true }));
   act(() => jest.advanceTimersByTime(3000));
   expect(screen.getByLabelText('Memuat')).toBeTruthy();
-  // Nobody knows of a failed request whether there are any.
+  // After a failed request, nobody knows whether the group has values.
   screen.rerender(group([], { onRetry() {} }));
   expect(screen.getByText('Coba Lagi')).toBeTruthy();
   expect(screen.queryByText(message)).toBeNull();

@@ -15,7 +15,7 @@ const words: Record<FacetName, string> = {
 
 interface Props extends RefinementProps {
   isLoading?: boolean;
-  /** Asks again for the values, which could not be had. */
+  /** Loads the values again; missing unless they have failed to load. */
   onRetry?: () => void;
 }
 

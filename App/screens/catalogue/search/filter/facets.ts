@@ -11,7 +11,7 @@ const attributes: Record<FacetName, string> = {
   labels: 'label.NWK',
 };
 
-const MOST = 30;
+const MAX_VALUES = 30;
 
 /** Requests only the filter values, for all products of the keyword. */
 export const facetsQuery = (keyword: string, userToken?: string | null): SearchQuery => ({
@@ -19,7 +19,7 @@ export const facetsQuery = (keyword: string, userToken?: string | null): SearchQ
   analyticsTags: getAlgoliaTag(),
   hitsPerPage: 0,
   facets: Object.values(attributes),
-  maxValuesPerFacet: MOST,
+  maxValuesPerFacet: MAX_VALUES,
 });
 
 /**

@@ -1,6 +1,6 @@
 import type { GroupName, PriceRange } from '@/components/catalogue/filter/filterChoice';
 
-/** A value that the search service knows products by. */
+/** A value to filter by, as the search service spells it. */
 export interface RefinementItem {
   label: string;
 }

@@ -1,7 +1,7 @@
 import { filterQuery } from './filterQuery';
 import { previousChoice } from './previousChoice';
 
-test('the choice of another list is taken over in the search service’s values', () => {
+test('the filter and order of the previous list are kept, in the search service’s spelling', () => {
   const { selection, sortType } = previousChoice({
     brands: [{ value: 'Kayura' }],
     colors: [{ value: 'Putih', extra_information: '#FFFFFF' }, { value: 'Mix' }],

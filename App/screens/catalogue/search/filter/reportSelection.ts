@@ -2,7 +2,7 @@ import { reportGroups } from '@/components/catalogue/filter/filterChoice';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { labelsOf, type RefinementItem, type SearchFilterSelection } from './filterQuery';
 
-/** Tells which ways of delivery are ticked, each time one is added. */
+/** Reports to analytics which delivery methods are ticked, each time one is added. */
 export function reportDelivery(methods: RefinementItem[]) {
   const has = (name: string) => methods.some(({ label }) => label.toLowerCase() === name);
   trackMixpanel(eventType.CLICK_FILTER_DUKUNGAN_PENGIRIMAN, {

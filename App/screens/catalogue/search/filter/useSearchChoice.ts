@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import type { ItemDetail } from '@/navigation/params';
+import type { PageTarget } from '@/navigation/params';
 import { noSelection } from './filterQuery';
 import { previousChoice } from './previousChoice';
 import { reportSelection } from './reportSelection';
 
 /** The order and filter of a list. They may start with the choice from the list before. */
-export function useSearchChoice({ prevHandler, filterFrom, autoFilter }: ItemDetail = {}) {
+export function useSearchChoice({ prevHandler, filterFrom, autoFilter }: PageTarget = {}) {
   const [previous] = useState(
     () => autoFilter && filterFrom && prevHandler && previousChoice(prevHandler),
   );

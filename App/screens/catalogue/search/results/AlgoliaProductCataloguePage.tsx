@@ -2,7 +2,7 @@ import type { ScreenProps } from '@/navigation/params';
 import KeywordResults from './KeywordResults';
 import { CreateParent, type PageStore } from './PageStore';
 
-/** The products that the search service finds; another keyword starts with nothing chosen. */
+/** The products that the search service finds. A new keyword resets the filter and the order. */
 function AlgoliaProductCataloguePage({
   navigation,
   route,

@@ -4,7 +4,7 @@ import type { Columns } from '@/components/catalogue/ListPills';
 import PopUpFeedBack from '@/components/catalogue/PopUpFeedBack';
 import ProductCell from '@/components/productCard/grid/ProductCell';
 import { useAnswer } from '@/http/useAnswer';
-import type { AppNavigationObject, ItemDetail, TrackingOrigin } from '@/navigation/params';
+import type { AppNavigationObject, PageTarget, TrackingOrigin } from '@/navigation/params';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { requests } from '@/shop/requests';
 import { algoliaObjectHelper } from '@/shop/search/algoliaObjectHelper';
@@ -25,7 +25,7 @@ import { useSearchRecommendation } from './useSearchRecommendation';
 
 interface Props {
   keyword: string;
-  itemDetail?: ItemDetail;
+  itemDetail?: PageTarget;
   itmData?: TrackingOrigin;
   navigation: AppNavigationObject;
   /** The name of the category that the keyword belongs to. */
@@ -67,7 +67,7 @@ export default function KeywordResults({
   const toStart = () => grid.current?.scrollToOffset({ offset: 0, animated: true });
 
   const suggestionData = useAnswer(requests.getSuggestions, keyword || undefined);
-  const editors = useCmsBlock(`jual/${keyword}`);
+  const cmsBlock = useCmsBlock(`jual/${keyword}`);
   const report = useEffectEvent(() => reportListView(keyword, itmData));
   useEffect(() => report(), []);
 
@@ -111,11 +111,11 @@ export default function KeywordResults({
       columns={columns}
       onColumns={setColumns}
       head={{
-        isKnown: editors.isKnown && !suggestionData.fetching,
+        isKnown: cmsBlock.isKnown && !suggestionData.fetching,
         content: hasHits ? (
           <>
             <SearchSuggestionChips suggestionData={suggestionData} search={keyword} />
-            <CategoryCmsBlock cmsParam={editors} itmData={itmData} urlKey={`jual/${keyword}`} />
+            <CategoryCmsBlock cmsParam={cmsBlock} itmData={itmData} urlKey={`jual/${keyword}`} />
           </>
         ) : null,
       }}

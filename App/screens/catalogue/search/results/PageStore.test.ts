@@ -3,7 +3,7 @@ import { firstState, reducePage } from './PageStore';
 const after = (...actions: Parameters<typeof reducePage>[1][]) =>
   actions.reduce(reducePage, firstState);
 
-test('a slice takes its own actions and leaves the others alone', () => {
+test('an action changes only the slice that it names', () => {
   const found = after({ name: 'products', type: 'success', data: { products: ['sofa'] } });
   expect(found.products).toMatchObject({ data: ['sofa'], total: 0, fetching: false });
   expect(found).toEqual({ ...firstState, products: found.products });

@@ -15,7 +15,7 @@ interface Props {
   search: string;
 }
 
-/** Other keywords for what the list is about. */
+/** Keywords that are related to the one of the list. */
 export default function SearchSuggestionChips({ suggestionData: { data }, search }: Props) {
   const open = (query: string) => {
     trackMixpanel(eventType.SUGGESTION_KEYWORD_SEARCH_RESULT, {

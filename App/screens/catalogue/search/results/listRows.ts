@@ -3,7 +3,7 @@ import type { ListedHit, SearchBanner } from '@/types/search';
 /** What a list shows: products in columns, anything else across all of them. */
 export type Row =
   | { type: 'product'; hit: ListedHit }
-  /** An empty place that a rule of the search service keeps. */
+  /** An empty row that a rule of the search service reserves for a banner. */
   | { type: 'banner' }
   /** The question whether the search has helped. */
   | { type: 'feedback' };
@@ -12,7 +12,7 @@ export type Row =
 const BEFORE_FEEDBACK = 40;
 const FEEDBACK = 4;
 
-/** A product's row stays the same record, or each page that comes would have it drawn anew. */
+/** Keeps one row object for each product, so that further pages don't render its card again. */
 const rowOfHit = new WeakMap<ListedHit, Row>();
 
 function productRow(hit: ListedHit): Row {

@@ -15,7 +15,7 @@ function open() {
 
 const SERVICE = { path: '/search' };
 
-test('pages follow one another; a failed one is asked for again', async () => {
+test('pages follow one another; a failed one is requested again', async () => {
   const { actions, list } = open();
   await actions.search(queryOf('furnitur'));
   const { total, entries: hits } = list();

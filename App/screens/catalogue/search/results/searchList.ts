@@ -1,6 +1,6 @@
 import type { SearchQuery } from 'algoliasearch/lite';
 import { answered, unanswered } from '@/http/outcome';
-import { createPages, noPages, type Pages } from '@/http/pages';
+import { createPages, noPages, type Pages } from '@/http/pagination';
 import { searchProducts } from '@/shop/search/client';
 import type { ListedHit, SearchAnswer, SearchBanner } from '@/types/search';
 import { hitsOf } from '../searchQuery';

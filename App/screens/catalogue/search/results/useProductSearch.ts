@@ -1,6 +1,6 @@
 import type { SearchQuery } from 'algoliasearch/lite';
 import { useEffect, useState } from 'react';
-import { useReading } from '@/http/useReading';
+import { useAutoRefetch } from '@/http/useAutoRefetch';
 import { createSearchList, newSearch } from './searchList';
 
 /** The answers to a query, page by page; another query starts anew. */
@@ -13,6 +13,6 @@ export function useProductSearch(query: SearchQuery) {
     actions.search(JSON.parse(wanted));
   }, [actions, wanted]);
   useEffect(() => actions.close, [actions]);
-  useReading(actions);
+  useAutoRefetch(actions);
   return { list, actions };
 }

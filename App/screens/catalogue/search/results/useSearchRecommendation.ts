@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { askForRow, type RecommendedRow } from '@/shop/recommendedRow';
 import { useAppSelector } from '@/store/hooks';
 
-/** Products that others have found with the keyword, asked for once. */
+/** Products that others have found with the keyword, requested once. */
 export function useSearchRecommendation(keyword = '', referrerPage?: string) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const [row, setRow] = useState<RecommendedRow | null>(null);

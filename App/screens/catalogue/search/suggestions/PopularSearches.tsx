@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Popular keywords and promotions. They stay as they were at first, so that nothing moves; those that
- * come late stand behind them.
+ * Popular keywords and promotions. Those of the first render stay in place, so that nothing moves;
+ * those that load later follow them.
  */
 export default function PopularSearches({ onSearch, ...given }: Props) {
   const [first] = useState(given);

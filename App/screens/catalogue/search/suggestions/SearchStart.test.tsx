@@ -3,14 +3,14 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import LogActions from '@/store/log';
 import MiscActions from '@/store/misc';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import SearchStart from './SearchStart';
 
 afterEach(() => jest.useRealTimers());
 
 test('popular keywords that come after the promotions stand below them', () => {
   jest.useFakeTimers();
-  const store = legacy_createStore(combined);
+  const store = legacy_createStore(storeReducer);
   render(
     <Provider store={store}>
       <SearchStart onSearch={jest.fn()} />

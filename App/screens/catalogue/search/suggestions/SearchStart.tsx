@@ -133,7 +133,8 @@ const styles = StyleSheet.create({
   banner: { width: '100%', height: dimensions.width * 0.07 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
-  // Browsers give small controls room for a finger: the mark's would cover a short word, or that the mark.
+  // Browsers enlarge the touch area of small controls. Without this room, the areas of a short word
+  // and of its close button would cover each other.
   keyword: {
     flexShrink: 1,
     zIndex: 1,

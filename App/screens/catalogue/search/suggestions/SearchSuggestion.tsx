@@ -16,7 +16,7 @@ import type { Suggestions } from './useSuggestions';
 interface Props extends Suggestions {
   /** What is typed. */
   keyword: string;
-  /** Remembers it as one of the last searches. */
+  /** Remembers a keyword as one of the last searches. */
   prevSearchAdd: (keyword: string) => void;
   /** Searches for a keyword. */
   urlKeyCheck: (keyword: string, campaign?: string, isSuggestion?: boolean) => void;

@@ -8,7 +8,7 @@ jest.mock('@/http/send', () => ({
   send: async (_: unknown, keyword: string) => ({ data: { data: [{ query: `${keyword} kayu` }] } }),
 }));
 
-test('a typing error that is taken back before its products have come leaves no words behind', async () => {
+test('a typo that is corrected before its products have come leaves no suggestions behind', async () => {
   jest.useFakeTimers();
   mockSearch.mockResolvedValueOnce({ hits: [] }).mockReturnValueOnce(new Promise(() => {}));
   const { result, rerender } = renderHook((keyword: string) => useSuggestions(keyword, false), {

@@ -14,12 +14,12 @@ export interface Suggestions {
   hits: ListedHit[];
 }
 
-/** `keyword` is the one that all of them belong to. */
+/** `keyword` is the one that the queries and the products were found for. */
 const nothing = { keyword: '', queries: [], hits: [] };
 
 /**
- * What the shopper may mean, asked for when the typing pauses; the newest answers count. Nothing is asked
- * while `isSearching`, nor behind the results.
+ * What the shopper may mean, requested when the typing pauses; only the newest answers count.
+ * Nothing is requested while `isSearching`, or while the results cover the page.
  */
 export function useSuggestions(keyword: string, isSearching: boolean): Suggestions {
   const [found, setFound] = useState<Suggestions & { keyword: string }>(nothing);
@@ -30,14 +30,14 @@ export function useSuggestions(keyword: string, isSearching: boolean): Suggestio
     if (!isDue) return;
     let isNewest = true;
     const timer = setTimeout(() => {
-      const named = send(requests.getSuggestions, keyword).then(({ data }) => {
+      const queriesLoaded = send(requests.getSuggestions, keyword).then(({ data }) => {
         const queries = data?.data?.flatMap(({ query }) => query || []) ?? [];
         if (isNewest) setFound((before) => ({ ...before, queries, keyword: '' }));
       });
       const query = queryOf(keyword);
       searchProducts({ ...query, hitsPerPage: PRODUCTS }).then(async (answer) => {
         // The keywords show above the products and would push them down.
-        await named;
+        await queriesLoaded;
         const hits = hitsOf(answer, query.indexName);
         if (isNewest)
           setFound(({ queries }) => ({ queries, hits, keyword: answer ? keyword : '' }));

@@ -4,7 +4,7 @@ import Button from '@/kit/controls/Button';
 import type { AppNavigationObject } from '@/navigation/params';
 import { colors, radii, SecondaryText, space } from '@/theme';
 import type { OnlineOrder } from '@/types/order';
-import { isOver } from '../shipment/facts';
+import { isExpiredOrCanceled } from '../shipment/facts';
 import Deadline from './Deadline';
 import { openInstructions } from './openInstructions';
 import { redirectUrl } from './paymentData';
@@ -19,7 +19,7 @@ export default function PayLater({ order, navigation }: Props) {
   const { payment } = order;
   const page = payment.method === 'kredivo' && payment.status === 'pending' && redirectUrl(payment);
   // The payment of an order that was cancelled stays "pending".
-  if (!page || isOver(order.status)) return null;
+  if (!page || isExpiredOrCanceled(order.status)) return null;
   const resume = () =>
     navigation.navigate('PaymentPage', {
       redirectUrl: page,

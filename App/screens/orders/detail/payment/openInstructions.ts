@@ -1,5 +1,5 @@
 import AppConfig from '@/config/AppConfig';
 import { openExternal } from '@/platform/openExternal';
 
-/** How each way of payment works. */
+/** Opens the site's page that explains the payment methods. */
 export const openInstructions = () => openExternal(`${AppConfig.baseURLmobile}payment`);

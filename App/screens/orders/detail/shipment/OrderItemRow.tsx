@@ -54,7 +54,7 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
 
   return (
     <View style={[styles.row, isFree && styles.free]}>
-      {/* Lies behind the product, so that its button stays one of its own. */}
+      {/* Lies behind the product, not around it: the cart button stays a separate control. */}
       {hasPage && (
         <PageLink aria-label={name} onPress={openProduct} style={StyleSheet.absoluteFill} />
       )}

@@ -63,7 +63,7 @@ export default function ShipmentStatusHeader(props: Props) {
         aria-expanded={showProgressBar}
         size={28}
         color={colors.domvelaBlue}
-        // What stands above it may be a control, too.
+        // Not extended upwards, where the status or the invoice number may take taps.
         hitSlop={{ right: 8, bottom: 12, left: 8 }}
         onPress={toggleProgressBar}
         style={styles.toggle}
@@ -73,7 +73,7 @@ export default function ShipmentStatusHeader(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The invoice number stands below a state that leaves it no room.
+  // The invoice number wraps below a status that leaves it no room.
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.md },
   state: { flexGrow: 1, maxWidth: '100%', gap: space.sm },
   caption: { fontSize: 13 },
@@ -84,6 +84,5 @@ const styles = StyleSheet.create({
   end: { alignItems: 'flex-end', gap: space.xs, maxWidth: '100%', marginLeft: 'auto' },
   invoice: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   number: { flexShrink: 1, fontSize: 13 },
-  // Centred, as the help button floats over the right edge.
   toggle: { alignSelf: 'center' },
 });

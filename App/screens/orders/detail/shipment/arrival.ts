@@ -2,7 +2,7 @@ import type { OrderShipment } from '@/types/order';
 
 interface Arrival {
   lead: string;
-  /** Stands out. */
+  /** Shown in bold. */
   when: string;
 }
 

@@ -1,7 +1,7 @@
 import { entryOf } from '@/basics/entryOf';
 import type { CustomerAddress } from '@/types/address';
 import type { OrderShipment } from '@/types/order';
-import { isOver, isPickup } from './facts';
+import { isExpiredOrCanceled, isPickup } from './facts';
 
 const sentences: Record<string, string> = {
   new: 'New Order',
@@ -17,7 +17,7 @@ const sentences: Record<string, string> = {
 
 /** A sentence about a shipment on its way; some states have none. */
 export function sentenceOf(shipment: OrderShipment, orderStatus: string): string | undefined {
-  if (isOver(orderStatus)) return undefined;
+  if (isExpiredOrCanceled(orderStatus)) return undefined;
   const status = shipment.shipment_status ?? '';
   return status === 'ready_to_pickup' && isPickup(shipment)
     ? 'Pesanan anda siap diambil'
@@ -30,12 +30,12 @@ export function senderOf(shipment: OrderShipment): { lead: string; store?: strin
   return { lead: isPickup(shipment) ? 'Di ambil di' : 'Dari', store };
 }
 
-/** The delivery address of the shipment, or else of its first item. What is collected has an empty one. */
+/** The delivery address of the shipment, or else of its first item; pickups have empty ones. */
 export function deliveryAddressOf(shipment: OrderShipment): Partial<CustomerAddress> | undefined {
   const { shipping_address: own, details } = shipment;
   if (own?.address_name || own?.full_address) return own;
-  const items = details[0]?.shipping_address;
-  return items?.full_address ? items : undefined;
+  const itemAddress = details[0]?.shipping_address;
+  return itemAddress?.full_address ? itemAddress : undefined;
 }
 
 /** The carrier's number. The shop's own deliveries have one that is not shown. */

@@ -14,7 +14,7 @@ export const hasMoved = (shipment: OrderShipment): boolean => {
 };
 
 /** The order has expired or was cancelled. */
-export const isOver = (orderStatus: string): boolean =>
+export const isExpiredOrCanceled = (orderStatus: string): boolean =>
   ['expire', 'canceled'].includes(orderStatus);
 
 /** Nothing is packed or sent before the payment. */

@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import type { OrderShipment } from '@/types/order';
-import { hasMoved, isOver, isUnpaid, moveOf } from './facts';
+import { hasMoved, isExpiredOrCanceled, isUnpaid, moveOf } from './facts';
 
 interface Head {
   label: string;
@@ -45,7 +45,7 @@ export function shipmentHead(shipment: OrderShipment, orderStatus: string): Head
   const { shipment_status: status, details } = shipment;
   if (orderStatus === 'hold') return sent;
   if (isUnpaid(orderStatus)) return unpaid;
-  if (status === 'canceled' || isOver(orderStatus))
+  if (status === 'canceled' || isExpiredOrCanceled(orderStatus))
     return hasMoved(shipment) ? moved(shipment) : canceled;
   if (status === 'pending' || (!status && orderStatus === 'pending')) {
     const isDelivered = ['delivery', 'store_fulfillment'].includes(

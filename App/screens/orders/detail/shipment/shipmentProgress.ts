@@ -1,7 +1,7 @@
 import { entryOf } from '@/basics/entryOf';
 import type { Progress, ProgressStep } from '@/kit/progress/ProgressSteps';
 import type { OrderShipment } from '@/types/order';
-import { hasMoved, isOver, isPickup, isUnpaid } from './facts';
+import { hasMoved, isExpiredOrCanceled, isPickup, isUnpaid } from './facts';
 
 const steps: ProgressStep[] = [
   {
@@ -37,7 +37,9 @@ const renamed = (index: number, label: string) =>
 
 /** The steps of a shipment, and the one that it has reached. */
 export function shipmentProgress(shipment: OrderShipment, orderStatus: string): Progress {
-  const status = isOver(orderStatus) ? 'canceled' : (shipment.shipment_status ?? 'pending');
+  const status = isExpiredOrCanceled(orderStatus)
+    ? 'canceled'
+    : (shipment.shipment_status ?? 'pending');
   if (isUnpaid(orderStatus)) return { steps, current: 0 };
   if (status === 'canceled' && hasMoved(shipment))
     return { steps: renamed(0, 'Pesanan Direorder'), current: 0 };

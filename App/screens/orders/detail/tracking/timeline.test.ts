@@ -23,7 +23,7 @@ const carried = (manifest: CarrierEntry[], by: { carrier?: typeof carrier } = { 
   );
 };
 
-test('tells what the carrier has told, and ends with the delivery', () => {
+test('lists the carrier’s entries, and ends with the delivery', () => {
   expect(
     carried([
       { manifest_date: '05-Jan-2024 14:20:00', cn_status: 'PICKUP', keterangan: 'Diambil' },

@@ -40,14 +40,14 @@ function carried(manifest: CarrierEntry[], carrier: string): TimelineEntry[] {
   return manifest.flatMap((entry, index) => {
     const { cn_status, keterangan } = entry;
     const date = sentDate(entry);
-    const told: TimelineEntry = {
+    const reported: TimelineEntry = {
       carrier,
       date: manifestDate(date),
       text: [cn_status, keterangan].filter(Boolean).join(' '),
       isLatest: index === manifest.length - 1 && cn_status !== 'DELIVERED',
     };
     const hasArrived = cn_status === 'DELIVERED' || keterangan === 'Completed';
-    return hasArrived ? [told, delivered(date)] : [told];
+    return hasArrived ? [reported, delivered(date)] : [reported];
   });
 }
 

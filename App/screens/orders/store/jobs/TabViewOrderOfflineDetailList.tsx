@@ -6,7 +6,7 @@ import EmptyView from '@/kit/page/EmptyView';
 import FailureView from '@/kit/page/FailureView';
 import Page from '@/kit/page/Page';
 import TabView from '@/kit/page/TabView';
-import { useEachVisit } from '@/kit/page/useEachVisit';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -40,7 +40,7 @@ export default function TabViewOrderOfflineDetailList({
       dispatch(ReceiptActions.installationListInit());
     };
   }, [dispatch, load]);
-  useEachVisit(() => reportView(0));
+  useInFrontEffect(() => reportView(0));
 
   const select = (index: number) => {
     if (index !== selected) reportView(index);
@@ -48,14 +48,14 @@ export default function TabViewOrderOfflineDetailList({
   };
 
   const { deliveryList, errDeliveryList, installationList, errInstallationList } = record;
-  const isHere =
+  const hasFinishedLoading =
     (record.successDeliveryList || errDeliveryList !== null) &&
     (record.successInstallationList || errInstallationList !== null);
   const error = errDeliveryList ?? errInstallationList;
 
   return (
     <Page header={<HeaderComponent back navigation={navigation} />}>
-      {!isHere ? (
+      {!hasFinishedLoading ? (
         <BlocksLoading height={76} style={styles.loading} />
       ) : deliveryList || installationList ? (
         <TabView
@@ -88,5 +88,5 @@ export default function TabViewOrderOfflineDetailList({
   );
 }
 
-// Below the room of the tabs.
+// Begins where the list below the tabs will begin.
 const styles = StyleSheet.create({ loading: { padding: space.lg, paddingTop: 48 + space.lg } });

@@ -4,8 +4,8 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
-import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import ReceiptActions from '@/store/orderOffline';
@@ -23,9 +23,9 @@ export default function CustomerReviewPage({
   const { notrans = '', deliveryDate, installdate } = route.params ?? {};
   const { state, isSending, send } = useChange(ReceiptActions.setSatisfactionRateRequest);
   const { snackbar, tell } = useMessages();
-  const [delivery, setDelivery] = useFormState('delivery', () => 1);
-  const [installation, setInstallation] = useFormState('installation', () => 1);
-  const [notes, setNotes] = useFormState('notes', () => '');
+  const [delivery, setDelivery] = usePersistedState('delivery', () => 1);
+  const [installation, setInstallation] = usePersistedState('installation', () => 1);
+  const [notes, setNotes] = usePersistedState('notes', () => '');
 
   const close = () => leave(navigation);
   const sendRating = () =>

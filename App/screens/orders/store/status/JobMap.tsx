@@ -5,7 +5,7 @@ import { colors, PrimaryText } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import type { DeliveryOrderStatus, InstallerLocation } from '@/types/receipt';
 import type { Position } from '@/types/region';
-import { useWay } from './useWay';
+import { useDrivingRoute } from './useDrivingRoute';
 
 interface Props {
   status: DeliveryOrderStatus;
@@ -32,7 +32,7 @@ export default function JobMap({ status, installer }: Props) {
   const home = placeOf(status.cust_addr_lat, status.cust_addr_lng);
   const visitor = placeOf(installer?.lat, installer?.lon);
   const isNext = sameStop(status.currentSeq, status.customerSeq);
-  const way = useWay(home && visitor && isNext ? [visitor, home] : null);
+  const route = useDrivingRoute(home && visitor && isNext ? [visitor, home] : null);
 
   const center = home ?? visitor;
   if (!center)
@@ -66,7 +66,7 @@ export default function JobMap({ status, installer }: Props) {
       center={center}
       markers={markers}
       fitMarkers
-      line={way && { positions: way, color: colors.red }}
+      line={route && { positions: route, color: colors.red }}
       style={styles.map}
     />
   );

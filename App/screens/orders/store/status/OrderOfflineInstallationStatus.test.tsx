@@ -1,14 +1,14 @@
 import { act } from '@testing-library/react-native';
 import { legacy_createStore } from 'redux';
 import { OrderOfflineTypes } from '@/store/orderOffline';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import { renderScreen } from '../../../../../scripts/test/renderScreen';
 import InstallationStatus from './OrderOfflineInstallationStatus';
 
 jest.useFakeTimers();
 
 test('the installer is located every half a minute, as long as the screen is open', () => {
-  const store = legacy_createStore(combined);
+  const store = legacy_createStore(storeReducer);
   const dispatch = jest.spyOn(store, 'dispatch');
   const located = () =>
     dispatch.mock.calls.filter(

@@ -7,7 +7,7 @@ import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import {
   colors,
-  inLines,
+  dropBreaksIfScaled,
   PrimaryText,
   SecondaryTextBold,
   SecondaryTextMedium,
@@ -73,7 +73,7 @@ export default function MemberBenefitSheet({ handleModal }: Props) {
       <ScrollView style={styles.all}>
         <Image source={require('@/assets/images/domvela/member_result.webp')} style={styles.head} />
         <SecondaryTextBold role="heading" style={styles.heading}>
-          {inLines('Keuntungan Menjadi\nMember Domvela')}
+          {dropBreaksIfScaled('Keuntungan Menjadi\nMember Domvela')}
         </SecondaryTextBold>
         {benefits.map(([picture, title, text]) => (
           <View key={title} style={styles.row}>

@@ -7,7 +7,7 @@ import PaymentChoice from './PaymentChoice';
 const { backend, store, signIn, until } = createCustomerStore();
 const MAYA = 1006;
 
-test('whoever has shown the code at a till is a member once it is closed', async () => {
+test('a customer who has paid at a till is shown as a member once the code is closed', async () => {
   await signIn('maya@example.test');
   render(
     <Provider store={store}>

@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { haveChanged } from '@/http/subjects';
+import { invalidateTags } from '@/http/tags';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -40,7 +40,7 @@ export default function PaymentChoice({ code, onPay }: Props) {
   useEffect(() => {
     if (!isCodeShown) return;
     // The till may have made the customer a member meanwhile.
-    return () => haveChanged(['profile', 'points', 'vouchers', 'stamps']);
+    return () => invalidateTags(['profile', 'points', 'vouchers', 'stamps']);
   }, [isCodeShown]);
 
   const goOn = () => {

@@ -5,7 +5,7 @@ import { membershipOrder } from './membershipOrder';
 const line = (sku: string, qty_ordered: number | string, max_qty: number) =>
   ({ sku, qty_ordered, max_qty, is_checked: true }) as CartItem;
 
-test('what the shop has too little of waits, so that the membership can be paid', () => {
+test('lines that exceed the stock are unticked, so that the membership can be paid', () => {
   const order = membershipOrder([line('1', '3', 2), line('2', 2, 2), line('3', 1, 0)], null);
   expect(order.slice(0, -1)).toEqual([
     { sku: '1', is_checked: false },
@@ -19,7 +19,7 @@ test('what the shop has too little of waits, so that the membership can be paid'
   });
 });
 
-test('a membership that was not paid for becomes that of who buys it now, and no second one is added', () => {
+test('an unpaid membership goes to the customer who buys it now, and no second one is added', () => {
   const user = { first_name: 'Budi', email: 'budi@example.test' } as UserProfile;
   const [again, ...others] = membershipOrder([line('70000220', 1, 1)], user);
   expect(others).toEqual([]);

@@ -23,8 +23,8 @@ const membership = (user: UserProfile | null): CartLine => ({
 });
 
 /**
- * The lines that put a membership into a cart. The payment takes no line that asks for more than
- * there is, so such lines wait; a membership that a former attempt has left is not bought twice.
+ * The lines that put a membership into a cart. The payment refuses lines that ask for more than the
+ * stock, so these are unticked. A membership left from an earlier attempt isn't bought twice.
  */
 export function membershipOrder(
   items: readonly CartItem[],
@@ -37,6 +37,7 @@ export function membershipOrder(
     .map((line) => changeOf(line, { is_checked: false }));
   const line = membership(user);
   const isThere = items.some(({ sku }) => sku === MEMBERSHIP);
-  // It may be from the customer before. With a way of delivery, the back end would add another one.
+  // The line may be the previous customer's, so it is sent again. With `shipping`, the back end
+  // would add a second one.
   return [...waiting, isThere ? { ...line, shipping: undefined } : line];
 }

@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { customerSession } from '@/http/customerSession';
 import { keepToken } from '@/http/token';
-import { customerVisit } from '@/http/visit';
 import { shownToasts } from '@/kit/toast/toasts';
 import { Navigate } from '@/navigation/NavigationService';
 import { MEMBERSHIP } from '@/shop/memberships';
@@ -40,7 +40,7 @@ test('what is unticked in the cart isn’t paid with the membership', async () =
   const unticked = { sku: '10000001', qty_ordered: 1, is_checked: false };
   store.dispatch(CartActions.cartUpdateRequest({ items: [unticked] }));
   await until(({ cart }) => cart.data?.items.length);
-  // As from a phone: the change has the cart loaded again before the first one has come.
+  // As on a phone: the change reloads the cart before the first answer has come.
   await backend.rule({ method: 'GET', path: '/api/domvela/cart/minicart/', delayMs: 100 });
   const { result } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
   await act(async () => {
@@ -54,8 +54,8 @@ test('what is unticked in the cart isn’t paid with the membership', async () =
 });
 
 test.each<[string, () => void, string[]]>([
-  ['who has closed the sheet hears why it wasn’t bought', () => {}, ['Membership: Stok habis']],
-  ['the next customer hears nothing of it', customerVisit.end, []],
+  ['a customer who closed the sheet hears the failure', () => {}, ['Membership: Stok habis']],
+  ['the next customer doesn’t hear of that failure', customerSession.end, []],
 ])('%s', async (_name, meanwhile, expected) => {
   const before = shownToasts.get();
   const path = '/api/domvela/cart/minicart/items';
@@ -71,6 +71,6 @@ test.each<[string, () => void, string[]]>([
   unmount();
   meanwhile();
   await act(() => until(({ cart }) => cart.err === body.message).then(() => {}));
-  const told = shownToasts.get().filter((toast) => !before.includes(toast));
-  expect(told.map(({ text }) => text)).toEqual(expected);
+  const newToasts = shownToasts.get().filter((toast) => !before.includes(toast));
+  expect(newToasts.map(({ text }) => text)).toEqual(expected);
 });

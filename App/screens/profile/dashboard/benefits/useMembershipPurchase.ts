@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
-import { customerVisit } from '@/http/visit';
+import { customerSession } from '@/http/customerSession';
 import { useMessages } from '@/kit/page/useMessages';
 import { Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
@@ -17,14 +17,14 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   const deviceToken = useAppSelector(({ auth }) => auth.dataDeviceToken?.device_token);
   const [isBuying, setIsBuying] = useState(false);
 
-  // Who has closed the sheet, or opened another page over it, isn't taken to the payment.
+  // A customer who has closed the sheet, or opened another page, isn't taken to the payment.
   const { isHere, tell } = useMessages('Membership');
 
-  const [isSameVisit] = useState(customerVisit.begin);
+  const [isSameSession] = useState(customerSession.createCheck);
   const stop = () => setIsBuying(false);
-  /** It may be known long after the tap, when somebody else is signed in. */
+  /** The failure may come long after the tap, when somebody else is signed in. */
   const tellFailure = (failure: string | null) => {
-    if (failure !== null && isSameVisit()) tell(failure);
+    if (failure !== null && isSameSession()) tell(failure);
   };
 
   const pay = async () => {

@@ -10,14 +10,14 @@ const companies = Object.keys(memberCards) as CompanyCode[];
 export default function MemberCards() {
   const navigation = useNavigation();
   const profile = useAppSelector(({ user }) => user.user);
-  const unnamed = profile ? 'Hubungkan kartu Anda' : 'Lihat kartu Anda';
+  const noCardText = profile ? 'Hubungkan kartu Anda' : 'Lihat kartu Anda';
   return (
     <MenuSection
       title="Kartu Member"
       rows={companies.map((company) => ({
         icon: 'credit-card',
         title: memberCards[company].title,
-        subtitle: profile?.group?.[company] || unnamed,
+        subtitle: profile?.group?.[company] || noCardText,
         onPress: () => navigation.navigate('MembershipPage', { route: company }),
       }))}
     />

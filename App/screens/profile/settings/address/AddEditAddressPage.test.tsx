@@ -10,7 +10,7 @@ import AddEditAddressPage from './AddEditAddressPage';
 
 const { backend, store, ask, until, signIn } = createCustomerStore();
 
-test('a late answer takes no correction away that was typed since, or is being chosen', async () => {
+test('a late answer does not close a form in which the shopper is correcting something', async () => {
   await signIn('rina@example.test');
   const [address] = await ask(AddressActions.addressRequest(), (state) => state.address.data);
   const goBack = jest.fn();
@@ -53,7 +53,7 @@ test('a late answer takes no correction away that was typed since, or is being c
   await act(() => until(({ address: { success } }) => success).then(() => {}));
   expect(await held()).toBe('22222');
   expect(goBack).not.toHaveBeenCalled();
-  // Another page that comes over it isn't closed in its place.
+  // While another page covers the form, going back would close that page.
   isInFront = false;
   rerender(page());
   await waitFor(() => expect(navigation.addListener).toHaveBeenCalled());
@@ -76,7 +76,7 @@ test('a form that is opened again begins with the address as it is now', async (
   unmount();
 });
 
-test('a new address begins empty, though another one has come without its number', async () => {
+test('a new address begins empty, though the address book has one without an id', async () => {
   await signIn('rina@example.test');
   const addresses = await ask(AddressActions.addressRequest(), (state) => state.address.data);
   const unnumbered = addresses.map((held) => ({ ...held, address_id: '' }));

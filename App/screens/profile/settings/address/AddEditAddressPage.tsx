@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import RegionPicker, { type GeoAddress } from '@/components/delivery/district/RegionPicker';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
-import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, measurement, trackMixpanel } from '@/shop/analytics';
@@ -29,8 +29,8 @@ export default function AddEditAddressPage({
   const dispatch = useAppDispatch();
   const signedInId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const addresses = useAppSelector(({ address: { data } }) => data);
-  // A page that the browser opens again was given the address as it was before the change.
-  const [form, setForm] = useFormState('address', () =>
+  // After a reload in the browser, the route still has the address from before the last change.
+  const [form, setForm] = usePersistedState('address', () =>
     formOf(
       addresses?.find(({ address_id: id }) => id && isSameId(id, opened?.address_id)) ?? opened,
     ),
@@ -41,7 +41,7 @@ export default function AddEditAddressPage({
   const { snackbar, tellIfGone } = useMessages();
   const { isSending, failure, send, forgive, next } = useChange(
     AddressActions.addressCreateRequest,
-    { isValue: Boolean(opened) },
+    { isIdempotent: Boolean(opened) },
   );
 
   useEffect(() => {

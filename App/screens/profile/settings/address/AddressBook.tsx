@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Button from '@/kit/controls/Button';
 import MenuRow from '@/kit/controls/MenuRow';
-import { usePull } from '@/kit/list/usePull';
+import { useRefreshControl } from '@/kit/list/useRefreshControl';
 import BlocksLoading from '@/kit/loading/BlocksLoading';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
@@ -30,8 +30,8 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const options = useRef<EasyModalRef>(null);
   const [chosen, setChosen] = useState<CustomerAddress>();
   const [isAsking, setIsAsking] = useState(false);
-  const primary = useChange(AddressActions.addressPrimaryRequest, { isValue: true });
-  const removal = useChange(AddressActions.addressDeleteRequest, { isValue: true });
+  const primary = useChange(AddressActions.addressPrimaryRequest, { isIdempotent: true });
+  const removal = useChange(AddressActions.addressDeleteRequest, { isIdempotent: true });
   const isChanging = primary.isSending || removal.isSending;
   const [isSaved, setIsSaved] = useState(false);
 
@@ -40,7 +40,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
     if (isSignedIn) dispatch(AddressActions.addressRequest());
   }, [dispatch, isSignedIn]);
 
-  // Shown once, also if this page opens only later.
+  // The message about a saved address shows once, even if this page opens only later.
   useEffect(() => {
     if (!success) return;
     setIsSaved(true);
@@ -49,7 +49,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
 
   const ask = useLoad();
   const load = () => ask(AddressActions.addressRequest());
-  const pull = usePull(load);
+  const pull = useRefreshControl(load);
   const add = () =>
     navigation.navigate('AddEditAddressPage', { data: { action: 'Tambah', address: null } });
 
@@ -63,7 +63,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
     snackbar.current?.forceClose();
     removal.send({ address_id }, (failure) => {
       if (failure) tell(failure, 'error');
-      // On this page the card is seen to go.
+      // On this page, the shopper sees the card disappear.
       else tellIfGone('Alamat sudah dihapus');
     });
   };

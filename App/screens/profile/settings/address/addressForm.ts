@@ -1,12 +1,12 @@
 import { contactOf } from '@/basics/contact';
 import { fullName, splitName } from '@/basics/format';
-import { lineOf } from '@/basics/typed';
+import { lineOf } from '@/basics/inputText';
 import type { RegionIds } from '@/components/delivery/district/regions';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
 import { type Id, isSameId } from '@/types/readers';
 import type { Pinpoint } from './pin/PinpointMap';
 
-/** The fields of an address. What belongs together is one of them, and changes as a whole. */
+/** The fields of an address. Values that only fit together share one field. */
 export interface AddressForm {
   address_name: string;
   /** First and last name of the recipient. */
@@ -47,7 +47,7 @@ export const formOf = (address?: CustomerAddress | null): AddressForm => {
   };
 };
 
-/** What another region changes: in another district the pin is wrong. */
+/** The fields that another region changes. The pin is removed when the district changes. */
 export function withRegion(
   { place }: AddressForm,
   { province, city, kecamatan }: RegionIds,
@@ -61,7 +61,7 @@ export function withRegion(
   return { region, place: { ...place, ...unpinned, district: kecamatan } };
 }
 
-/** What the form says of an address. Its region goes by ids alone. */
+/** The address as the back end takes it; its region has only ids. */
 export function draftOf({ name, phone, place, region, ...texts }: AddressForm) {
   const { district: _, ...spot } = place;
   const { province, city, kecamatan } = region;

@@ -8,13 +8,13 @@ import Button from '@/kit/controls/Button';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
-import { systemAlert } from '@/platform/systemAlert';
+import { showAlert } from '@/platform/showAlert';
 import { requests } from '@/shop/requests';
 import { useAppDispatch } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { PrimaryText, SecondaryTextBold, space, textScale } from '@/theme';
 import type { ClosingReason } from '@/types/customer';
-import { useStatusReset } from '../../otp/useStatusReset';
+import { useOtpStatusReset } from '../../otp/useOtpStatusReset';
 import { useSendGuestsToSignIn } from '../useSendGuestsToSignIn';
 import ReasonPicker from './ReasonPicker';
 
@@ -27,7 +27,7 @@ const consequences = [
 /** Closes the account with a code, if no order is under way. */
 export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAccountPage'>) {
   useSendGuestsToSignIn();
-  useStatusReset();
+  useOtpStatusReset();
   const dispatch = useAppDispatch();
   const { snackbar, tell, isHere } = useMessages();
   const reasons = useAnswer(requests.getClosingReasons);
@@ -46,7 +46,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
     if (failure) return end(failure);
     if (!response.data?.data?.is_can_inactive_account) {
       end(null);
-      systemAlert('Penutupan Akun Gagal', 'Silahkan selesaikan transaksi anda terlebih dahulu', [
+      showAlert('Penutupan Akun Gagal', 'Silahkan selesaikan transaksi anda terlebih dahulu', [
         { text: 'Kembali' },
       ]);
       return;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RadioButtonItem } from '@/components/styled';
-import type { Asked } from '@/http/useRequest';
+import type { RequestState } from '@/http/useRequest';
 import Button from '@/kit/controls/Button';
 import FieldButton from '@/kit/controls/FieldButton';
 import Icon from '@/kit/icon/Icon';
@@ -13,14 +13,14 @@ import type { ClosingReason } from '@/types/customer';
 import { isSameId } from '@/types/readers';
 
 interface Props {
-  reasons: Asked<ClosingReason[]> & { onRetry: () => unknown };
+  reasons: RequestState<ClosingReason[]> & { onRetry: () => unknown };
   chosen?: ClosingReason;
   onChoose: (reason: ClosingReason) => void;
 }
 
 const TITLE = 'Pilih Alasan';
 
-/** A tap on a reason marks it; the button below the list takes it. */
+/** A tap on a reason marks it; the button below the list confirms the choice. */
 export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const [pending, setPending] = useState<ClosingReason>();

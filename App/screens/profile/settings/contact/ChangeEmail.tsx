@@ -3,7 +3,7 @@ import { eventType, saveUserAttributes, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import type { OtpCheck, OtpSending } from '@/types/otp';
+import type { OtpSending, OtpStateQuery } from '@/types/otp';
 import ContactForm from './ContactForm';
 
 /**
@@ -17,7 +17,7 @@ export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) 
   const checkOtp = (typed: string, tell: (failure: string | null) => void) => {
     if (typed === current) return tell('Email tidak boleh sama');
     const email = typed.toLowerCase();
-    const check: OtpCheck = {
+    const check: OtpStateQuery = {
       action: 'change-email',
       email,
       password: '',

@@ -4,14 +4,14 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import { useFirstFocus } from '@/kit/modal/useFirstFocus';
-import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
 import type { AppNavigationObject } from '@/navigation/params';
-import { useFresh } from '@/store/hooks';
+import { useRefetchOnAppReturn } from '@/store/hooks';
 import UserActions from '@/store/user';
 import { SecondaryTextBold, space } from '@/theme';
-import { useStatusReset } from '../../otp/useStatusReset';
+import { useOtpStatusReset } from '../../otp/useOtpStatusReset';
 import { useSendGuestsToSignIn } from '../useSendGuestsToSignIn';
 
 interface Props {
@@ -37,20 +37,20 @@ export default function ContactForm({
   action,
 }: Props) {
   useSendGuestsToSignIn();
-  useStatusReset();
-  useFresh(UserActions.userRequest);
+  useOtpStatusReset();
+  useRefetchOnAppReturn(UserActions.userRequest);
   const field = useFirstFocus();
-  const [typed, setTyped] = useFormState('typed', () => '');
+  const [typed, setTyped] = usePersistedState('typed', () => '');
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const label = labels[kind];
   const { tellIfGone } = useMessages();
   const send = () => {
     setIsSending(true);
-    onSend(typed, (found) => {
+    onSend(typed, (refusal) => {
       setIsSending(false);
-      setFailure(found);
-      if (found) tellIfGone(found);
+      setFailure(refusal);
+      if (refusal) tellIfGone(refusal);
     });
   };
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { checkContact } from '@/basics/contact';
-import { haveChanged } from '@/http/subjects';
+import { invalidateTags } from '@/http/tags';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
@@ -36,7 +36,7 @@ export default function EditEmailPhonePage({
   const send = (typed: string, tell: (failure: string | null) => void) => {
     const { value, err } = checkContact(kind, typed);
     if (err !== undefined) return tell(err);
-    // Another way of writing the same one is a change.
+    // The same contact in another spelling counts as a change.
     const isSame = kind === 'phone' ? value === memberPhone : typed === customer?.email;
     if (isSame) return tell(same[kind]);
 
@@ -44,7 +44,7 @@ export default function EditEmailPhonePage({
     const end = (failure: string | null) => {
       tell(failure);
       // The back end may have changed the number even if its answer was lost.
-      if (!needsCode) haveChanged(['profile']);
+      if (!needsCode) invalidateTags(['profile']);
       if (failure) return;
       if (needsCode) return isHere() && navigation.navigate('ValidateOtp');
       setIsChanged(true);

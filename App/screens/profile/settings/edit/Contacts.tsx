@@ -1,23 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import AlertModal, { type AlertButton, ImageName } from '@/kit/modal/AlertModal';
-import type { Question } from '@/kit/modal/useQuestion';
+import type { PromptSnooze } from '@/kit/modal/usePromptSnooze';
 import { useInFront } from '@/kit/page/useInFront';
 import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
 import { useChange } from '@/store/useChange';
-import { inLines } from '@/theme';
+import { dropBreaksIfScaled } from '@/theme';
 import type { UserProfile } from '@/types/customer';
-import { useStatusReset } from '../../otp/useStatusReset';
+import { useOtpStatusReset } from '../../otp/useOtpStatusReset';
 import ContactRow from './ContactRow';
-import { type ContactConflict, conflictOf } from './contactConflict';
+import { type ContactMismatch, conflictOf } from './contactMismatch';
 import SyncPhoneEmailModal from './SyncPhoneEmailModal';
 
-type Kind = ContactConflict['kind'];
+type Kind = ContactMismatch['kind'];
 
 const changing = (contact: string) =>
-  `${inLines(`Untuk mengubah ${contact},\nAnda harus melakukan verifikasi OTP`)}\n\nAnda yakin ingin melanjutkan?`;
+  `${dropBreaksIfScaled(`Untuk mengubah ${contact},\nAnda harus melakukan verifikasi OTP`)}\n\nAnda yakin ingin melanjutkan?`;
 
 const UNVERIFIED = 'Anda belum melakukan verifikasi data. Silakan verifikasi terlebih dulu';
 
@@ -33,8 +33,8 @@ const titles = {
 
 interface Props {
   user: UserProfile;
-  /** Which of two contacts to keep. */
-  syncing: Question;
+  /** Snoozes the question which of two contacts to keep. */
+  syncing: PromptSnooze;
   onFailure: (text: string) => void;
 }
 
@@ -43,7 +43,7 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
   const navigation = useNavigation();
   const isInFront = useInFront();
   const isLoading = useAppSelector((state) => state.user.fetching);
-  useStatusReset();
+  useOtpStatusReset();
 
   const [alert, setAlert] = useState<{ step: keyof typeof titles; kind: Kind }>({
     step: 'change',
@@ -61,7 +61,7 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
   };
   const close = () => setIsOpen(false);
 
-  const [conflict, setConflict] = useState<ContactConflict>();
+  const [conflict, setConflict] = useState<ContactMismatch>();
   const [isSyncing, setIsSyncing] = useState(false);
   const checkContacts = useEffectEvent((profile: UserProfile) => {
     // While the profile is loading again, the conflict may already be solved.

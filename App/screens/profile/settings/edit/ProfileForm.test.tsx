@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { combined } from '@/store/records';
+import { storeReducer } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
@@ -16,7 +16,7 @@ jest.useFakeTimers();
 const rina = { customer_id: 1001, first_name: 'Rina', ktp: '', sex: 0 } as UserProfile;
 
 function open(user: UserProfile) {
-  const store = legacy_createStore(combined);
+  const store = legacy_createStore(storeReducer);
   store.dispatch(UserActions.userSuccess(user));
   jest.spyOn(store, 'dispatch');
   render(
@@ -29,7 +29,7 @@ function open(user: UserProfile) {
   return store;
 }
 
-test('a profile that is loaded again leaves what is being typed', async () => {
+test('reloading the profile keeps what the shopper is typing', async () => {
   const store = open(rina);
   fireEvent.press(await screen.findByRole('button', { name: 'Ubah No KTP' }));
   fireEvent.changeText(screen.getByLabelText('No KTP'), '3173');
@@ -40,7 +40,7 @@ test('a profile that is loaded again leaves what is being typed', async () => {
   expect(screen.getByRole('radio', { name: 'Pria' })).toBeChecked();
 });
 
-test('what was saved is no longer typed: the form is over, and shows what comes next', async () => {
+test('a saved value no longer counts as typed: the form shows the profile as it is loaded', async () => {
   const store = open(rina);
   const load = (sex: number) =>
     act(async () => {
@@ -83,7 +83,7 @@ test('the KTP number can be corrected until it is saved, but not while it is sen
   expect(isOpen()).toBe(false);
 });
 
-test('a choice that has failed isn’t asked for again until the page is pulled', async () => {
+test('after a failed choice between two contacts, the page asks again only once it is pulled down', async () => {
   const member_detail = { member_email: 'lama@example.test' };
   const user = { ...rina, email: 'rina@example.test', is_paid_member: true, member_detail };
   const store = open(user);

@@ -8,11 +8,11 @@ import Button from '@/kit/controls/Button';
 import ChoiceField from '@/kit/controls/ChoiceField';
 import DateField from '@/kit/controls/DateField';
 import TextField from '@/kit/controls/TextField';
-import { usePull } from '@/kit/list/usePull';
+import { useRefreshControl } from '@/kit/list/useRefreshControl';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import { useQuestion } from '@/kit/modal/useQuestion';
-import { useFormState } from '@/kit/page/formState';
+import { usePromptSnooze } from '@/kit/modal/usePromptSnooze';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
 import {
   eventType,
@@ -40,18 +40,18 @@ export default function ProfileForm({ user, header }: Props) {
   const dispatch = useAppDispatch();
   const isSaving = useAppSelector((state) => state.user.fetchingUpdate);
   const { snackbar, tell } = useMessages();
-  const syncing = useQuestion();
+  const syncing = usePromptSnooze();
   const ktpField = useRef<TextInputInstance>(null);
 
-  const [typed, setTyped] = useFormState('profile', () => nothing);
+  const [typed, setTyped] = usePersistedState('profile', () => nothing);
   const saved = profileFormOf(user);
   const values = { ...saved, ...typed };
-  // A form that was saved isn't one that the app has to come back to.
+  // Once the values are saved, the app has no typed ones to restore.
   if (typed !== nothing && isSame(values, saved)) setTyped(nothing);
   const touch = (changed: Partial<ProfileValues>) =>
     setTyped((before) => ({ ...before, ...changed }));
   const load = useLoad();
-  const pull = usePull(() => {
+  const pull = useRefreshControl(() => {
     setTyped(nothing);
     syncing.wake();
     return load(UserActions.userRequest());

@@ -9,7 +9,7 @@ import FadingModal from '@/kit/modal/FadingModal';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
 import { dimensions, PrimaryText, radii, SecondaryTextMedium, space, textScale } from '@/theme';
-import type { ContactConflict } from './contactConflict';
+import type { ContactMismatch } from './contactMismatch';
 
 const WIDTH = dimensions.width * 0.78;
 const ROOM_FOR_TEXT = WIDTH - 4 * space.lg;
@@ -17,7 +17,7 @@ const ROOM_FOR_TEXT = WIDTH - 4 * space.lg;
 const names = { phone: 'Nomor Ponsel', email: 'Email' };
 
 interface Props {
-  conflict: ContactConflict;
+  conflict: ContactMismatch;
   open: boolean;
   /** The choice is made. */
   onDone: () => void;
@@ -63,7 +63,7 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
       else onCode();
     });
   };
-  /** Nobody has to wait for an answer that is long in coming. */
+  /** Closes the dialog while a request is running, and ignores its answer. */
   const leave = () => {
     request.forget();
     onGiveUp();

@@ -1,6 +1,6 @@
 import { profileFormOf } from '@/shop/profileForms';
 import type { UserProfile } from '@/types/customer';
-import { conflictOf } from './contactConflict';
+import { conflictOf } from './contactMismatch';
 import { trackedUpdate } from './profileValues';
 
 const member_detail = {
@@ -36,7 +36,7 @@ test.each([
   expect(profileFormOf({ ...rina, birth_date }).birth_date).toBe(day);
 });
 
-test('what the form does not show goes back as it came, and analytics get no identity number', () => {
+test('fields that the form does not show are sent back unchanged, and analytics get no identity number', () => {
   const place = { city: 'Jakarta Barat', address: 'Jl. Melati 4' };
   const update = profileFormOf({ ...rina, ...place });
   expect(update).toEqual({
@@ -55,7 +55,7 @@ test('what the form does not show goes back as it came, and analytics get no ide
 const phone = { kind: 'phone', account: '081200000001' };
 test.each([
   ['two ways of writing one number', { member_phone: '+62 812-0000-0001' }, null],
-  ['a stand-in for a number', { member_phone: '0000', member_email: 'lama@x.id' }, phone],
+  ['a placeholder for a number', { member_phone: '0000', member_email: 'lama@x.id' }, phone],
   ['another number', { member_phone: '+62 812-9999999' }, { ...phone, member: '+62 812-9999999' }],
   [
     'another address',

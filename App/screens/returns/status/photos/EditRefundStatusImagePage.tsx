@@ -4,8 +4,8 @@ import { leave } from '@/components/header/leave';
 import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
 import EmptyView from '@/kit/page/EmptyView';
-import { useFormState } from '@/kit/page/formState';
 import Page from '@/kit/page/Page';
+import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
 import Picture from '@/kit/picture/Picture';
 import { filling } from '@/kit/picture/pictureProps';
@@ -31,13 +31,13 @@ export default function EditRefundStatusImagePage({
     fetchingImageUrl,
     errImageUpload,
   } = useAppSelector((state) => state.returnHandler);
-  const [photos, setPhotos] = useFormState('photos', () => request?.item.images ?? []);
-  const [selected, setSelected] = useFormState('selected', () => 0);
+  const [photos, setPhotos] = usePersistedState('photos', () => request?.item.images ?? []);
+  const [selected, setSelected] = usePersistedState('selected', () => 0);
   // An upload that arrives before a photo was taken here belongs to another page.
-  const [isRetaking, setIsRetaking] = useFormState('is retaking', () => false);
+  const [isRetaking, setIsRetaking] = usePersistedState('is retaking', () => false);
   const { state, isSending, failure, send, forgive, next } = useChange(
     ReturnRefundActions.editRefundRequest,
-    { isValue: true },
+    { isIdempotent: true },
   );
   const { snackbar, tell, tellIfGone } = useMessages();
 
@@ -69,8 +69,8 @@ export default function EditRefundStatusImagePage({
       customer_id,
       item: { refund_item_id, qty_refunded, promo_items, images: photos },
     };
-    send(change, (found) => {
-      if (found) tellIfGone(found);
+    send(change, (refusal) => {
+      if (refusal) tellIfGone(refusal);
       else tell('Sukses mengubah gambar', 'success', 1500, () => next(() => leave(navigation)));
     });
   };

@@ -8,7 +8,7 @@ import { colors, dimensions, PrimaryText, space } from '@/theme';
 interface Props {
   /** What the photo has to show. */
   label: string;
-  /** Of which piece. */
+  /** The name of the piece that the photo is of. */
   owner: string;
   photo?: string;
   /** A photo is being uploaded. Only one can be at a time. */
@@ -43,7 +43,7 @@ export default function PhotoSlot({ label, owner, photo, isLoading, onPress }: P
 const styles = StyleSheet.create({
   slot: {
     flex: 1,
-    // As high as wide, where large letters need no more.
+    // Square, unless large text needs more height.
     minHeight: (dimensions.width - 4 * space.lg - 2 * space.sm) / 3,
     alignItems: 'center',
     justifyContent: 'center',

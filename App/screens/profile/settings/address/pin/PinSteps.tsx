@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
-import { say, useIsListening } from '@/platform/screenReader';
+import { say, useIsScreenReaderEnabled } from '@/platform/screenReader';
 import { space } from '@/theme';
 import type { Position } from '@/types/region';
 
@@ -9,23 +9,23 @@ interface Props {
   onMove: (place: Position) => void;
 }
 
-/** About twenty metres. */
+/** About twenty metres, in degrees. */
 const STEP = 0.00018;
 
-const ways = [
+const directions = [
   ['Utara', 1, 0],
   ['Selatan', -1, 0],
   ['Barat', 0, -1],
   ['Timur', 0, 1],
 ] as const;
 
-/** Moves the pin for who can't drag the map, because they listen to it. */
+/** Buttons that move the pin, for shoppers whose screen reader can't drag the map. */
 export default function PinSteps({ place, onMove }: Props) {
-  const isListening = useIsListening();
+  const hasScreenReader = useIsScreenReaderEnabled();
   return (
-    isListening && (
+    hasScreenReader && (
       <View style={styles.row}>
-        {ways.map(([name, up, right]) => (
+        {directions.map(([name, up, right]) => (
           <Button
             key={name}
             small

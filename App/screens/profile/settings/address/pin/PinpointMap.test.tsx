@@ -13,7 +13,7 @@ jest.mock('expo-location', () => ({
   ],
 }));
 
-test('who listens sets the pin by the address that they have typed, and by steps from there', async () => {
+test('with a screen reader, the pin is set by the typed address, and moved in steps from there', async () => {
   const confirm = jest.fn();
   render(
     <Provider store={createTestStore().store}>

@@ -1,0 +1,234 @@
+import type { ApiResponse, Tag } from '@/types/api';
+import { failureOf, failureText, isRefused, succeeded } from './outcome';
+import { createRefetcher } from './refetcher';
+import type { ScreenFocus } from './screenFocus';
+
+export interface Pages<Entry, Answer = unknown> {
+  entries: Entry[];
+  /** How many pages are loaded; 0 while the entries are still those from before a restart. */
+  count: number;
+  /** All pages are loaded. */
+  isComplete: boolean;
+  /** The newest answer as it came. */
+  answer?: Answer | null;
+  /** The next page is on its way. */
+  isFetching: boolean;
+  /** Why the next page could not be loaded, in words for the shopper; else empty. */
+  error: string;
+  /** The next page was refused, or there is no such list: asking again is of no use. */
+  isRefused: boolean;
+}
+
+const idle = { isFetching: false, error: '', isRefused: false };
+
+export const noPages = { ...idle, entries: [], count: 0, isComplete: false, answer: undefined };
+
+export interface PageSource<Entry, Answer> {
+  /** Asks for a page, counted from 0; `from` is the number of entries before it. */
+  ask: (page: number, from: number) => Promise<ApiResponse<Answer>>;
+  entriesOf: (answer: Answer | null | undefined) => Entry[] | null | undefined;
+  /**
+   * Entries with the same key are one entry, as a page that has shifted repeats some. Entries with
+   * an empty key are compared as a whole. Without `keyOf` no two entries are the same.
+   */
+  keyOf?: (entry: Entry) => string | number;
+  /** Whether this is the last page; `count` (of the entries) and `pages` include it. */
+  isLast?: (answer: Answer | null | undefined, count: number, pages: number) => boolean | undefined;
+}
+
+interface Page<Entry, Answer> {
+  /** The number of entries before it when it was first requested. */
+  from: number;
+  /** How many entries its answer had; undefined until the answer is here. */
+  size?: number;
+  /** By their keys. */
+  entries: Map<string | number | Entry, Entry>;
+  isLast: boolean;
+  refetcher: ReturnType<typeof createRefetcher<Answer>>;
+  unfollow: () => void;
+}
+
+/** The entries on the screen, by their indices. */
+export interface VisibleRange {
+  first: number;
+  last: number;
+}
+
+/** All entries count as near until the list tells which are on the screen. */
+const anywhere: VisibleRange = { first: Number.NEGATIVE_INFINITY, last: Number.POSITIVE_INFINITY };
+
+/**
+ * A list that is loaded page by page until one adds nothing new. After a change each page is
+ * refetched on its own: at once if the shopper is near it, else when the shopper comes near it.
+ */
+export function createPages<Entry, Answer>(
+  first: PageSource<Entry, Answer>,
+  show: (pages: Pages<Entry, Answer>) => void,
+) {
+  let source = first;
+  let shown: Pages<Entry, Answer> = noPages;
+  let tags: Tag[] | undefined;
+  let focus: ScreenFocus | undefined;
+  let near = anywhere;
+  const pages: Page<Entry, Answer>[] = [];
+  /** The keys of the entries that the shopper is removing. */
+  const leaving = new Set<string | number | Entry>();
+
+  const keyOf = (entry: Entry) =>
+    source.keyOf ? source.keyOf(entry) || JSON.stringify(entry) : entry;
+
+  const entriesOf = (some: Page<Entry, Answer>[]) =>
+    new Map(some.flatMap(({ entries }) => [...entries]));
+
+  const change = (changes: Partial<Pages<Entry, Answer>>) => {
+    shown = { ...shown, ...changes };
+    show(shown);
+  };
+
+  /** Puts together what the pages hold by now. */
+  function join() {
+    const here = pages.filter(({ size }) => size !== undefined);
+    const last = here.at(-1);
+    if (!last) return {};
+    const entries = entriesOf(here);
+    const isComplete = last.isLast || entries.size === entriesOf(here.slice(0, -1)).size;
+    for (const key of leaving) entries.delete(key);
+    return { entries: [...entries.values()], count: here.length, isComplete };
+  }
+
+  function isNear(page: Page<Entry, Answer>) {
+    // An empty list has nothing on the screen, but the shopper looks at it.
+    if (!shown.entries.length) return true;
+    const above = pages.slice(0, pages.indexOf(page));
+    const before = above.reduce((sum, { entries }) => sum + entries.size, 0);
+    return before <= near.last && before + page.entries.size > near.first;
+  }
+
+  function add() {
+    const last = pages.at(-1);
+    const page: Page<Entry, Answer> = {
+      from: last ? last.from + (last.size ?? 0) : 0,
+      entries: new Map(),
+      isLast: false,
+      refetcher: createRefetcher<Answer>({ providesTags: tags, isNear: () => isNear(page) }),
+      unfollow: () => {},
+    };
+    if (focus) page.unfollow = page.refetcher.follow(focus);
+    pages.push(page);
+    return page;
+  }
+
+  /** Drops the pages from this one on. */
+  function cut(at: number) {
+    for (const { refetcher, unfollow } of pages.splice(at)) {
+      refetcher.forget();
+      unfollow();
+    }
+  }
+
+  /** Replaces a page's entries by those of its new answer. */
+  function put(page: Page<Entry, Answer>, answer: Answer | null | undefined) {
+    const list = source.entriesOf(answer) ?? [];
+    const now = new Map(list.map((entry) => [keyOf(entry), entry]));
+    const at = pages.indexOf(page);
+    const held = [...page.entries];
+    const isStill = held.map(([key]) => now.has(key));
+    if (isStill.includes(true)) {
+      // Entries that slid over an edge belong to the page beside it, which may not have them yet.
+      const [above, below] = [pages[at - 1], pages[at + 1]];
+      const start = held.slice(0, isStill.indexOf(true));
+      const end = held.slice(isStill.lastIndexOf(true) + 1);
+      if (above?.refetcher.isOld()) above.entries = new Map([...above.entries, ...start]);
+      if (below?.refetcher.isOld()) below.entries = new Map([...end, ...below.entries]);
+    }
+    for (const { entries } of pages)
+      for (const [key, entry] of now) if (entries.has(key)) entries.set(key, entry);
+    page.entries = now;
+    page.size = list.length;
+    page.isLast = Boolean(source.isLast?.(answer, page.from + page.size, at + 1));
+  }
+
+  /** Loads a page that the shopper waits for. Gives back why that has failed. */
+  async function load(page: Page<Entry, Answer>) {
+    const isNew = () => page.size === undefined;
+    if (isNew()) change({ ...idle, isFetching: true });
+    const response = await page.refetcher.ask({
+      ask: () => source.ask(pages.indexOf(page), page.from),
+      show(response, isAwaited) {
+        const hasEnded = isAwaited || isNew();
+        if (succeeded(response)) {
+          const answer = response.data?.data;
+          tags = response.providesTags;
+          // The pages after this one are loaded anew as the shopper scrolls on.
+          if (isAwaited) cut(pages.indexOf(page) + 1);
+          put(page, answer);
+          change({ ...join(), answer, ...(hasEnded && idle) });
+        } else if (isAwaited && isNew())
+          change({ ...idle, error: failureText(response), isRefused: isRefused(response) });
+      },
+    });
+    return failureOf(response);
+  }
+
+  function close() {
+    cut(0);
+    shown = noPages;
+    near = anywhere;
+  }
+
+  /** The first page anew; the others follow when the shopper comes near them. */
+  async function refresh() {
+    // An empty list has nothing to leave on the screen meanwhile.
+    if (!shown.entries.length) close();
+    return load(pages[0] ?? add());
+  }
+
+  return {
+    /** Loads the next page, or the one that has failed. */
+    async more() {
+      const last = pages.at(-1);
+      if (shown.isFetching || shown.isComplete) return;
+      await load(last && last.size === undefined ? last : add());
+    },
+    refresh,
+    /** Takes the range of entries on the screen; as many before and after it count as near. */
+    see(places: VisibleRange | null) {
+      if (!places) return;
+      const { first, last } = places;
+      const margin = last - first + 1;
+      near = { first: first - margin, last: last + margin };
+      if (focus) for (const page of pages) if (isNear(page)) page.refetcher.look();
+    },
+    follow(from: ScreenFocus) {
+      focus = from;
+      for (const page of pages) page.unfollow = page.refetcher.follow(from);
+      return () => {
+        focus = undefined;
+        for (const { unfollow } of pages) unfollow();
+      };
+    },
+    /**
+     * Loads the list anew, with `isFetching` set. The entries stay until the first page is here,
+     * unless the list is replaced by an `other` one.
+     */
+    async restart(other?: PageSource<Entry, Answer>) {
+      const { entries } = other ? noPages : shown;
+      close();
+      source = other ?? source;
+      shown = { ...noPages, entries };
+      await refresh();
+    },
+    /** Hides an entry at once. Tell the returned function whether it is gone or comes back. */
+    takeAway(entry: Entry) {
+      const key = keyOf(entry);
+      leaving.add(key);
+      change(join());
+      return (isGone: boolean) => {
+        leaving.delete(key);
+        if (isGone) for (const { entries } of pages) entries.delete(key);
+        change(join());
+      };
+    },
+    close,
+  };
+}

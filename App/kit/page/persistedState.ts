@@ -1,0 +1,41 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
+import { isSame } from '@/basics/isSame';
+import { customerSession } from '@/http/customerSession';
+
+type Values = Map<string, unknown>;
+
+/** The form values of open pages, by the key of the page's route, a slash and the value's name. */
+const held: Values = new Map();
+/** The restored values of pages that had been ended, until these are rendered again. */
+let recalled: Values = new Map();
+
+customerSession.onEnd(() => recalled.clear());
+
+export const formStates = {
+  /** All that was typed and chosen on the page with this route. */
+  of: (route: string) => [...recalled, ...held].filter(([place]) => place.startsWith(`${route}/`)),
+  recall(values: Record<string, unknown>) {
+    recalled = new Map(Object.entries(values));
+  },
+};
+
+/**
+ * Like `useState`, for what a shopper has typed or chosen in a form. The value comes back after the
+ * phone has ended the app in the background, or when a customer whose session has expired signs in
+ * again. Only for what can be written as JSON, and never for a secret.
+ */
+export function usePersistedState<Value>(name: string, first: () => Value) {
+  const place = `${useContext(NavigationRouteContext)?.key}/${name}`;
+  const state = useState(() => (recalled.has(place) ? (recalled.get(place) as Value) : first()));
+  const [value] = state;
+  const isUntouched = isSame(value, first());
+  useEffect(() => {
+    recalled.delete(place);
+    if (!isUntouched) held.set(place, value);
+    return () => {
+      held.delete(place);
+    };
+  }, [place, value, isUntouched]);
+  return state;
+}

@@ -1,0 +1,159 @@
+import {
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type PointerEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  View,
+  type ViewInstance,
+  type ViewStyle,
+} from 'react-native';
+import { ScreenFocusContext } from '@/http/screenFocus';
+import { PicturesDue } from '@/kit/picture/picturesDue';
+import { useIsScreenReaderEnabled } from '@/platform/screenReader';
+import { dimensions } from '@/theme';
+import { oneAtATime } from './oneAtATime';
+import { outOfReach } from './outOfReach';
+
+export interface LoopingSliderRef {
+  /** Goes on or back. */
+  turn: (by: 1 | -1) => void;
+}
+
+interface Props {
+  ref?: Ref<LoopingSliderRef>;
+  count: number;
+  /** Of one page. */
+  width: number;
+  /**
+   * How long a page is shown before the next one, in milliseconds; by default, no page turns by
+   * itself. None does while the slider is out of sight.
+   */
+  shownFor?: number;
+  /** Stops after its last page, in place of beginning again. */
+  hasEnds?: boolean;
+  /** One page; those beside the current one are out of sight. */
+  page: (index: number, isCurrent: boolean) => ReactNode;
+  /** Lies over the pages, such as the dots that say which one shows. */
+  children?: (current: number) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page this near to its place counts as arrived; in parts of its width. */
+const REST = 0.005;
+
+/**
+ * Pages in a loop: at either end lies a copy of the page from the other end. A screen reader goes
+ * through all pages and on to what follows them. So while one is on, there are no copies, no page
+ * is hidden, and none turns by itself.
+ */
+export default function LoopingSlider(props: Props) {
+  const { ref, count, width, shownFor, page, children, style } = props;
+  const isScreenReaderOn = useIsScreenReaderEnabled();
+  const start = count > 1 && !props.hasEnds && !isScreenReaderOn ? 1 : 0;
+
+  const frame = useRef<ViewInstance>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
+  /** The copies are the pages -1 and `count`. */
+  const [current, setCurrent] = useState(0);
+  const [firstOffset] = useState({ x: start * width, y: 0 });
+  const [isHeld, setIsHeld] = useState(false);
+  const { isActive } = useContext(ScreenFocusContext);
+  /** For the mouse only: a finger fires these events too, but leaves once it moves the page. */
+  const holdByMouse =
+    (isOver: boolean) =>
+    ({ nativeEvent }: PointerEvent) => {
+      if (nativeEvent.pointerType === 'mouse') setIsHeld(isOver);
+    };
+
+  const show = (place: number, animated: boolean) =>
+    scroller.current?.scrollTo({ x: (start + place) * width, animated });
+
+  useImperativeHandle(ref, () => ({
+    turn: (by) => show(start ? current + by : (current + by + count) % count, true),
+  }));
+
+  const turnTo = useEffectEvent(show);
+  const stay = useEffectEvent((pagesBefore: number, pageWidth: number) =>
+    scroller.current?.scrollTo({ x: (pagesBefore + current) * pageWidth, animated: false }),
+  );
+  useLayoutEffect(() => stay(start, width), [start, width]);
+
+  useEffect(() => {
+    if (isHeld || isScreenReaderOn || !shownFor || count < 2) return;
+    const turnInSight = (_x: number, y: number, _width: number, height: number) => {
+      if (y + height > 0 && y < dimensions.height) turnTo(current + 1, true);
+    };
+    const timer = setInterval(
+      () => isActive() && frame.current?.measureInWindow(turnInSight),
+      shownFor,
+    );
+    return () => clearInterval(timer);
+  }, [isActive, isHeld, isScreenReaderOn, count, current, shownFor]);
+
+  const indexAt = (place: number) => (place + count) % count;
+  /** Pages that have come into sight. Once one was turned, the next one's pictures load ahead. */
+  const [seen, setSeen] = useState([0]);
+  const due = shownFor || seen.length > 1 ? [...seen, indexAt(current + 1)] : seen;
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const shown = nativeEvent.contentOffset.x / width - start;
+    const nearest = Math.round(shown);
+    const inSight = [Math.floor(shown + REST), Math.ceil(shown - REST)].map(indexAt);
+    if (inSight.some((index) => !seen.includes(index)))
+      setSeen([...new Set([...seen, ...inSight])]);
+    const isCopy = start > 0 && (nearest < 0 || nearest === count);
+    if (isCopy && Math.abs(shown - nearest) < REST) show(indexAt(nearest), false);
+    else if (nearest !== current) setCurrent(nearest);
+  };
+
+  const places = Array.from({ length: count + 2 * start }, (_, place) => place - start);
+  return (
+    <View
+      ref={frame}
+      style={[{ width }, style]}
+      onTouchStart={() => setIsHeld(true)}
+      onTouchEnd={() => setIsHeld(false)}
+      onTouchCancel={() => setIsHeld(false)}
+      onPointerEnter={holdByMouse(true)}
+      onPointerLeave={holdByMouse(false)}
+    >
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentOffset={firstOffset}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onMomentumScrollEnd={follow}
+      >
+        {places.map((place) => (
+          <View
+            key={place}
+            {...outOfReach(place !== current && !isScreenReaderOn)}
+            style={{ width, ...oneAtATime }}
+          >
+            <PicturesDue value={due.includes(indexAt(place))}>
+              {page(indexAt(place), place === current)}
+            </PicturesDue>
+          </View>
+        ))}
+      </ScrollView>
+      {children?.(indexAt(current))}
+    </View>
+  );
+}

@@ -1,0 +1,14 @@
+import { refused } from '@/http/outcome';
+import type { ApiResponse } from '@/types/api';
+import type { OtpReply } from '@/types/otp';
+
+/**
+ * A wrong code may come back without an error, with a status that says so. Any other status counts
+ * as right: a right code can't be used again.
+ */
+export function refuseWrongCode(response: ApiResponse<OtpReply>): ApiResponse<OtpReply> {
+  const reply = response.data?.data;
+  if (!reply || typeof reply === 'string') return response;
+  const isWrong = /invalid|expired/i.test(reply.status ?? '');
+  return isWrong ? refused(reply.message || 'Kode OTP salah atau sudah kedaluwarsa') : response;
+}
