@@ -9,9 +9,7 @@ import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
 import { type Id, isSameId } from '@/types/readers';
 import type { ApiClient } from './ApiClient';
-import { baseListen, dispatchedExternally, type Steps, serveChange } from './workers';
-
-const resets = [AddressActions.addressInit];
+import { baseListen, type Steps, serveChange } from './workers';
 
 /** What tells two addresses apart, in one spelling. Not the pinpoint: the back end may round it. */
 const wording = (address: AddressDraft | CustomerAddress) =>
@@ -64,16 +62,7 @@ export const addressWatchers = [
       success: AddressActions.addressSuccess,
       failure: AddressActions.addressFailure,
     },
-    resets,
-  ),
-  baseListen(
-    dispatchedExternally(AddressActions.addressOneRequest),
-    {
-      ask: (api, { data }) => api.getAddress(data.address_id),
-      success: AddressActions.addressOneSuccess,
-      failure: AddressActions.addressFailure,
-    },
-    resets,
+    [AddressActions.addressInit],
   ),
   serveChange(AddressActions.addressCreateRequest, {
     ask: (api, { data }) => {

@@ -13,7 +13,7 @@ import UserActions from '@/store/user';
 import type { SignInAnswer, SignOut, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { dispatchedExternally, serveChange } from './workers';
+import { serveChange } from './workers';
 
 const isSession = ({ access_token, customer }: SignInAnswer) =>
   Boolean(access_token && customer.customer_id);
@@ -24,7 +24,9 @@ const signIns = createNewest();
  * Keeps the access token, unless somebody has signed in or out since. An answer without a token or
  * a customer is a failure.
  */
-async function keepSession<Answer extends SignInAnswer>(request: Promise<ApiResponse<Answer>>) {
+export async function keepSession<Answer extends SignInAnswer>(
+  request: Promise<ApiResponse<Answer>>,
+) {
   const response = (await signIns.answer(request)) ?? unanswered;
   const answer = response.data?.data;
   if (!succeeded(response) || !answer) return response;
@@ -70,16 +72,6 @@ export const authWatchers = [
     ask: (api, { data }) => keepSession(api.signIn(data)),
     success: ({ customer }) => AuthActions.authSuccess(customer),
     failure: AuthActions.authFailure,
-  }),
-  serveChange(dispatchedExternally(AuthActions.authCheckoutRequest), {
-    ask: (api, { data }) => keepSession(api.signIn(data)),
-    success: ({ customer }) => AuthActions.authSuccess(customer),
-    failure: AuthActions.authFailure,
-  }),
-  serveChange(dispatchedExternally(AuthActions.authResetRequest), {
-    ask: (api, { data }) => keepSession(api.signIn(data)),
-    success: ({ customer }) => AuthActions.authResetSuccess(customer),
-    failure: AuthActions.authResetFailure,
   }),
   serveChange(AuthActions.authAutoLoginRequest, {
     ask: (api, { data }) => keepSession(api.signInWithToken({ token: data })),

@@ -19,15 +19,8 @@ import type { ApiResponse } from '@/types/api';
 import type { Cart, CartChange, CartItem, CartProcess } from '@/types/cart';
 import type { ApiClient, GuestClient } from './ApiClient';
 import { addToCart, setInCart } from './inCart';
-import { cartId, leaveCart, makeCart, onOtherCart, readCart } from './ownCart';
-import {
-  baseListen,
-  dispatchedExternally,
-  listen,
-  onTag,
-  serveChange,
-  type Watcher,
-} from './workers';
+import { cartId, leaveCart, onOtherCart, readCart } from './ownCart';
+import { baseListen, listen, onTag, serveChange, type Watcher } from './workers';
 
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setInCart(api, items, async (touched, { id, cart }) => {
@@ -105,7 +98,7 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   return response;
 }
 
-const handingOver = {
+export const handingOver = {
   ask: handOver,
   success: CartActions.cartProcessSuccess,
   failure: CartActions.cartProcessFailure,
@@ -152,14 +145,7 @@ const changes = [
     failure: CartActions.cartFailure,
     ...freeWhenLate,
   }),
-  serveChange(dispatchedExternally(CartActions.cartCreateRequest), {
-    ask: (api) => makeCart(api),
-    success: CartActions.cartCreateSuccess,
-    failure: (message, _request, { data }) =>
-      CartActions.cartCreateFailure({ message, code: data?.errors?.code }),
-  }),
   serveChange(CartActions.cartProcessRequest, handingOver),
-  serveChange(dispatchedExternally(CartActions.cartPaymentRequest), handingOver),
 ];
 
 /**

@@ -1,11 +1,11 @@
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
 import CategoryDetailActions from '@/store/categoryDetail';
+import ProductHandlerActions from '@/store/external/productHandler';
 import HomeActions from '@/store/home';
 import MiscActions from '@/store/misc';
 import ProductActions from '@/store/product';
 import ProductDetailActions from '@/store/productDetail';
-import ProductHandlerActions from '@/store/productHandler';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 import ZimoActions from '@/store/zimo';

@@ -1,7 +1,5 @@
 import CategoryDetailActions from '@/store/categoryDetail';
-import { baseListen, dispatchedExternally } from './workers';
-
-const reset = [CategoryDetailActions.categoryDetailInit];
+import { baseListen } from './workers';
 
 export const categoryDetailWatchers = [
   baseListen(
@@ -11,15 +9,6 @@ export const categoryDetailWatchers = [
       success: CategoryDetailActions.categoryDetailSuccess,
       failure: CategoryDetailActions.categoryDetailFailure,
     },
-    reset,
-  ),
-  baseListen(
-    dispatchedExternally(CategoryDetailActions.categoryDetailWithProductRequest),
-    {
-      ask: (api, { urlKey, boostEmarsys = '' }) => api.getCategoryDetail(urlKey, boostEmarsys),
-      success: CategoryDetailActions.categoryDetailWithProductSuccess,
-      failure: CategoryDetailActions.categoryDetailWithProductFailure,
-    },
-    reset,
+    [CategoryDetailActions.categoryDetailInit],
   ),
 ];

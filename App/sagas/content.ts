@@ -1,10 +1,8 @@
 import ArticleActions from '@/store/article';
 import HomeActions from '@/store/home';
 import InspirationActions from '@/store/inspiration';
-import NewsFeedActions from '@/store/newsFeed';
 import ShopTheLookActions from '@/store/shopTheLook';
-import StaticActions from '@/store/static';
-import { baseListen, dispatchedExternally, serveChange } from './workers';
+import { baseListen } from './workers';
 
 /** The records of the home page and of the content that is edited on the back end. */
 export const contentWatchers = [
@@ -39,19 +37,4 @@ export const contentWatchers = [
     },
     [ShopTheLookActions.initStl],
   ),
-  baseListen(dispatchedExternally(StaticActions.staticServer), {
-    ask: (api, { data }) => api.getStaticPage(data),
-    success: StaticActions.staticSuccess,
-    failure: StaticActions.staticFailure,
-  }),
-  baseListen(dispatchedExternally(NewsFeedActions.newsFeedRequest), {
-    ask: (api) => api.getNewsFeed(),
-    success: NewsFeedActions.newsFeedSuccess,
-    failure: NewsFeedActions.newsFeedFailure,
-  }),
-  serveChange(dispatchedExternally(NewsFeedActions.newsFeedAddNews), {
-    ask: (api, { data }) => api.addNews(data),
-    success: NewsFeedActions.newsFeedAddNewsSuccess,
-    failure: NewsFeedActions.newsFeedAddNewsFailure,
-  }),
 ];

@@ -1,6 +1,6 @@
 import { sendOnce } from '@/http/sendOnce';
 import CreditCardActions from '@/store/creditCard';
-import { baseListen, dispatchedExternally, serveChange } from './workers';
+import { baseListen, serveChange } from './workers';
 
 export const creditCardWatchers = [
   baseListen(CreditCardActions.creditCardGetSavedRequest, {
@@ -8,26 +8,11 @@ export const creditCardWatchers = [
     success: CreditCardActions.creditCardGetSavedSuccess,
     failure: CreditCardActions.creditCardGetSavedFailure,
   }),
-  // The back end saves a card once it is verified. Each of the next four requests starts that.
+  // The back end saves a card once it is verified.
   serveChange(CreditCardActions.midtransRedirectUrlRequest, {
     ask: (api, { data }) => api.verifyCard(data),
     success: CreditCardActions.midtransRedirectUrlSuccess,
     failure: CreditCardActions.midtransRedirectUrlFailure,
-  }),
-  serveChange(dispatchedExternally(CreditCardActions.midtransTokenRequest), {
-    ask: (api, { data }) => api.verifyCard(data),
-    success: CreditCardActions.midtransTokenSuccess,
-    failure: CreditCardActions.midtransTokenFailure,
-  }),
-  serveChange(dispatchedExternally(CreditCardActions.creditCardSaveRequest), {
-    ask: (api, { data }) => api.verifyCard(data),
-    success: CreditCardActions.creditCardSaveSuccess,
-    failure: (messages) => CreditCardActions.creditCardSaveFailure({ messages }),
-  }),
-  serveChange(dispatchedExternally(CreditCardActions.creditCardUpdateRequest), {
-    ask: (api, { data }) => api.verifyCard(data),
-    success: CreditCardActions.creditCardUpdateSuccess,
-    failure: (messages) => CreditCardActions.creditCardUpdateFailure({ messages }),
   }),
   serveChange(CreditCardActions.creditCardDeleteRequest, {
     ask: (api, { data }) =>

@@ -7,10 +7,9 @@ import { hasMembership, UPGRADE } from '@/shop/memberships';
 import { withMemberCards } from '@/shop/profileForms';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
-import PointHistoryActions from '@/store/pointHistory';
 import RegisterActions from '@/store/register';
 import { profileShows } from './profileShows';
-import { baseListen, dispatchedExternally, serveChange } from './workers';
+import { baseListen, serveChange } from './workers';
 
 export const membershipWatchers = [
   baseListen(MembershipActions.membershipStatusRequest, {
@@ -18,18 +17,6 @@ export const membershipWatchers = [
     success: MembershipActions.membershipStatusSuccess,
     failure: MembershipActions.membershipStatusFailure,
   }),
-  baseListen(
-    dispatchedExternally(PointHistoryActions.pointHistoryListRequest),
-    {
-      ask: (api, { page }) => api.getPointHistory(page),
-      success: (page, { callback }) =>
-        callback
-          ? PointHistoryActions.pointHistoryPaginationListSuccess(page)
-          : PointHistoryActions.pointHistoryListSuccess(page),
-      failure: PointHistoryActions.pointHistoryListFailure,
-    },
-    [PointHistoryActions.pointHistoryInit],
-  ),
   serveChange(MembershipActions.retrieveMembership, {
     ask: (api, { membership, user }) => {
       const { company_id, member_id } = membership;

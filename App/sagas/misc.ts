@@ -4,7 +4,7 @@ import { keptValues } from '@/store/kept';
 import MiscActions from '@/store/misc';
 import type { ApiResponse } from '@/types/api';
 import type { BankInstallment } from '@/types/credit';
-import { baseListen, dispatchedExternally, overrideFailureText } from './workers';
+import { baseListen, overrideFailureText } from './workers';
 
 const { banks, banksEnd } = keptValues;
 const BANKS_KEPT_MS = 7 * 24 * 3_600_000;
@@ -16,7 +16,7 @@ const holdsAny = (value: unknown) =>
 const offeredOf = (all: BankInstallment[]) => all.filter(({ tenor }) => holdsAny(tenor));
 
 /** An answer without a payload counts as a failure. */
-const withPayload = <Answer>(response: ApiResponse<Answer>) =>
+export const withPayload = <Answer>(response: ApiResponse<Answer>) =>
   response.data?.data ? response : { ...response, ok: false };
 
 export const miscWatchers = [
@@ -49,37 +49,6 @@ export const miscWatchers = [
     failure: () => MiscActions.miscExpressDeliveryFailure(),
   }),
 
-  // Blocks of the content platform
-  baseListen(dispatchedExternally(MiscActions.miscGetExploreByCategory), {
-    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
-    success: MiscActions.miscGetExploreByCategorySuccess,
-    failure: MiscActions.miscGetExploreByCategoryFailure,
-  }),
-  baseListen(dispatchedExternally(MiscActions.miscGetFavoriteCategory), {
-    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
-    success: MiscActions.miscGetFavoriteCategorySuccess,
-    failure: MiscActions.miscGetFavoriteCategoryFailure,
-  }),
-  baseListen(
-    dispatchedExternally(MiscActions.miscSubcategoryRequest),
-    {
-      ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
-      success: MiscActions.miscSubcategorySuccess,
-      failure: MiscActions.miscSubcategoryFailure,
-    },
-    [MiscActions.miscSubcategoryInit],
-  ),
-  baseListen(dispatchedExternally(MiscActions.miscGetExploreByTrending), {
-    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
-    success: MiscActions.miscGetExploreByTrendingSuccess,
-    failure: MiscActions.miscGetExploreByTrendingFailure,
-  }),
-  baseListen(dispatchedExternally(MiscActions.miscPromoBankRequest), {
-    ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),
-    success: MiscActions.miscPromoBankSuccess,
-    failure: MiscActions.miscPromoBankFailure,
-  }),
-
   // Instalments
   baseListen([MiscActions.miscBankInstallmentRequest, MiscActions.miscBankInstallmentServer], {
     ask: async (api) => {
@@ -109,23 +78,6 @@ export const miscWatchers = [
     failure: () => MiscActions.miscDanakiniSimulationFailure(),
   }),
 
-  // Paths of the mobile site
-  baseListen(dispatchedExternally(MiscActions.miscVerifyStaticRequest), {
-    ask: (api, { data }) => api.getStaticDetail(data),
-    success: MiscActions.miscVerifyStaticSuccess,
-    failure: MiscActions.miscVerifyStaticFailure,
-  }),
-  baseListen(dispatchedExternally(MiscActions.miscVerifyStaticZimoRequest), {
-    ask: (api, { data }) => api.getStaticDetail(data),
-    success: MiscActions.miscVerifyStaticZimoSuccess,
-    failure: MiscActions.miscVerifyStaticFailure,
-  }),
-  baseListen(MiscActions.miscGetStaticUrlRequest, {
-    ask: (api) => api.getStaticUrl(),
-    success: MiscActions.miscGetStaticUrlSuccess,
-    failure: MiscActions.miscGetStaticUrlFailure,
-  }),
-
   // The search page
   baseListen(MiscActions.miscPromoBannerRequest, {
     ask: async (api) => overrideFailureText(await api.getPromoBanner(), CONNECTION_FAILURE),
@@ -139,10 +91,10 @@ export const miscWatchers = [
     failure: MiscActions.miscGetCustomFailure,
   }),
 
-  baseListen(dispatchedExternally(MiscActions.miscVerifyMarketplaceAcquisitionRequest), {
-    ask: async (api, { data }) => withPayload(await api.getVerifyMarketplaceAcquisition(data)),
-    success: MiscActions.miscVerifyMarketplaceAcquisitionSuccess,
-    failure: () => MiscActions.miscVerifyMarketplaceAcquisitionFailure(),
+  baseListen(MiscActions.miscGetStaticUrlRequest, {
+    ask: (api) => api.getStaticUrl(),
+    success: MiscActions.miscGetStaticUrlSuccess,
+    failure: MiscActions.miscGetStaticUrlFailure,
   }),
   baseListen(MiscActions.miscSendCrashUserFeedback, {
     ask: (api, { data }) => api.sendCrashUserFeedback(data),

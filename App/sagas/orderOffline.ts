@@ -3,7 +3,7 @@ import { sendOnce } from '@/http/sendOnce';
 import OrderOfflineActions from '@/store/orderOffline';
 import type { SatisfactionRate } from '@/types/receipt';
 import type { ApiClient } from './ApiClient';
-import { baseListen, dispatchedExternally, serveChange } from './workers';
+import { baseListen, serveChange } from './workers';
 
 /**
  * No request reads a rating back, but the back end takes only one: once an answer was lost, the
@@ -25,18 +25,6 @@ async function rateOnce(api: ApiClient, rate: SatisfactionRate) {
 }
 
 export const orderOfflineWatchers = [
-  baseListen(
-    dispatchedExternally([
-      OrderOfflineActions.orderOfflineListRequest,
-      OrderOfflineActions.orderOfflineServer,
-    ]),
-    {
-      ask: (api, request) => api.getStorePurchases('page' in request ? request.page : 1),
-      success: ({ rows, count }) => OrderOfflineActions.orderOfflineListSuccess(rows, count),
-      failure: OrderOfflineActions.orderOfflineListFailure,
-    },
-    [OrderOfflineActions.orderOfflineInit],
-  ),
   baseListen(
     OrderOfflineActions.digitalReceiptRequest,
     {

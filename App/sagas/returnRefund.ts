@@ -1,7 +1,7 @@
 import { retryIdempotent } from '@/http/retryIdempotent';
 import ReturnRefundActions from '@/store/returnRefund';
 import { submitReturn } from './submitReturn';
-import { baseListen, dispatchedExternally, serveChange } from './workers';
+import { baseListen, serveChange } from './workers';
 
 export const returnRefundWatchers = [
   baseListen(
@@ -32,16 +32,6 @@ export const returnRefundWatchers = [
     ask: (api, { data }) => api.estimateReturn(data),
     success: ReturnRefundActions.getEstimationSuccess,
     failure: ReturnRefundActions.getEstimationFailure,
-  }),
-  baseListen(dispatchedExternally(ReturnRefundActions.userStatusReturnRequest), {
-    ask: (api, { orderNo, email }) => api.getReturnStatus(orderNo, email),
-    success: ReturnRefundActions.userStatusReturnSuccess,
-    failure: ReturnRefundActions.userStatusReturnFailure,
-  }),
-  serveChange(dispatchedExternally(ReturnRefundActions.uploadImageRequest), {
-    ask: (api, { image }) => api.uploadReturnPhoto({ id: '', image }),
-    success: ReturnRefundActions.uploadImageSuccess,
-    failure: ReturnRefundActions.uploadImageFailure,
   }),
   serveChange(ReturnRefundActions.submitReturnRefundRequest, {
     ask: (api, { data }) => submitReturn(api, data),

@@ -1,25 +1,9 @@
 import { answered, failedBy, succeeded } from '@/http/outcome';
 import { inQueue } from '@/http/queues';
 import ReviewHandlerActions from '@/store/reviewHandler';
-import { baseListen, dispatchedExternally, serveChange } from './workers';
-
-async function readAsBase64(uri: string): Promise<string> {
-  const photo = await (await fetch(uri)).blob();
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(photo);
-  });
-}
+import { serveChange } from './workers';
 
 export const reviewHandlerWatchers = [
-  baseListen(dispatchedExternally(ReviewHandlerActions.createBase64ImageRequest), {
-    ask: async (_api, { data }) => answered(await readAsBase64(data.uri)),
-    success: (image) => ReviewHandlerActions.reviewUploadImageRequest({ image }),
-    failure: ReviewHandlerActions.reviewUploadImageFailure,
-    otherwise: 'Foto tidak dapat dibaca',
-  }),
   serveChange(ReviewHandlerActions.reviewUploadImageRequest, {
     // One after the other: together they would be late on a slow network.
     ask: (api, { data }) => inQueue(['review photos'], () => api.uploadReviewPhoto(data)),

@@ -3,7 +3,7 @@ import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
 import ReviewRatingActions from '@/store/reviewRating';
 import type { ReviewableProduct, ReviewDraft } from '@/types/review';
-import { baseListen, dispatchedExternally, serveChange } from './workers';
+import { baseListen, serveChange } from './workers';
 
 /** The back end may tidy the text and give the photos new addresses: they are only counted. */
 const isSame = (stored: ReviewableProduct, sent: ReviewDraft) =>
@@ -18,41 +18,10 @@ export const reviewRatingWatchers = [
     success: ReviewRatingActions.fetchReviewRatingSuccess,
     failure: ReviewRatingActions.fetchReviewRatingFailure,
   }),
-  // Only the callback gets further pages; the store keeps the first one.
-  baseListen(dispatchedExternally(ReviewRatingActions.reviewRatingPagination), {
-    ask: (api, { urlKey, offset, sortType }) => api.getProductReviews(urlKey, offset, sortType),
-    success: () => [],
-    failure: () => [],
-  }),
   baseListen(ReviewRatingActions.fetchReviewRatingCountRequest, {
     ask: (api) => api.getReviewCount(),
     success: ReviewRatingActions.fetchReviewRatingCountSuccess,
     failure: ReviewRatingActions.fetchReviewRatingCountFailure,
-  }),
-  baseListen(dispatchedExternally(ReviewRatingActions.fetchProductReviewRequest), {
-    ask: (api, { reviewed, limit, offset }) => api.getPurchasesToReview(reviewed, limit, offset),
-    success: ReviewRatingActions.fetchProductReviewSuccess,
-    failure: ReviewRatingActions.fetchProductReviewFailure,
-  }),
-  baseListen(dispatchedExternally(ReviewRatingActions.fetchServiceReviewRequest), {
-    ask: (api, { reviewed, limit, offset }) => api.getServicesToReview(reviewed, limit, offset),
-    success: ReviewRatingActions.fetchServiceReviewSuccess,
-    failure: ReviewRatingActions.fetchServiceReviewFailure,
-  }),
-  baseListen(dispatchedExternally(ReviewRatingActions.reviewProductByInvoiceRequest), {
-    ask: (api, { invoice, sku }) => api.getPurchaseReview(invoice, sku),
-    success: ReviewRatingActions.reviewProductByInvoiceSuccess,
-    failure: ReviewRatingActions.reviewProductByInvoiceFailure,
-  }),
-  baseListen(dispatchedExternally(ReviewRatingActions.fetchReviewTagsRequest), {
-    ask: (api, { reviewType }) => api.getReviewTags(reviewType),
-    success: ReviewRatingActions.fetchReviewTagsSuccess,
-    failure: ReviewRatingActions.fetchReviewTagsFailure,
-  }),
-  serveChange(dispatchedExternally(ReviewRatingActions.likeReviewRequest), {
-    ask: (api, { data }) => api.likeReview(data),
-    success: (_, { data }) => ReviewRatingActions.likeReviewSuccess(data),
-    failure: ReviewRatingActions.likeReviewFailure,
   }),
   serveChange(ReviewRatingActions.insertReviewProductRequest, {
     ask: (api, { data, reviewed }) =>

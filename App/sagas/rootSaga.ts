@@ -9,27 +9,21 @@ import { contentWatchers } from './content';
 import { creditCardWatchers } from './creditCard';
 import { customerWatchers } from './customer';
 import { digistampWatchers } from './digistamp';
-import { emailWatchers } from './email';
-import { historyWatchers } from './history';
+import { externalWatchers } from './external';
 import { locationWatchers } from './location';
 import { logWatchers } from './log';
 import { membershipWatchers } from './membership';
 import { miscWatchers } from './misc';
-import { navigationFilterWatchers } from './navigationFilter';
-import { newsletterWatchers } from './newsletter';
 import { orderWatchers } from './order';
 import { orderOfflineWatchers } from './orderOffline';
-import { orderOnlineWatchers } from './orderOnline';
 import { otpWatchers } from './otp';
 import { productWatchers } from './product';
-import { productDetailWatchers } from './productDetail';
 import { productLastSeenWatchers } from './productLastSeen';
 import { reorderWatchers } from './reorder';
 import { returnHandlerWatchers } from './returnHandler';
 import { returnRefundWatchers } from './returnRefund';
 import { reviewHandlerWatchers } from './reviewHandler';
 import { reviewRatingWatchers } from './reviewRating';
-import { searchWatchers } from './search';
 import { storeDataWatchers } from './storeData';
 import { storeNewRetailWatchers } from './storeNewRetail';
 import { userWatchers } from './user';
@@ -44,7 +38,6 @@ const watchers = [
   ...creditCardWatchers,
   ...customerWatchers,
   ...digistampWatchers,
-  ...emailWatchers,
   ...membershipWatchers,
   ...otpWatchers,
   ...userWatchers,
@@ -56,22 +49,16 @@ const watchers = [
   // Catalogue, home page and content
   ...categoryDetailWatchers,
   ...contentWatchers,
-  ...historyWatchers,
   ...locationWatchers,
   ...logWatchers,
   ...miscWatchers,
-  ...navigationFilterWatchers,
-  ...newsletterWatchers,
   ...productWatchers,
-  ...productDetailWatchers,
   ...productLastSeenWatchers,
-  ...searchWatchers,
   ...storeDataWatchers,
   ...zimoWatchers,
 
   // Orders, returns, reviews and vouchers
   ...orderWatchers,
-  ...orderOnlineWatchers,
   ...orderOfflineWatchers,
   ...reorderWatchers,
   ...returnHandlerWatchers,
@@ -79,6 +66,8 @@ const watchers = [
   ...reviewHandlerWatchers,
   ...reviewRatingWatchers,
   ...voucherWatchers,
+
+  ...externalWatchers,
 ];
 
 export const rootSaga = ({ getState, dispatch }: Pick<SagaContext, 'getState' | 'dispatch'>) =>

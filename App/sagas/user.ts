@@ -11,9 +11,8 @@ import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
 import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
-import { getNewVoucher } from './newVoucher';
 import { profileShows } from './profileShows';
-import { baseListen, dispatchedExternally, listen, onTag, serveChange } from './workers';
+import { baseListen, listen, onTag, serveChange } from './workers';
 
 const reads = [
   baseListen(UserActions.userRequest, {
@@ -32,11 +31,6 @@ const reads = [
     success: UserActions.userProfileMembershipSuccess,
     failure: UserActions.userProfileMembershipFailure,
   }),
-  baseListen(dispatchedExternally(UserActions.userCheckPointRequest), {
-    ask: (api, { data }) => api.checkPoints(data.params),
-    success: UserActions.userCheckPointSuccess,
-    failure: UserActions.userCheckPointFailure,
-  }),
   baseListen(UserActions.userVoucherRequest, {
     ask: (api) => api.getMemberVouchers(),
     success: UserActions.userVoucherSuccess,
@@ -47,19 +41,6 @@ const reads = [
     success: (vouchers, _, { headers }) =>
       UserActions.userOnlineVoucherSuccess(vouchers, serverTime(headers)),
     failure: UserActions.userOnlineVoucherFailure,
-  }),
-  baseListen(dispatchedExternally(UserActions.userReviewRequest), {
-    ask: (api, { data }) => api.getCustomerReviews(data),
-    success: UserActions.userReviewSuccess,
-    failure: UserActions.userReviewFailure,
-  }),
-  baseListen(dispatchedExternally(UserActions.userNotificationRequest), {
-    ask: (api, { data }) => api.getInbox(data.page),
-    success: (page, { data }) =>
-      data.page > 1
-        ? UserActions.userNotificationPaginationSuccess(page ?? { ...data, is_last_page: true })
-        : UserActions.userNotificationSuccess(page),
-    failure: UserActions.userNotificationFailure,
   }),
 ];
 
@@ -123,20 +104,6 @@ const changes = [
     success: () => UserActions.userUpdateSuccess(),
     failure: UserActions.userFailure,
     whenLate: UserActions.userInitUpdate,
-  }),
-  serveChange(dispatchedExternally(UserActions.userRedeemPointRequest), {
-    ask: (api, { data: { params } }) =>
-      getNewVoucher(api, {
-        type: 'offline',
-        names: ['points'],
-        choice: params,
-        isGrave: true,
-        isWanted: ({ deal }) => !deal,
-        send: () => api.redeemPoints(params),
-        answerFor: (voucher_code) => ({ voucher_code }),
-      }),
-    success: UserActions.userRedeemPointSuccess,
-    failure: UserActions.userRedeemPointFailure,
   }),
   serveChange(UserActions.userPatchPhoneRequest, {
     ask: (api, { data }) =>

@@ -7,7 +7,7 @@ import type { OnlineVouchers } from '@/types/customer';
 import { isSameId } from '@/types/readers';
 import type { OnlineVoucher } from '@/types/voucher';
 import { getNewVoucher } from './newVoucher';
-import { baseListen, dispatchedExternally, serveChange } from './workers';
+import { baseListen, serveChange } from './workers';
 
 export const voucherWatchers = [
   baseListen(VoucherActions.userBankAccountRequest, {
@@ -20,41 +20,6 @@ export const voucherWatchers = [
     success: VoucherActions.bankDataSuccess,
     failure: VoucherActions.bankDataFailure,
   }),
-  baseListen(dispatchedExternally(VoucherActions.redeemVoucherListRequest), {
-    ask: (api) => api.getRedeemableVouchers(),
-    success: VoucherActions.redeemVoucherListSuccess,
-    failure: VoucherActions.redeemVoucherListFailure,
-  }),
-  baseListen(
-    dispatchedExternally(VoucherActions.voucherDealsListRequest),
-    {
-      ask: (api, { page }) => api.getVoucherDeals(page),
-      success: (page, { callback }) =>
-        callback
-          ? VoucherActions.paginationVoucherDealsListSuccess(page)
-          : VoucherActions.voucherDealsListSuccess(page),
-      failure: VoucherActions.voucherDealsListFailure,
-    },
-    [VoucherActions.initVoucherDeals],
-  ),
-  baseListen(
-    dispatchedExternally(VoucherActions.voucherDealsDetailRequest),
-    {
-      ask: (api, { id }) => api.getVoucherDeal(id),
-      success: VoucherActions.voucherDealsDetailSuccess,
-      failure: VoucherActions.voucherDealsDetailFailure,
-    },
-    [VoucherActions.initVoucherDealsDetail],
-  ),
-  baseListen(
-    dispatchedExternally(VoucherActions.offlineDealsStatusRequest),
-    {
-      ask: (api, { voucherCode }) => api.getDealUsage(voucherCode),
-      success: VoucherActions.offlineDealsStatusSuccess,
-      failure: VoucherActions.offlineDealsStatusFailure,
-    },
-    [VoucherActions.initOfflineDealsStatus],
-  ),
   serveChange(VoucherActions.refundOtpRequest, {
     ask: (api, { data }) => api.sendRefundOtp(data),
     success: VoucherActions.refundOtpSuccess,

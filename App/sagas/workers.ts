@@ -35,12 +35,6 @@ interface Trigger<Request extends Action = Action> {
 }
 
 /**
- * Marks requests that no screen of the app dispatches: they are served for other code that works
- * with the store's actions. The screens load what they show elsewhere, mostly by `useRequest`.
- */
-export const dispatchedExternally = <On extends Trigger | Trigger[]>(on: On) => on;
-
-/**
  * A request that takes a sign-in needs a record that is `customerBound`: its answer may come when
  * somebody else is signed in.
  */

@@ -1,6 +1,6 @@
 import { storeRecord, withData } from './storeRecord';
 
-/** Offered to other code: what is stored here goes along with each search, as its user's token. */
+/** Goes along with each search, as its user's token. Only other code stores it. */
 const algoliaToken = storeRecord({ data: null as string | null }, (define) => ({
   algoliaTokenSet: define(withData<string | null>, (_, { data }) => ({ data })),
 }));

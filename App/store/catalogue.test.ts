@@ -3,13 +3,13 @@ import type { City, Kecamatan, Province } from '@/types/region';
 import { row } from '../../scripts/test/records';
 import * as category from './category';
 import * as categoryDetail from './categoryDetail';
+import * as productHandler from './external/productHandler';
+import * as search from './external/search';
 import * as location from './location';
 import * as misc from './misc';
 import * as prevSearch from './prevSearch';
 import * as product from './product';
 import * as productDetail from './productDetail';
-import * as productHandler from './productHandler';
-import * as search from './search';
 import * as zimo from './zimo';
 
 const sofa = { name: 'Sofa' } as ProductListItem;

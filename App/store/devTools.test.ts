@@ -1,6 +1,6 @@
 import { compose, type UnknownAction } from 'redux';
 import AuthActions from './auth';
-import MemberRegistrationActions from './memberRegistration';
+import MemberRegistrationActions from './external/memberRegistration';
 import OtpActions from './otp';
 
 interface Settings {

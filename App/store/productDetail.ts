@@ -34,7 +34,7 @@ const initial = {
   relatedProduct: null as ProductListItem[] | null,
 };
 
-/** Offered to other code: the app's product pages keep their product in `useProductPage`. */
+/** Only other code fills it: the app's product pages keep their product in `useProductPage`. */
 const productDetail = storeRecord(initial as typeof initial & VoucherQuota, (define) => ({
   productDetailRequest: define(
     (urlKey: string, isScanned?: boolean | number) => ({ urlKey, isScanned }),

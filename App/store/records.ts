@@ -9,30 +9,21 @@ import { reducer as categoryDetail } from './categoryDetail';
 import { reducer as configCat } from './configCat';
 import { reducer as creditCard } from './creditCard';
 import { reducer as digistamp } from './digistamp';
-import { reducer as email } from './email';
-import { reducer as flag } from './flag';
-import { reducer as history } from './history';
+import { externalRecords } from './external';
 import { reducer as home } from './home';
 import { reducer as inspiration } from './inspiration';
 import { reducer as location } from './location';
 import { reducer as log } from './log';
 import { reducer as loginMember } from './loginMember';
-import { reducer as memberRegistration } from './memberRegistration';
 import { reducer as membership } from './membership';
 import { reducer as misc } from './misc';
-import { reducer as navigationFilter } from './navigationFilter';
-import { reducer as newsFeed } from './newsFeed';
-import { reducer as newsletter } from './newsletter';
 import { reducer as order } from './order';
 import { reducer as orderOffline } from './orderOffline';
 import { reducer as orderOfflineNonMember } from './orderOfflineNonMember';
-import { reducer as orderOnline } from './orderOnline';
 import { reducer as otp } from './otp';
-import { reducer as pointHistory } from './pointHistory';
 import { reducer as prevSearch } from './prevSearch';
 import { reducer as product } from './product';
 import { reducer as productDetail } from './productDetail';
-import { reducer as productHandler } from './productHandler';
 import { reducer as productLastSeen } from './productLastSeen';
 import { reducer as register } from './register';
 import { reducer as remoteConfig } from './remoteConfig';
@@ -41,9 +32,7 @@ import { reducer as returnHandler } from './returnHandler';
 import { reducer as returnRefund } from './returnRefund';
 import { reducer as reviewHandler } from './reviewHandler';
 import { reducer as reviewRating } from './reviewRating';
-import { reducer as search } from './search';
 import { reducer as shopTheLook } from './shopTheLook';
-import { reducer as staticPage } from './static';
 import { reducer as storeData } from './storeData';
 import { reducer as storeLocation } from './storeLocation';
 import { reducer as storeNewRetail } from './storeNewRetail';
@@ -58,18 +47,14 @@ export const records = {
   auth,
   creditCard,
   digistamp,
-  email,
   loginMember,
-  memberRegistration,
   membership,
   otp,
-  pointHistory,
   register,
   user,
 
   // Orders, returns, reviews and vouchers
   order,
-  orderOnline,
   orderOffline,
   orderOfflineNonMember,
   reorder,
@@ -88,28 +73,22 @@ export const records = {
   article,
   categoryDetail,
   configCat,
-  flag,
-  history,
   home,
   inspiration,
   location,
   log,
   misc,
-  navigationFilter,
-  newsFeed,
-  newsletter,
   prevSearch,
   product,
   productDetail,
-  productHandler,
   productLastSeen,
   remoteConfig,
-  search,
   shopTheLook,
-  static: staticPage,
   storeData,
   storeLocation,
   zimo,
+
+  ...externalRecords,
 };
 
 const reducer = combineReducers(records);

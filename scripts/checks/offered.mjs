@@ -1,20 +1,18 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
 /**
- * Some code is there only for other code that builds add. It has to be marked as "offered", and no
- * code that the app itself uses may be marked: so a reader knows what shoppers see.
+ * Some code is there only for other code that builds add: what stands in `external/`, and what a
+ * comment calls "Offered". The app itself uses none of it, and all the rest: so a reader knows what
+ * shoppers see.
  */
 const read = (file) => readFileSync(`App/${file}`, 'utf8');
 const files = readdirSync('App', { recursive: true }).filter(
   (name) => /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name) && name !== 'components/index.ts',
 );
-const textOf = (folders) =>
-  files
-    .filter((name) => folders.test(name))
-    .map(read)
-    .join('\n');
-const screens = textOf(/^(?!config|sagas|store)/);
-const sagas = textOf(/^sagas/);
+const isExternal = (file) => /\/external\/(?!index)/.test(file);
+const own = files.filter((file) => !isExternal(file));
+const textOf = (some) => some.map(read).join('\n');
+const screens = textOf(own.filter((file) => !/^(config|sagas|store)/.test(file)));
 
 const mentions = (text, word) => new RegExp(`\\b${word}\\b`).test(text);
 const faults = [];
@@ -23,37 +21,35 @@ function compare(what, isOffered, isUsed) {
   if (!isOffered && !isUsed) faults.push(`${what}: let a screen use it, or say that it is offered`);
 }
 
-const REQUESTS =
-  /\b(baseListen|serveChange|dispatchedExternally)\(\s*(\[[^\]]*\]|\w+Actions\.\w+)/g;
-/** The store and the sagas begin requests as well, after the answers to others. */
-const senders = screens + textOf(/^store/) + sagas.replace(REQUESTS, '');
-for (const [, by, on] of sagas.matchAll(REQUESTS)) {
-  const actions = [...on.matchAll(/Actions\.(\w+)/g)].map(([, name]) => name);
-  const isUsed = actions.some((name) => mentions(senders, `\\w+Actions\\.${name}`));
-  compare(actions.join(', '), by === 'dispatchedExternally', isUsed);
-}
+for (const file of own)
+  if (/\/external\/\w/.test(read(file))) faults.push(`${file} uses what is only offered`);
 
-const started = read('sagas/rootSaga.ts');
-for (const [, name] of sagas.matchAll(/^export const (\w+Watchers)\b/gm))
-  if (!started.includes(`...${name}`)) faults.push(`${name}: let sagas/rootSaga.ts start them`);
+const REQUESTS = /\b(?:baseListen|serveChange)\(\s*(\[[^\]]*\]|\w+Actions\.\w+)/g;
+const NAMES = /(?<=Actions\.)\w+/g;
+/** The store and the sagas begin requests as well, after the answers to others. */
+const sent = textOf(own).replace(REQUESTS, '').match(NAMES).join();
+/** Where the screens import a record's actions, or read the record. */
+const uses = screens.match(/'@\/store\/\w+|Selector\(\s*\(\{[^)]*|state(\(\))?\.\w+/gi).join();
 
 for (const file of files) {
   const text = read(file);
+  for (const [, on] of text.matchAll(REQUESTS))
+    compare(on, isExternal(file), mentions(sent, `(${on.match(NAMES).join('|')})`));
+
+  const start = `sagas/${isExternal(file) ? 'external/index' : 'rootSaga'}.ts`;
+  for (const [, name] of text.matchAll(/^export const (\w+Watchers)\b/gm))
+    if (!read(start).includes(`...${name}`)) faults.push(`${name}: let ${start} start them`);
+
   if (!/ = storeRecord\(|^export default function/m.test(text)) continue;
-  const path = file.replace(/(\.web)?\.tsx?$/, '');
-  const address = path.startsWith('store/') ? `@/${path}'` : `/${path.split('/').at(-1)}'`;
-  compare(file, text.includes('* Offered'), screens.includes(address));
+  const name = file.replace(/.*\/|(\.web)?\.tsx?$/g, '');
+  const isUsed = file.startsWith('store/') ? mentions(uses, name) : screens.includes(`/${name}'`);
+  compare(file, isExternal(file) || text.includes('* Offered'), isUsed);
 }
 
-const [used, offered] = read('config/AppConfig.ts').split('// Offered');
-const readers = files
-  .map(read)
-  .filter((text) => text.includes("/AppConfig'"))
-  .join('\n');
-for (const [, key] of used.matchAll(/^ {2}(\w+)[:,]/gm))
-  compare(key, false, mentions(readers, key));
-for (const [, key] of offered.matchAll(/^ {2}(\w+)[:,]/gm))
-  compare(key, true, mentions(readers, key));
+const settings = read('config/AppConfig.ts');
+const readers = textOf(files.filter((file) => read(file).includes("/AppConfig'")));
+for (const { 1: key, index } of settings.matchAll(/^ {2}(\w+)[:,]/gm))
+  compare(key, index > settings.indexOf('// Offered'), mentions(readers, key));
 
 if (faults.length) console.log(faults.join('\n'));
 process.exit(faults.length ? 1 : 0);

@@ -1,11 +1,11 @@
 import type { SearchQuery } from '@/types/catalogue';
-import { none, storeRecord, withData, withPayload } from './storeRecord';
+import { none, storeRecord, withData, withPayload } from '../storeRecord';
 
 const requested = { fetching: true, err: null };
 const found = (_: unknown, { payload }: { payload: unknown }) => ({ fetching: false, payload });
 const failed = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
 
-/** Offered to other code: the app's search page asks by `useKeywordSearch`. */
+/** The app's search page asks by `useKeywordSearch`. */
 const search = storeRecord(
   {
     fetching: false,

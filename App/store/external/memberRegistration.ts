@@ -1,4 +1,4 @@
-import { none, storeRecord, withData } from './storeRecord';
+import { none, storeRecord, withData } from '../storeRecord';
 
 const initial = {
   /** The parts of a birth date, as typed. */
@@ -20,7 +20,7 @@ function isCalendarDate(record: typeof initial): boolean {
   return year >= 1900 && day.getUTCMonth() === month - 1 && day.getUTCDate() === date;
 }
 
-/** Offered to other code: the app's own form keeps what is typed. */
+/** The app's own form keeps what is typed. */
 const memberRegistration = storeRecord(
   initial,
   (define) => ({

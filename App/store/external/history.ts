@@ -1,9 +1,6 @@
-import { none, storeRecord, withData } from './storeRecord';
+import { none, storeRecord, withData } from '../storeRecord';
 
-/**
- * Offered to other code: the search history that the back end keeps. The app shows the phone's own,
- * `prevSearch`.
- */
+/** The search history that the back end keeps. The app shows the phone's own, `prevSearch`. */
 const history = storeRecord(
   { fetching: false, data: null as string[] | null, saving: false },
   (define) => ({

@@ -1,7 +1,6 @@
 import type { Enquiry } from '@/types/account';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { none, storeRecord, withData, withErr } from '../storeRecord';
 
-/** Offered to other code: no screen of the app sends an enquiry. */
 const email = storeRecord(
   { fetching: false, err: null as string | null, success: false },
   (define) => ({

@@ -1,6 +1,5 @@
-import { storeRecord } from './storeRecord';
+import { storeRecord } from '../storeRecord';
 
-/** Offered to other code: the app has no tutorial of this kind. */
 const flag = storeRecord({ skipTutorialAR: false }, (define) => ({
   setSkipTutorialAr: define(
     (skipTutorialAR: boolean) => ({ skipTutorialAR }),

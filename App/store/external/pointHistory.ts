@@ -1,5 +1,5 @@
 import type { PointHistoryPage, PointHistoryRow } from '@/types/membership';
-import { type Callback, none, storeRecord, withData, withErr } from './storeRecord';
+import { type Callback, none, storeRecord, withData, withErr } from '../storeRecord';
 
 const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 'rows'>) => ({
   fetching: false,
@@ -9,7 +9,7 @@ const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 
   currentPage: current_page,
 });
 
-/** Offered to other code: the app's page of points asks for the history itself. */
+/** The app's page of points asks for the history itself. */
 const pointHistory = storeRecord(
   {
     /** The first page; the screen keeps the further pages. */

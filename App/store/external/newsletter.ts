@@ -1,6 +1,5 @@
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { none, storeRecord, withData, withErr } from '../storeRecord';
 
-/** Offered to other code: no screen of the app subscribes to it. */
 const newsletter = storeRecord(
   { fetching: false, data: null as unknown, err: null as string | null },
   (define) => ({

@@ -1,7 +1,7 @@
 import type { NavigationFilter } from '@/types/catalogue';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { none, storeRecord, withData, withErr } from '../storeRecord';
 
-/** Offered to other code: the catalogue's filter panel asks for its values itself. */
+/** The catalogue's filter panel asks for its values itself. */
 const navigationFilter = storeRecord(
   { fetching: false, data: null as NavigationFilter[] | null, err: null as string | null },
   (define) => ({

@@ -1,7 +1,6 @@
 import type { NewsEntry, NewsFeed } from '@/types/content';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { none, storeRecord, withData, withErr } from '../storeRecord';
 
-/** Offered to other code: no screen of the app shows news. */
 const newsFeed = storeRecord(
   {
     /** Shared by the feed and a new entry. */

@@ -2,7 +2,7 @@ import { CONNECTION_FAILURE, GENERAL_FAILURE } from '@/http/outcome';
 import { scanMark } from '@/shop/scanMark';
 import ProductDetailActions from '@/store/productDetail';
 import type { RootState } from '@/store/records';
-import { baseListen, dispatchedExternally, overrideFailureText } from './workers';
+import { baseListen, overrideFailureText } from '../workers';
 
 /** The store the shopper is in; product data is requested for that store. */
 const storeCode = ({ storeNewRetail }: RootState) => storeNewRetail.data?.store_code || '';
@@ -11,10 +11,7 @@ const reset = [ProductDetailActions.productDetailInit];
 
 export const productDetailWatchers = [
   baseListen(
-    dispatchedExternally([
-      ProductDetailActions.productDetailRequest,
-      ProductDetailActions.productDetailServer,
-    ]),
+    [ProductDetailActions.productDetailRequest, ProductDetailActions.productDetailServer],
     {
       ask: async (api, { urlKey, isScanned }, state) =>
         overrideFailureText(
@@ -27,10 +24,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    dispatchedExternally([
-      ProductDetailActions.productDetailStockRequest,
-      ProductDetailActions.productDetailStockServer,
-    ]),
+    [ProductDetailActions.productDetailStockRequest, ProductDetailActions.productDetailStockServer],
     {
       ask: async (api, request, state) => {
         const isScanned = 'isScanned' in request && request.isScanned === true;
@@ -47,7 +41,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    dispatchedExternally(ProductDetailActions.productDetailCanDeliveryRequest),
+    ProductDetailActions.productDetailCanDeliveryRequest,
     {
       ask: async (api, { sku, district, qty, isScanned = 0 }, state) =>
         overrideFailureText(
@@ -60,7 +54,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    dispatchedExternally(ProductDetailActions.productDetailGetMaxStockRequest),
+    ProductDetailActions.productDetailGetMaxStockRequest,
     {
       ask: async (api, { sku, district, isScanned = 0 }, state) =>
         overrideFailureText(
@@ -73,7 +67,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    dispatchedExternally(ProductDetailActions.productDetailGetRelatedProductsRequest),
+    ProductDetailActions.productDetailGetRelatedProductsRequest,
     {
       ask: async (api, request) =>
         overrideFailureText(
@@ -86,7 +80,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    dispatchedExternally(ProductDetailActions.productDetailGetPromoVoucherDetailRequest),
+    ProductDetailActions.productDetailGetPromoVoucherDetailRequest,
     {
       ask: async (api, { voucherCode }) =>
         overrideFailureText(await api.getPromoVoucherDetail(voucherCode), CONNECTION_FAILURE),
@@ -96,7 +90,7 @@ export const productDetailWatchers = [
     reset,
   ),
   baseListen(
-    dispatchedExternally(ProductDetailActions.voucherRemainingRequest),
+    ProductDetailActions.voucherRemainingRequest,
     {
       ask: (api, { voucherCode }) => api.remainingVoucher(voucherCode),
       success: ProductDetailActions.voucherRemainingSuccess,

@@ -1,13 +1,13 @@
 import type { OnlineOrder, OnlineOrderSummary } from '@/types/order';
 import type { Id } from '@/types/readers';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { none, storeRecord, withData, withErr } from '../storeRecord';
 
 const requested = { fetching: true, success: false };
 const succeeded = { fetching: false, success: true };
 const failed = { fetching: false, success: false };
 const noList = { orderOnlineList: null, orderOnlineCount: null };
 
-/** Offered to other code: the app's screens read `order`, which the same actions fill. */
+/** The app's screens read `order`, which the same actions fill. */
 const orderOnline = storeRecord(
   {
     fetching: false,

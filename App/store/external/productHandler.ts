@@ -1,4 +1,4 @@
-import { none, storeRecord } from './storeRecord';
+import { none, storeRecord } from '../storeRecord';
 
 const filters = {
   colors: [] as string[],
@@ -22,7 +22,7 @@ const flags = {
 
 const MATCHING = 'matching';
 
-/** Offered to other code: filters and sorting for `product`. The app's own lists keep theirs. */
+/** Filters and sorting for `product`. The app's own lists keep theirs. */
 const productHandler = storeRecord(
   { sortType: MATCHING, ...filters, ...flags, getMoreErr: null as string | null | undefined },
   (define) => ({

@@ -1,0 +1,14 @@
+import AddressActions from '@/store/address';
+import { baseListen } from '../workers';
+
+export const addressWatchers = [
+  baseListen(
+    AddressActions.addressOneRequest,
+    {
+      ask: (api, { data }) => api.getAddress(data.address_id),
+      success: AddressActions.addressOneSuccess,
+      failure: AddressActions.addressFailure,
+    },
+    [AddressActions.addressInit],
+  ),
+];

@@ -1,0 +1,14 @@
+import CategoryDetailActions from '@/store/categoryDetail';
+import { baseListen } from '../workers';
+
+export const categoryDetailWatchers = [
+  baseListen(
+    CategoryDetailActions.categoryDetailWithProductRequest,
+    {
+      ask: (api, { urlKey, boostEmarsys = '' }) => api.getCategoryDetail(urlKey, boostEmarsys),
+      success: CategoryDetailActions.categoryDetailWithProductSuccess,
+      failure: CategoryDetailActions.categoryDetailWithProductFailure,
+    },
+    [CategoryDetailActions.categoryDetailInit],
+  ),
+];

@@ -1,0 +1,22 @@
+import { answered } from '@/http/outcome';
+import ReviewHandlerActions from '@/store/reviewHandler';
+import { baseListen } from '../workers';
+
+async function readAsBase64(uri: string): Promise<string> {
+  const photo = await (await fetch(uri)).blob();
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(photo);
+  });
+}
+
+export const reviewHandlerWatchers = [
+  baseListen(ReviewHandlerActions.createBase64ImageRequest, {
+    ask: async (_api, { data }) => answered(await readAsBase64(data.uri)),
+    success: (image) => ReviewHandlerActions.reviewUploadImageRequest({ image }),
+    failure: ReviewHandlerActions.reviewUploadImageFailure,
+    otherwise: 'Foto tidak dapat dibaca',
+  }),
+];
