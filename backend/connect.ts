@@ -13,14 +13,14 @@ export function controlsOf(app: Pick<Hono, 'request'>) {
     return answer.json();
   };
   const rule = (given: Rule) => ask<Rule[]>('POST', 'rules', given);
-  const next = { method: 'POST', times: 1, isServed: true };
+  const nextChange = { method: 'POST', times: 1, isServed: true };
   return {
     requests: (after = 0) => ask<LoggedRequest[]>('GET', `requests?after=${after}`),
     rule,
     /** The back end makes the next change below a path, but its answer is lost. */
-    lose: (path: string) => rule({ ...next, path, drop: true }),
+    lose: (path: string) => rule({ ...nextChange, path, drop: true }),
     /** The back end makes the next change below a path, but its answer is late. */
-    delay: (path: string, delayMs: number) => rule({ ...next, path, delayMs }),
+    delay: (path: string, delayMs: number) => rule({ ...nextChange, path, delayMs }),
     /** The rules whose `times` aren't used up yet. */
     unmet: async () => (await ask<Rule[]>('GET', 'rules')).filter(({ times }) => times),
     /** Ends all rules. */

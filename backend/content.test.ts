@@ -18,8 +18,8 @@ interface Found {
 /** Every record somewhere in an answer. */
 function recordsIn(answer: unknown): Found[] {
   if (!answer || typeof answer !== 'object') return [];
-  const below = Object.values(answer).flatMap(recordsIn);
-  return Array.isArray(answer) ? below : [answer as Found, ...below];
+  const innerRecords = Object.values(answer).flatMap(recordsIn);
+  return Array.isArray(answer) ? innerRecords : [answer as Found, ...innerRecords];
 }
 
 const content = async () => [

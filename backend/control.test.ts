@@ -30,9 +30,9 @@ test('a rule can delay an answer and replace its body, after an earlier rule is 
   await backend.rule({ path: tree, times: 1, status: 500 });
   await backend.rule({ path: tree, delayMs: 40, body: { error: 'Tutup' } });
   expect(await status()).toBe(500);
-  const begin = Date.now();
+  const startedAt = Date.now();
   const answer = await fetch(`http://localhost${tree}`);
-  expect(Date.now() - begin).toBeGreaterThan(35);
+  expect(Date.now() - startedAt).toBeGreaterThan(35);
   expect([answer.status, await answer.json()]).toEqual([200, { error: 'Tutup' }]);
 });
 
@@ -57,13 +57,13 @@ test('the log of requests can be read from any entry on', async () => {
 });
 
 test('a patch changes what it names, and a reset brings the first state back', async () => {
-  const first = await backend.data();
+  const firstData = await backend.data();
   await backend.patch({ sessions: { a: 1, b: 2 }, extra: { list: [1, 2] } });
   await backend.patch({ sessions: { a: null }, extra: { list: [3] } });
-  expect(await backend.data()).toEqual({ ...first, sessions: { b: 2 }, extra: { list: [3] } });
+  expect(await backend.data()).toEqual({ ...firstData, sessions: { b: 2 }, extra: { list: [3] } });
   await backend.reset();
-  expect(Object.keys(await backend.data())).toEqual(Object.keys(first));
-  expect((await backend.data()).sessions).toEqual(first.sessions);
+  expect(Object.keys(await backend.data())).toEqual(Object.keys(firstData));
+  expect((await backend.data()).sessions).toEqual(firstData.sessions);
 });
 
 test('a reset undoes what a customer has changed', async () => {
@@ -76,11 +76,11 @@ test('a reset undoes what a customer has changed', async () => {
     return answer.json();
   };
   const addresses = async () => (await backend.data()).customers[1001]?.addresses;
-  const first = await addresses();
+  const firstAddresses = await addresses();
   const account = { email: 'rina@example.test', password: 'rumahku123' };
   const { access_token } = (await post('login', account)).data;
-  await post('address', { ...first?.[0], address_name: 'Kantor' }, access_token);
-  expect(await addresses()).not.toEqual(first);
+  await post('address', { ...firstAddresses?.[0], address_name: 'Kantor' }, access_token);
+  expect(await addresses()).not.toEqual(firstAddresses);
   await backend.reset();
-  expect(await addresses()).toEqual(first);
+  expect(await addresses()).toEqual(firstAddresses);
 });

@@ -41,13 +41,13 @@ export class Dropped extends Error {
 }
 
 /** A JSON merge patch: null removes, records merge, everything else replaces. */
-function patched(target: unknown, patch: unknown): unknown {
+function applyPatch(target: unknown, patch: unknown): unknown {
   if (!patch || typeof patch !== 'object' || Array.isArray(patch)) return patch;
   const result: Record<string, unknown> =
     target && typeof target === 'object' && !Array.isArray(target) ? { ...target } : {};
   for (const [key, value] of Object.entries(patch)) {
     if (value === null) delete result[key];
-    else result[key] = patched(result[key], value);
+    else result[key] = applyPatch(result[key], value);
   }
   return result;
 }
@@ -63,7 +63,7 @@ export function control(app: Hono, clock: () => Date) {
     count: 0,
   };
 
-  const matching = (method: string, path: string) => {
+  const takeRule = (method: string, path: string) => {
     const rule = sample.rules.find(
       (each) =>
         (!each.method || each.method === method) && path.startsWith(each.path) && each.times !== 0,
@@ -76,7 +76,7 @@ export function control(app: Hono, clock: () => Date) {
     const url = new URL(context.req.url);
     if (url.pathname.startsWith('/__sample/')) return next();
     sample.count += 1;
-    const logged: LoggedRequest = {
+    const logEntry: LoggedRequest = {
       n: sample.count,
       method: context.req.method,
       path: url.pathname,
@@ -88,22 +88,22 @@ export function control(app: Hono, clock: () => Date) {
         .catch(() => null),
       status: null,
     };
-    sample.requests.push(logged);
+    sample.requests.push(logEntry);
     if (sample.requests.length > LOGGED) sample.requests.shift();
 
-    const rule = matching(context.req.method, url.pathname);
+    const rule = takeRule(context.req.method, url.pathname);
     if (rule?.isServed) await next();
     if (rule?.delayMs) await pause(rule.delayMs);
     if (rule?.drop) throw new Dropped();
     if (rule?.status || rule?.body !== undefined) {
-      logged.status = rule.status ?? 200;
+      logEntry.status = rule.status ?? 200;
       // Hono would else merge the headers of the answer that was served into the new one.
       context.res = undefined;
-      context.res = Response.json(rule.body ?? null, { status: logged.status });
+      context.res = Response.json(rule.body ?? null, { status: logEntry.status });
       return;
     }
     if (!rule?.isServed) await next();
-    logged.status = context.res.status;
+    logEntry.status = context.res.status;
   });
 
   app.get('/__sample/requests', (context) => {
@@ -121,7 +121,7 @@ export function control(app: Hono, clock: () => Date) {
   });
   app.get('/__sample/data', (context) => context.json(sample.state));
   app.patch('/__sample/data', async (context) => {
-    sample.state = patched(sample.state, await context.req.json()) as typeof sample.state;
+    sample.state = applyPatch(sample.state, await context.req.json()) as typeof sample.state;
     return context.json(sample.state);
   });
   app.post('/__sample/reset', (context) => {

@@ -22,15 +22,15 @@ export function createDevShop(devServer: URL) {
 /** Live reload uses web sockets: passes each one through to the dev server. */
 export function passOnWebSockets(server: Server, devServer: URL) {
   server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-    const other = connect(Number(devServer.port), devServer.hostname, () => {
+    const devSocket = connect(Number(devServer.port), devServer.hostname, () => {
       const headers = request.rawHeaders.map((text, index) =>
         index % 2 ? `${text}\r\n` : `${text}: `,
       );
-      other.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
-      other.write(head);
-      socket.pipe(other).pipe(socket);
+      devSocket.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`);
+      devSocket.write(head);
+      socket.pipe(devSocket).pipe(socket);
     });
-    other.on('error', () => socket.destroy());
-    socket.on('error', () => other.destroy());
+    devSocket.on('error', () => socket.destroy());
+    socket.on('error', () => devSocket.destroy());
   });
 }

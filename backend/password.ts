@@ -8,7 +8,7 @@ export function hashPassword(password: string): string {
   return `${salt}:${hashOf(password, salt).toString('hex')}`;
 }
 
-export function isPassword(password: string | undefined, kept: string): boolean {
-  const [salt = '', hash = ''] = kept.split(':');
+export function isPassword(password: string | undefined, storedPassword: string): boolean {
+  const [salt = '', hash = ''] = storedPassword.split(':');
   return timingSafeEqual(hashOf(password ?? '', salt), Buffer.from(hash, 'hex'));
 }

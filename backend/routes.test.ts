@@ -14,15 +14,15 @@ const sampleFor = (name: string, index: number) => {
 };
 
 test('each request is found again from the address that the app makes, with its values', () => {
-  const lost = table.flatMap(([name, { method, path, service = 'api' }]) => {
+  const lostRequests = table.flatMap(([name, { method, path, service = 'api' }]) => {
     const values = namesIn(path).map(sampleFor);
     const url = new URL(joinAddress(roots[service], fillPath(path, values).path));
-    const found = findRequest(method, url);
-    return found?.name === name && isDeepStrictEqual(found.values, values)
+    const match = findRequest(method, url);
+    return match?.name === name && isDeepStrictEqual(match.values, values)
       ? []
-      : [{ name, address: url.href, found: found?.name, values: found?.values }];
+      : [{ name, address: url.href, found: match?.name, values: match?.values }];
   });
-  expect(lost).toEqual([]);
+  expect(lostRequests).toEqual([]);
 });
 
 test.each<[string, string, string | null]>([
@@ -65,6 +65,6 @@ test.each([
   ['POST /order/cancel', 'cancelOrder', []],
 ])('%s is %s with %j', (line, name, values) => {
   const [method = '', path] = line.split(' ');
-  const found = findRequest(method, new URL(`http://localhost/api${path}`));
-  expect(found).toMatchObject({ name, values });
+  const match = findRequest(method, new URL(`http://localhost/api${path}`));
+  expect(match).toMatchObject({ name, values });
 });

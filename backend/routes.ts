@@ -28,11 +28,11 @@ interface Route {
   fixedQuery: [key: string, value: string][];
 }
 
-const escaped = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const escapePattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 const routes: Route[] = Object.entries(requests).map(([name, definition]) => {
   const [path = '', query = ''] = definition.path.split('?');
-  const segments = path.replace(/^\/*/, '/').split(/:\w+/).map(escaped).join('(.*)');
+  const segments = path.replace(/^\/*/, '/').split(/:\w+/).map(escapePattern).join('(.*)');
   const pairs = query.split('&').filter(Boolean);
   return {
     name: name as RequestName,

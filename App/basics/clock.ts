@@ -1,6 +1,6 @@
 const SECOND = 1000;
 
-let latest = 0;
+let latestTime = 0;
 let setBack = 0;
 
 /**
@@ -9,9 +9,9 @@ let setBack = 0;
  */
 export function monotonicNow(): number {
   const time = Date.now();
-  if (time + setBack < latest) setBack = latest - time;
-  latest = time + setBack;
-  return latest;
+  if (time + setBack < latestTime) setBack = latestTime - time;
+  latestTime = time + setBack;
+  return latestTime;
 }
 
 export const pause = (ms: number) =>

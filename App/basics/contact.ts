@@ -15,9 +15,9 @@ type Contact =
  * result: "+62 812-3456-789" and "08123456789" are both "08123456789".
  */
 export function PhoneOrEmail(text?: string | null): Contact {
-  const written = plainOf(text ?? '');
-  if (IsEmail(written)) return { email: written.toLowerCase() };
-  const phone = written.replace(/[\s().-]/g, '').replace(/^(\+?62)?0?(?=[1-9])/, '0');
+  const plainText = plainOf(text ?? '');
+  if (IsEmail(plainText)) return { email: plainText.toLowerCase() };
+  const phone = plainText.replace(/[\s().-]/g, '').replace(/^(\+?62)?0?(?=[1-9])/, '0');
   if (/^0\d{8,13}$/.test(phone)) return { phone };
   return { err: 'Masukkan nomor HP atau email yang valid' };
 }

@@ -9,11 +9,11 @@ test('a photo has more time than a question: a weak signal needs a minute for it
       }),
   );
   const secondsFor = async (image: string) => {
-    const begin = Date.now();
+    const startedAt = Date.now();
     const answer = exchange({ method: 'POST', address: 'https://shop.example', body: { image } });
     await jest.runAllTimersAsync();
     expect((await answer).problem).toBe('TIMEOUT_ERROR');
-    return (Date.now() - begin) / 1000;
+    return (Date.now() - startedAt) / 1000;
   };
   expect(await secondsFor('')).toBeLessThan(31);
   expect(await secondsFor('x'.repeat(1_000_000))).toBeGreaterThan(60);

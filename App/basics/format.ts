@@ -71,8 +71,8 @@ export const UpperFirst = (name?: string | null): string =>
  * phone. What is no date stays as it is.
  */
 export function formatDate(date: DateValue, pattern: string): string {
-  const parsed = date instanceof Date ? dayjs(date) : backEndTime(momentOf(date));
-  return parsed.isValid() ? parsed.format(pattern) : String(date ?? '');
+  const time = date instanceof Date ? dayjs(date) : backEndTime(momentOf(date));
+  return time.isValid() ? time.format(pattern) : String(date ?? '');
 }
 
 /**

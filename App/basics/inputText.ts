@@ -26,19 +26,20 @@ export const wordsOf = (text: string): string =>
 export const digitsOf = (text: string): string => text.replace(/\D/g, '');
 
 /**
- * What a field for so many digits holds once `before` has become `text`. A full one takes no
+ * What a field for so many digits holds once `oldText` has become `text`. A full one takes no
  * further digit, but another whole number that is pasted into or beside the first takes its place.
  */
-export function digitsWithin(length: number, text: string, before = ''): string {
+export function digitsWithin(length: number, text: string, oldText = ''): string {
   const digits = digitsOf(text);
   if (digits.length <= length) return digits;
-  const isTyped = text.length === before.length + 1;
-  if (isTyped) return digitsOf(before);
-  const places = [before.length, ...Array.from(before, (_, index) => index)];
+  const isTyped = text.length === oldText.length + 1;
+  if (isTyped) return digitsOf(oldText);
+  const places = [oldText.length, ...Array.from(oldText, (_, index) => index)];
   const place = places.find(
-    (at) => text.startsWith(before.slice(0, at)) && text.endsWith(before.slice(at)),
+    (at) => text.startsWith(oldText.slice(0, at)) && text.endsWith(oldText.slice(at)),
   );
-  const pasted = place === undefined ? '' : text.slice(place, place - before.length || undefined);
-  const own = digitsOf(pasted);
-  return (own.length < length ? digits : own).slice(0, length);
+  const pastedText =
+    place === undefined ? '' : text.slice(place, place - oldText.length || undefined);
+  const pastedDigits = digitsOf(pastedText);
+  return (pastedDigits.length < length ? digits : pastedDigits).slice(0, length);
 }

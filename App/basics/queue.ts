@@ -10,11 +10,11 @@ export const waitFor = (end: Promise<unknown>, patience: number) =>
 
 /** Runs works one by one: a failed one holds up none, a slow one for `patience` at most. */
 export function createQueue(patience?: number) {
-  let last: Promise<unknown> = Promise.resolve();
+  let lastEnd: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {
-    const result = last.then(work);
+    const result = lastEnd.then(work);
     const end = result.catch(() => {});
-    last = patience ? last.then(() => waitFor(end, patience)) : end;
+    lastEnd = patience ? lastEnd.then(() => waitFor(end, patience)) : end;
     return result;
   };
 }

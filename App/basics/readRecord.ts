@@ -3,8 +3,8 @@ export function readRecord(value: unknown): Record<string, unknown> | null {
   if (value && typeof value === 'object' && !Array.isArray(value)) return { ...value };
   if (typeof value !== 'string') return null;
   try {
-    const read: unknown = JSON.parse(value);
-    return typeof read === 'string' ? null : readRecord(read);
+    const parsedValue: unknown = JSON.parse(value);
+    return typeof parsedValue === 'string' ? null : readRecord(parsedValue);
   } catch {
     return null;
   }

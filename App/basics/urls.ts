@@ -12,7 +12,7 @@ export function urlToObject(text: string): Record<string, string | undefined> {
 }
 
 /** Decodes a part of an address; null when it can't be decoded. */
-export function decoded(text: string): string | null {
+export function decodeText(text: string): string | null {
   try {
     return withoutLoneSurrogates(decodeURIComponent(text));
   } catch {

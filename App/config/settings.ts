@@ -2,9 +2,9 @@
  * The error for a setting that can't be right. It names the setting and ends the build, as
  * app.config.js reads all of them.
  */
-function wrong(value: string, wanted: string) {
+function settingError(value: string, expectedForm: string) {
   const [name] = Object.entries(process.env).find(([, each]) => each === value) ?? [];
-  return new Error(`${name} is "${value}"; it has to be ${wanted}`);
+  return new Error(`${name} is "${value}"; it has to be ${expectedForm}`);
 }
 
 const HOST = /^[a-z\d-]+(\.[a-z\d-]+)+$/i;
@@ -12,19 +12,20 @@ const ADDRESS = /^https?:\/\/[^\s/?#@]+(\/[^\s?#]*)?$/i;
 
 /** The address of a service or a site. It ends as the sample's does: with a slash or without. */
 export function address(setting: string | undefined, sample: string): string {
-  const written = setting?.trim();
-  if (!setting || !written) return sample;
-  const isBare = HOST.test(written.split('/')[0] ?? '');
-  const whole = isBare ? `https://${written}` : written;
-  if (!ADDRESS.test(whole)) throw wrong(setting, 'an address, such as https://api.example.com');
-  return whole.replace(/\/+$/, '') + (sample.endsWith('/') ? '/' : '');
+  const trimmedSetting = setting?.trim();
+  if (!setting || !trimmedSetting) return sample;
+  const isBare = HOST.test(trimmedSetting.split('/')[0] ?? '');
+  const fullAddress = isBare ? `https://${trimmedSetting}` : trimmedSetting;
+  if (!ADDRESS.test(fullAddress))
+    throw settingError(setting, 'an address, such as https://api.example.com');
+  return fullAddress.replace(/\/+$/, '') + (sample.endsWith('/') ? '/' : '');
 }
 
 /** The name of a host, which may be written as an address on it. */
-export function host(setting: string | undefined, otherwise: string): string {
+export function host(setting: string | undefined, defaultHost: string): string {
   const name = setting?.trim().replace(/^https?:\/\/|\/.*$/gi, '');
-  if (!setting || !name) return otherwise;
-  if (!HOST.test(name)) throw wrong(setting, 'a host, such as link.example.com');
+  if (!setting || !name) return defaultHost;
+  if (!HOST.test(name)) throw settingError(setting, 'a host, such as link.example.com');
   return name.toLowerCase();
 }
 

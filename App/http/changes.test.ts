@@ -2,7 +2,7 @@ import type { ApiResponse } from '@/types/api';
 import { customerSession } from './customerSession';
 import { hintIfLost } from './hintIfLost';
 import { onUnsure } from './lostAnswers';
-import { answered, failureText, refused, succeeded, unanswered } from './outcome';
+import { failureText, noAnswer, refusalWith, succeeded, successWith } from './outcome';
 import { workOn } from './queues';
 import { readThenSend } from './readThenSend';
 import { createRefetcher } from './refetcher';
@@ -14,20 +14,20 @@ import { trustToken } from './token';
 
 beforeAll(() => void jest.useFakeTimers());
 
-const lost: ApiResponse<never> = { ...unanswered, problem: 'NETWORK_ERROR' };
-const timedOut: ApiResponse<never> = { ...unanswered, problem: 'TIMEOUT_ERROR' };
-const offline: ApiResponse<never> = { ...unanswered, problem: 'NOT_BEGUN' };
-const spoken: ApiResponse<never> = {
-  ...unanswered,
+const lostAnswer: ApiResponse<never> = { ...noAnswer, problem: 'NETWORK_ERROR' };
+const timeout: ApiResponse<never> = { ...noAnswer, problem: 'TIMEOUT_ERROR' };
+const offlineFailure: ApiResponse<never> = { ...noAnswer, problem: 'NOT_BEGUN' };
+const explainedFailure: ApiResponse<never> = {
+  ...noAnswer,
   problem: 'SERVER_ERROR',
   status: 500,
   data: { message: 'Kuota voucher sudah habis' },
 };
 
 /** What became of a promise, and after how many seconds. */
-async function timed(asked: Promise<ApiResponse<unknown>>) {
+async function outcomeOf(request: Promise<ApiResponse<unknown>>) {
   let end: ApiResponse<unknown> | undefined;
-  asked.then((response) => {
+  request.then((response) => {
     end = response;
   });
   for (let seconds = 0; seconds < 600; seconds += 1) {
@@ -39,14 +39,14 @@ async function timed(asked: Promise<ApiResponse<unknown>>) {
 }
 
 /** Sends a change. The app's `shownAt`th look at the back end is the first that shows it. */
-function change(sent: ApiResponse<never>, shownAt = Number.POSITIVE_INFINITY, isGrave = false) {
+function change(answer: ApiResponse<never>, shownAt = Number.POSITIVE_INFINITY, isGrave = false) {
   let looks = 0;
   return sendOnce({
     names: ['thing'],
-    send: async () => sent,
+    send: async () => answer,
     read: async () => {
       looks += 1;
-      return answered(looks >= shownAt);
+      return successWith(looks >= shownAt);
     },
     find: (isShown) => (isShown ? null : undefined),
     isGrave,
@@ -55,95 +55,103 @@ function change(sent: ApiResponse<never>, shownAt = Number.POSITIVE_INFINITY, is
 }
 
 const cases: [string, Parameters<typeof change>, string, number, number][] = [
-  ['was made at once', [lost, 1], 'made', 0, 0],
-  ['is made while the app looks for it', [lost, 4], 'made', 10, 20],
-  ['never arrived', [lost], 'belum tersimpan', 15, 20],
-  ['never left the phone', [offline], 'belum tersimpan', 0, 0],
-  ['was refused by a failing back end', [spoken], 'Kuota voucher', 0, 10],
-  ['costs points and is worked on for a minute', [timedOut, 5, true], 'made', 20, 70],
-  ['costs points and never arrived', [timedOut, 99, true], 'belum tersimpan', 60, 180],
+  ['was made at once', [lostAnswer, 1], 'made', 0, 0],
+  ['is made while the app looks for it', [lostAnswer, 4], 'made', 10, 20],
+  ['never arrived', [lostAnswer], 'belum tersimpan', 15, 20],
+  ['never left the phone', [offlineFailure], 'belum tersimpan', 0, 0],
+  ['was refused by a failing back end', [explainedFailure], 'Kuota voucher', 0, 10],
+  ['costs points and is worked on for a minute', [timeout, 5, true], 'made', 20, 70],
+  ['costs points and never arrived', [timeout, 99, true], 'belum tersimpan', 60, 180],
 ];
 
 test.each(cases)('a change that %s ends with the truth', async (_, values, outcome, from, to) => {
-  const [text, seconds] = await timed(change(...values));
+  const [text, seconds] = await outcomeOf(change(...values));
   expect(text).toMatch(outcome);
   expect(seconds).toBeGreaterThanOrEqual(from);
   expect(seconds).toBeLessThanOrEqual(to);
 });
 
 test.each([
-  ['refuses the look-up', refused('Tidak')],
-  ['finds nothing', { ...answered(null), status: 404 }],
-])('where the back end %s, the shopper learns where to look', async (_, last) => {
-  const told = jest.fn();
-  const stop = onUnsure(told);
-  const read = jest.fn<Promise<ApiResponse<null>>, []>(async () => lost);
-  read.mockResolvedValueOnce(lost).mockResolvedValueOnce(lost).mockResolvedValue(last);
-  const asked = sendOnce({
+  ['refuses the look-up', refusalWith('Tidak')],
+  ['finds nothing', { ...successWith(null), status: 404 }],
+])('where the back end %s, the shopper learns where to look', async (_, lastResponse) => {
+  const listener = jest.fn();
+  const stop = onUnsure(listener);
+  const read = jest.fn<Promise<ApiResponse<null>>, []>(async () => lostAnswer);
+  read
+    .mockResolvedValueOnce(lostAnswer)
+    .mockResolvedValueOnce(lostAnswer)
+    .mockResolvedValue(lastResponse);
+  const request = sendOnce({
     names: ['other thing'],
-    send: async () => lost,
+    send: async () => lostAnswer,
     read,
     find: () => undefined,
     shownIn: 'voucher Anda',
   });
-  expect(await timed(asked)).toEqual([
+  expect(await outcomeOf(request)).toEqual([
     expect.stringMatching('periksa voucher Anda'),
     expect.any(Number),
   ]);
-  expect(told).toHaveBeenCalledTimes(1);
+  expect(listener).toHaveBeenCalledTimes(1);
   stop();
 });
 
 test('one failed look among others delays the outcome by seconds, not by a minute', async () => {
-  const looks: ApiResponse<null>[] = [answered(null), answered(null), answered(null), lost];
-  const asked = sendOnce({
+  const looks: ApiResponse<null>[] = [
+    successWith(null),
+    successWith(null),
+    successWith(null),
+    lostAnswer,
+  ];
+  const request = sendOnce({
     names: ['shaky thing'],
-    send: async () => lost,
-    read: async () => looks.shift() ?? answered(null),
+    send: async () => lostAnswer,
+    read: async () => looks.shift() ?? successWith(null),
     find: () => undefined,
     shownIn: 'voucher Anda',
   });
-  const [text, seconds] = await timed(asked);
+  const [text, seconds] = await outcomeOf(request);
   expect(text).toMatch('belum tersimpan');
   expect(seconds).toBeLessThan(30);
 });
 
 test('the same choice is sent once; another one waits until the outcome of the first is known', async () => {
-  const sent: string[] = [];
+  const sentAccounts: string[] = [];
   const cashOut = (account: string) =>
     sendOnce({
       names: ['cash-out'],
       choice: account,
       send: async () => {
-        sent.push(account);
-        return sent.length === 1 ? lost : refused('Sudah dicairkan');
+        sentAccounts.push(account);
+        return sentAccounts.length === 1 ? lostAnswer : refusalWith('Sudah dicairkan');
       },
-      read: async () => answered(null),
+      read: async () => successWith(null),
       find: () => undefined,
       shownIn: 'voucher Anda',
     });
-  const ends = [cashOut('BCA'), cashOut('BCA'), cashOut('Mandiri')].map(timed);
+  const ends = [cashOut('BCA'), cashOut('BCA'), cashOut('Mandiri')].map(outcomeOf);
   expect((await Promise.all(ends)).map(([text]) => text)).toEqual([
     expect.stringMatching('belum tersimpan'),
     expect.stringMatching('belum tersimpan'),
     'Sudah dicairkan',
   ]);
-  expect(sent).toEqual(['BCA', 'Mandiri']);
+  expect(sentAccounts).toEqual(['BCA', 'Mandiri']);
 });
 
 test('a purchase that is made after it was called "not made" is found by the next try, not made twice', async () => {
   let vouchers = 0;
   const buy = () =>
-    timed(
+    outcomeOf(
       sendOnce({
         names: ['500 points'],
         choice: 'voucher',
         send: async () => {
           setTimeout(() => (vouchers += 1), 60_000);
-          return lost;
+          return lostAnswer;
         },
-        read: async () => answered(vouchers),
-        before: async () => answered(vouchers),
+        read: async () => successWith(vouchers),
+        before: async () => successWith(vouchers),
         find: (now = 0, before = 0) => (now > before ? null : undefined),
         isGrave: true,
         shownIn: 'voucher Anda',
@@ -156,12 +164,12 @@ test('a purchase that is made after it was called "not made" is found by the nex
 });
 
 test('a purchase with an unknown outcome is sent again only when the first can’t be made any more', async () => {
-  const told = jest.fn();
-  const stop = onUnsure(told);
-  const send = jest.fn(async () => timedOut);
-  const read = jest.fn<Promise<ApiResponse<null>>, []>(async () => answered(null));
+  const listener = jest.fn();
+  const stop = onUnsure(listener);
+  const send = jest.fn(async () => timeout);
+  const read = jest.fn<Promise<ApiResponse<null>>, []>(async () => successWith(null));
   const buy = () =>
-    timed(
+    outcomeOf(
       sendOnce({
         names: ['1000 points'],
         choice: 'voucher',
@@ -172,12 +180,13 @@ test('a purchase with an unknown outcome is sent again only when the first can�
         shownIn: 'voucher Anda',
       }),
     );
-  const first = buy();
+  const firstPurchase = buy();
   await jest.advanceTimersByTimeAsync(20_000);
-  read.mockResolvedValueOnce(refused('Tidak'));
-  const again = buy();
-  expect(told).toHaveBeenCalledTimes(2);
-  for (const [text] of await Promise.all([first, again])) expect(text).toMatch('periksa voucher');
+  read.mockResolvedValueOnce(refusalWith('Tidak'));
+  const secondPurchase = buy();
+  expect(listener).toHaveBeenCalledTimes(2);
+  for (const [text] of await Promise.all([firstPurchase, secondPurchase]))
+    expect(text).toMatch('periksa voucher');
   expect(await buy()).toEqual([expect.stringMatching('periksa voucher'), 0]);
   expect(send).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(120_000);
@@ -196,7 +205,7 @@ interface Address {
 /** Sets a part of a record, which the back end takes only as a whole. */
 const saver =
   (read: () => Address, store: (next: Address) => ApiResponse<null>) => (part: Partial<Address>) =>
-    timed(
+    outcomeOf(
       retryIdempotentPart(['address'], part, async (parts) =>
         store(Object.assign({}, read(), ...parts)),
       ),
@@ -204,48 +213,48 @@ const saver =
 const rinas: Address = { name: 'Rina', street: 'Jl. Melati 1', city: 'Bogor' };
 
 test('two parts of a record are set together, over what the back end holds by then', async () => {
-  let held = rinas;
-  const answers = [lost];
+  let storedAddress = rinas;
+  const answers = [lostAnswer];
   const set = saver(
-    () => held,
+    () => storedAddress,
     (next) => {
       const failure = answers.shift();
-      if (!failure) held = next;
-      return failure ?? answered(null);
+      if (!failure) storedAddress = next;
+      return failure ?? successWith(null);
     },
   );
   const ends = [set({ name: 'Ayu' })];
   await jest.advanceTimersByTimeAsync(0);
-  held = { ...held, city: 'Bandung' };
+  storedAddress = { ...storedAddress, city: 'Bandung' };
   ends.push(set({ street: 'Jl. Mawar 2' }));
   for (const [outcome] of await Promise.all(ends)) expect(outcome).toBe('made');
-  expect(held).toEqual({ name: 'Ayu', street: 'Jl. Mawar 2', city: 'Bandung' });
+  expect(storedAddress).toEqual({ name: 'Ayu', street: 'Jl. Mawar 2', city: 'Bandung' });
 });
 
 test.each([
-  ['lost', lost, 'Terjadi kesalahan koneksi, perubahan belum tersimpan'],
-  ['busy', { ...offline, status: 503 }, 'sedang sibuk, perubahan belum tersimpan'],
+  ['lost', lostAnswer, 'Terjadi kesalahan koneksi, perubahan belum tersimpan'],
+  ['busy', { ...offlineFailure, status: 503 }, 'sedang sibuk, perubahan belum tersimpan'],
 ])(
   'a change that needs a record is not sent while that can’t be read (%s)',
-  async (_, found, why) => {
-    const send = jest.fn(async () => answered(null));
-    const [outcome] = await timed(
-      retryIdempotent('card', () => readThenSend({ read: async () => found, send })),
+  async (_, response, reason) => {
+    const send = jest.fn(async () => successWith(null));
+    const [outcome] = await outcomeOf(
+      retryIdempotent('card', () => readThenSend({ read: async () => response, send })),
     );
-    expect(outcome).toMatch(why);
+    expect(outcome).toMatch(reason);
     expect(send).not.toHaveBeenCalled();
   },
 );
 
 test('a refused part keeps no other one from being saved, and isn’t called saved itself', async () => {
-  let held = rinas;
-  const answers = [lost];
+  let storedAddress = rinas;
+  const answers = [lostAnswer];
   const set = saver(
-    () => held,
+    () => storedAddress,
     (next) => {
-      const failure = next.city ? answers.shift() : refused('Kota kosong');
-      if (!failure) held = next;
-      return failure ?? answered(null);
+      const failure = next.city ? answers.shift() : refusalWith('Kota kosong');
+      if (!failure) storedAddress = next;
+      return failure ?? successWith(null);
     },
   );
   const ends = [set({ name: 'Ayu' })];
@@ -253,21 +262,26 @@ test('a refused part keeps no other one from being saved, and isn’t called sav
   ends.push(set({ city: '' }));
   const outcomes = (await Promise.all(ends)).map(([outcome]) => outcome);
   expect(outcomes).toEqual(['made', 'Kota kosong']);
-  expect(held).toEqual({ ...rinas, name: 'Ayu' });
+  expect(storedAddress).toEqual({ ...rinas, name: 'Ayu' });
 });
 
 test('two values are set, though another change of one of them comes in between', async () => {
-  const slow = (ms: number) => () =>
-    new Promise<ApiResponse<null>>((resolve) => setTimeout(() => resolve(answered(null)), ms));
-  const addition = { send: slow(100), read: slow(100), find: () => null, shownIn: '' };
+  const answerAfter = (ms: number) => () =>
+    new Promise<ApiResponse<null>>((resolve) => setTimeout(() => resolve(successWith(null)), ms));
+  const addition = {
+    send: answerAfter(100),
+    read: answerAfter(100),
+    find: () => null,
+    shownIn: '',
+  };
   const ends = [
-    retryIdempotent('x', slow(2000)),
-    retryIdempotent('y', slow(2000)),
+    retryIdempotent('x', answerAfter(2000)),
+    retryIdempotent('y', answerAfter(2000)),
     sendOnce({ names: ['y'], ...addition }),
-    retryIdempotent('x', slow(100)),
-    retryIdempotent('y', slow(100)),
+    retryIdempotent('x', answerAfter(100)),
+    retryIdempotent('y', answerAfter(100)),
   ];
-  const [outcome] = await timed(Promise.all(ends).then(() => answered(null)));
+  const [outcome] = await outcomeOf(Promise.all(ends).then(() => successWith(null)));
   expect(outcome).toBe('made');
 });
 
@@ -277,29 +291,32 @@ const signIn = (customer: string) => {
 };
 
 test('the next customer waits for nothing that the last one has begun', async () => {
-  const never = () => new Promise<ApiResponse<null>>(() => {});
+  const hang = () => new Promise<ApiResponse<null>>(() => {});
   signIn('Rina');
-  retryIdempotent('profile', never);
+  retryIdempotent('profile', hang);
   signIn('Dewi');
-  expect(await timed(retryIdempotent('profile', async () => answered(null)))).toEqual(['made', 0]);
+  expect(await outcomeOf(retryIdempotent('profile', async () => successWith(null)))).toEqual([
+    'made',
+    0,
+  ]);
 });
 
 test('a purchase of the last customer is never taken for the next one’s, however late it ends', async () => {
-  const slowly = async <Answer>(answer: Answer) => {
+  const answerSlowly = async <Answer>(answer: Answer) => {
     await new Promise((resolve) => setTimeout(resolve, 1000));
     return answer;
   };
-  const sent: string[] = [];
+  const sentCustomers: string[] = [];
   const buy = (customer: string) =>
     sendOnce({
       names: ['voucher'],
       choice: '500 points',
       send: async () => {
-        sent.push(customer);
-        return customer === 'Rina' ? lost : answered(null);
+        sentCustomers.push(customer);
+        return customer === 'Rina' ? lostAnswer : successWith(null);
       },
-      before: async () => answered([`voucher of ${customer}`]),
-      read: () => slowly(refused('Nobody is signed in')),
+      before: async () => successWith([`voucher of ${customer}`]),
+      read: () => answerSlowly(refusalWith('Nobody is signed in')),
       find: (now = [], before = []) => (now[0] === before[0] ? undefined : null),
       shownIn: 'voucher Anda',
     });
@@ -307,47 +324,47 @@ test('a purchase of the last customer is never taken for the next one’s, howev
   const end = buy('Rina');
   await jest.advanceTimersByTimeAsync(100);
   signIn('Dewi');
-  await timed(end);
-  await timed(buy('Dewi'));
-  expect(sent).toEqual(['Rina', 'Dewi']);
+  await outcomeOf(end);
+  await outcomeOf(buy('Dewi'));
+  expect(sentCustomers).toEqual(['Rina', 'Dewi']);
 });
 
 test('the hint about a lost answer comes only if the change may have reached the back end', async () => {
   const verify = async (answer: ApiResponse<null>) =>
-    (await timed(hintIfLost('Periksa email Anda', async () => answer)))[0];
-  expect(await verify(offline)).toBe('Terjadi kesalahan koneksi');
-  expect(await verify(lost)).toMatch('Periksa email Anda');
-  expect(await verify(spoken)).toBe('Kuota voucher sudah habis. Periksa email Anda');
+    (await outcomeOf(hintIfLost('Periksa email Anda', async () => answer)))[0];
+  expect(await verify(offlineFailure)).toBe('Terjadi kesalahan koneksi');
+  expect(await verify(lostAnswer)).toMatch('Periksa email Anda');
+  expect(await verify(explainedFailure)).toBe('Kuota voucher sudah habis. Periksa email Anda');
 });
 
 test('the shopper hears each time why the back end has failed', async () => {
-  const tap = () => timed(retryIdempotent('heart', async () => spoken));
+  const tap = () => outcomeOf(retryIdempotent('heart', async () => explainedFailure));
   for (const outcome of [await tap(), await tap()])
     expect(outcome).toEqual([expect.stringMatching('Kuota voucher'), 0]);
 });
 
 test('a value that follows an answer at once is sent, too', async () => {
-  const sent: number[] = [];
+  const sentValues: number[] = [];
   const set = (value: number): Promise<ApiResponse<null>> =>
     retryIdempotent('stepper', async () => {
-      sent.push(value);
-      return answered(null);
+      sentValues.push(value);
+      return successWith(null);
     });
   // The next value may be set in any of the microtasks after an answer.
   for (let steps = 0; steps < 8; steps += 1) {
-    const next = set(2 * steps).then(async () => {
+    const nextRequest = set(2 * steps).then(async () => {
       for (let step = 0; step < steps; step += 1) await null;
       return set(2 * steps + 1);
     });
-    expect((await timed(next))[0]).toBe('made');
+    expect((await outcomeOf(nextRequest))[0]).toBe('made');
   }
-  expect(sent).toEqual(Array.from({ length: 16 }, (_, value) => value));
+  expect(sentValues).toEqual(Array.from({ length: 16 }, (_, value) => value));
 });
 
 test('a change that is over is forgotten: a long session keeps no answers', async () => {
-  const send = async () => answered(null);
-  await timed(retryIdempotent('line', send));
-  await timed(
+  const send = async () => successWith(null);
+  await outcomeOf(retryIdempotent('line', send));
+  await outcomeOf(
     sendOnce({ names: ['deal'], send, read: send, find: () => undefined, shownIn: 'voucher Anda' }),
   );
   for (const thing of ['line', 'deal']) expect(workOn([thing])).toBeUndefined();
@@ -355,53 +372,53 @@ test('a change that is over is forgotten: a long session keeps no answers', asyn
 
 describe('a change that only sets a value', () => {
   const answers: ApiResponse<null>[] = [];
-  const sent: number[] = [];
-  let thing = 0;
+  const sentValues: number[] = [];
+  let thingNumber = 0;
   const set = (value: number) =>
-    retryIdempotent(`quantity ${thing}`, async () => {
-      sent.push(value);
-      return answers.shift() ?? answered(null);
+    retryIdempotent(`quantity ${thingNumber}`, async () => {
+      sentValues.push(value);
+      return answers.shift() ?? successWith(null);
     });
   const otherChange = () => {
-    const send = async () => answered(null);
-    const names = [`quantity ${thing}`];
+    const send = async () => successWith(null);
+    const names = [`quantity ${thingNumber}`];
     return sendOnce({ names, send, read: send, find: () => null, shownIn: '' });
   };
   beforeEach(() => {
-    sent.splice(0);
-    thing += 1;
+    sentValues.splice(0);
+    thingNumber += 1;
   });
 
   test.each([
-    ['an unanswered value is sent again', [2], [lost], [2, 2], ['made']],
-    ['a newer one takes its place', [2, 3], [lost], [2, 3], ['made', 'made']],
+    ['an unanswered value is sent again', [2], [lostAnswer], [2, 2], ['made']],
+    ['a newer one takes its place', [2, 3], [lostAnswer], [2, 3], ['made', 'made']],
     [
       'the older one counts again when the newer is refused',
       [2, 99],
-      [lost, refused('Maksimal 5')],
+      [lostAnswer, refusalWith('Maksimal 5')],
       [2, 99, 2],
       ['made', 'Maksimal 5'],
     ],
-    ['what never left the phone has failed', [2], [offline], [2], ['belum tersimpan']],
+    ['what never left the phone has failed', [2], [offlineFailure], [2], ['belum tersimpan']],
     [
       'what goes on failing is given up in the end',
       [2],
-      Array.from({ length: 5 }, () => lost),
+      Array.from({ length: 5 }, () => lostAnswer),
       [2, 2, 2, 2, 2],
       ['periksa apakah'],
     ],
-  ])('%s', async (_, values, given, requests, outcomes) => {
-    answers.push(...given);
-    const asked = [];
+  ])('%s', async (_, values, givenAnswers, requests, outcomes) => {
+    answers.push(...givenAnswers);
+    const pendingOutcomes = [];
     for (const value of values) {
-      asked.push(timed(set(value)));
+      pendingOutcomes.push(outcomeOf(set(value)));
       await jest.advanceTimersByTimeAsync(0);
     }
-    const ends = await Promise.all(asked);
+    const ends = await Promise.all(pendingOutcomes);
     // From now on no value is sent again, and another change of the same thing gets through.
     const other = otherChange();
     await jest.advanceTimersByTimeAsync(60_000);
-    expect(sent).toEqual(requests);
+    expect(sentValues).toEqual(requests);
     expect(succeeded(await other)).toBe(true);
     for (const [index, outcome] of outcomes.entries()) expect(ends[index]?.[0]).toMatch(outcome);
   });
@@ -410,38 +427,38 @@ describe('a change that only sets a value', () => {
     ['hang', 30_000],
     ['fail', 0],
   ])('nobody waits for minutes where all tries %s', async (_, ms) => {
-    const told = jest.fn();
-    const stop = onUnsure(told);
-    const asked = retryIdempotent(`heart that fails after ${ms}`, async () => {
+    const listener = jest.fn();
+    const stop = onUnsure(listener);
+    const request = retryIdempotent(`heart that fails after ${ms}`, async () => {
       await new Promise((resolve) => setTimeout(resolve, ms));
-      return timedOut;
+      return timeout;
     });
     await jest.advanceTimersByTimeAsync(9000);
-    expect(told).toHaveBeenCalledTimes(1);
-    const [outcome, seconds] = await timed(asked);
+    expect(listener).toHaveBeenCalledTimes(1);
+    const [outcome, seconds] = await outcomeOf(request);
     expect(outcome).toMatch('periksa apakah');
     expect(9 + Number(seconds)).toBeLessThan(80);
-    expect(told).toHaveBeenCalledTimes(1);
+    expect(listener).toHaveBeenCalledTimes(1);
     stop();
   });
 
   test('quick taps that go on for longer than an answer may take don’t count as a bad connection', async () => {
-    const told = jest.fn();
-    const stop = onUnsure(told);
+    const listener = jest.fn();
+    const stop = onUnsure(listener);
     for (let tap = 0; tap < 30; tap += 1) {
       retryIdempotent('plus', async () => {
         await new Promise((resolve) => setTimeout(resolve, 1000));
-        return answered(null);
+        return successWith(null);
       });
       await jest.advanceTimersByTimeAsync(400);
     }
-    expect(told).not.toHaveBeenCalled();
+    expect(listener).not.toHaveBeenCalled();
     stop();
   });
 
   test.each([
-    ['has no time', { ...offline, status: 503 }, 'belum tersimpan'],
-    ['says why it has failed', spoken, 'Kuota voucher'],
+    ['has no time', { ...offlineFailure, status: 503 }, 'belum tersimpan'],
+    ['says why it has failed', explainedFailure, 'Kuota voucher'],
   ])(
     'where the back end %s, two values fail within seconds, for certain',
     async (name, failure, text) => {
@@ -449,9 +466,9 @@ describe('a change that only sets a value', () => {
         await new Promise((resolve) => setTimeout(resolve, 500));
         return failure;
       };
-      const ends = [timed(retryIdempotent(name, fail))];
+      const ends = [outcomeOf(retryIdempotent(name, fail))];
       await jest.advanceTimersByTimeAsync(100);
-      ends.push(timed(retryIdempotent(name, fail)));
+      ends.push(outcomeOf(retryIdempotent(name, fail)));
       for (const [outcome, seconds] of await Promise.all(ends)) {
         expect(outcome).toMatch(text);
         expect(seconds).toBeLessThan(3);
@@ -462,11 +479,11 @@ describe('a change that only sets a value', () => {
   test('a newer value has the last word, though the answer to the older one hangs', async () => {
     const values: number[] = [];
     const put = (value: number, ms: number) =>
-      timed(
+      outcomeOf(
         retryIdempotent('hanging', async () => {
           await new Promise((resolve) => setTimeout(resolve, ms));
           values.push(value);
-          return answered(null);
+          return successWith(null);
         }),
       );
     const ends = [put(1, 25_000)];
@@ -481,7 +498,7 @@ test('data that is the same after a change is loaded once more, unless its page 
   const ask = jest.fn(
     () =>
       new Promise<ApiResponse<string>>((resolve) => {
-        setTimeout(resolve, 100, answered('same'));
+        setTimeout(resolve, 100, successWith('same'));
       }),
   );
   const refetcher = createRefetcher({ providesTags: ['orders'] });

@@ -50,26 +50,26 @@ export interface Changing {
 const define =
   (method: 'GET' | 'POST') =>
   <Answer>(answer: () => GenericSchema<unknown, Answer>) => {
-    function at<Values extends unknown[] = []>(
+    function requestAt<Values extends unknown[] = []>(
       path: string,
       options: Options & SignedIn & Changing,
     ): RequestDefinition<Values, Answer> & SignedIn & Changing;
-    function at<Values extends unknown[] = []>(
+    function requestAt<Values extends unknown[] = []>(
       path: string,
       options: Options & Changing,
     ): RequestDefinition<Values, Answer> & Changing;
-    function at<Values extends unknown[] = []>(
+    function requestAt<Values extends unknown[] = []>(
       path: string,
       options: Options & SignedIn,
     ): RequestDefinition<Values, Answer> & SignedIn;
-    function at<Values extends unknown[] = []>(
+    function requestAt<Values extends unknown[] = []>(
       path: string,
       options?: Options,
     ): RequestDefinition<Values, Answer>;
-    function at(path: string, options?: Options) {
+    function requestAt(path: string, options?: Options) {
       return { method, path, answer, ...options };
     }
-    return at;
+    return requestAt;
   };
 
 export const get = define('GET');
@@ -91,7 +91,7 @@ const encodeValue = (value: unknown): string =>
 export function fillPath(path: string, values: readonly unknown[]) {
   const rest = [...values];
   const [pathname = '', query] = path.split('?');
-  const filled = pathname.replace(/:(\w+)/g, (_, name) => {
+  const filledPath = pathname.replace(/:(\w+)/g, (_, name) => {
     const value = encodeValue(rest.shift());
     // A "/" that a shopper has typed is part of the keyword, not of the path.
     return name === 'keyword' ? value.replaceAll('/', '%2F') : value;
@@ -99,10 +99,10 @@ export function fillPath(path: string, values: readonly unknown[]) {
   const pairs = query?.split('&').flatMap((key) => {
     if (key.includes('=')) return key;
     const value = rest.shift();
-    const named = key === '*' ? Object.entries(value ?? {}) : [[key, value]];
-    return named.flatMap(([name, each]) =>
+    const entries = key === '*' ? Object.entries(value ?? {}) : [[key, value]];
+    return entries.flatMap(([name, each]) =>
       each === undefined ? [] : `${name}=${encodeValue(each)}`,
     );
   });
-  return { path: pairs?.length ? `${filled}?${pairs.join('&')}` : filled, rest };
+  return { path: pairs?.length ? `${filledPath}?${pairs.join('&')}` : filledPath, rest };
 }

@@ -21,9 +21,9 @@ test.each([
   ['/list?from', [undefined], '/list', 0],
   ['/list/:key?*', ['a', { from: 0, sort: '', page: undefined }], '/list/a?from=0&sort=', 0],
   ['/cart/:id/items', ['C:1', { sku: 'X' }], '/cart/C:1/items', 1],
-])('%s is filled in the order of its names', (path, values, filled, left) => {
+])('%s is filled in the order of its names', (path, values, expectedPath, restCount) => {
   const { path: address, rest } = fillPath(path, values);
-  expect([address, rest.length]).toEqual([filled, left]);
+  expect([address, rest.length]).toEqual([expectedPath, restCount]);
 });
 
 test.each([
@@ -49,35 +49,37 @@ describe('the access token', () => {
     ['a path that begins alike', `${roots.api.replace(/\/$/, '')}-evil/cart`, false],
     ['a way up and out of the root', joinAddress(roots.api, '../../m/page'), false],
     ['another host', 'https://evil.example/?x=/api/domvela/', false],
-  ])('goes to %s: %s', (_, address, goes) => {
+  ])('goes to %s: %s', (_, address, isSent) => {
     expect(authorization(address, 'secret')).toEqual(
-      goes ? { authorization: 'Bearer secret' } : {},
+      isSent ? { authorization: 'Bearer secret' } : {},
     );
   });
 
   test('is sent only with requests that ask for it', async () => {
     await send(sofa, 'a');
     await send({ ...sofa, token: 'optional' }, 'b');
-    const sent = (await backend.requests()).slice(-2).map(({ headers }) => headers.authorization);
-    expect(sent).toEqual([undefined, 'Bearer secret']);
+    const sentTokens = (await backend.requests())
+      .slice(-2)
+      .map(({ headers }) => headers.authorization);
+    expect(sentTokens).toEqual([undefined, 'Bearer secret']);
   });
 });
 
 test('an expired sign-in is reported, unless a new one has taken its place meanwhile', async () => {
-  const told = jest.fn();
-  const stop = onSessionExpired(told);
+  const listener = jest.fn();
+  const stop = onSessionExpired(listener);
   trustToken('expired');
   await send(requests.getProfile);
   await new Promise((resolve) => setTimeout(resolve));
-  expect(told).toHaveBeenCalledTimes(1);
+  expect(listener).toHaveBeenCalledTimes(1);
 
   await backend.rule({ path: '/api/domvela/customer/profile', delayMs: 50, times: 1 });
-  const late = send(requests.getProfile);
+  const lateAnswer = send(requests.getProfile);
   await new Promise((resolve) => setTimeout(resolve, 20));
   await keepToken('new');
-  await late;
+  await lateAnswer;
   await new Promise((resolve) => setTimeout(resolve));
-  expect(told).toHaveBeenCalledTimes(1);
+  expect(listener).toHaveBeenCalledTimes(1);
   stop();
   await forgetToken();
 });
@@ -88,16 +90,16 @@ test.each([
   ['a change waits for the next tap', () => send(requests.verifyEmail), 'NOT_BEGUN', 1],
 ])(
   'a part of the back end that doesn’t know a new sign-in yet doesn’t end it: %s',
-  async (_, ask, problem, asked) => {
-    const told = jest.fn();
-    const stop = onSessionExpired(told);
+  async (_, ask, problem, requestCount) => {
+    const listener = jest.fn();
+    const stop = onSessionExpired(listener);
     await backend.patch({ sessions: { fresh: 1001 } });
     await keepToken('fresh');
     const before = (await backend.requests()).length;
     await backend.rule({ path: '/', times: 1, body: { error: true, message: SESSION_EXPIRED } });
     expect(await ask()).toMatchObject({ problem });
-    expect(await backend.requests()).toHaveLength(before + asked);
-    expect(told).not.toHaveBeenCalled();
+    expect(await backend.requests()).toHaveLength(before + requestCount);
+    expect(listener).not.toHaveBeenCalled();
     stop();
     await forgetToken();
   },
@@ -115,8 +117,8 @@ test.each([
   [{ error: 'Habis', message: { text: 'no text' } }, 'Habis'],
   [{ error: [{ field: 'email' }] }, CONNECTION_FAILURE],
 ])('the body %j is refused with: %s', (data, text) => {
-  const refused = !succeeded(body(data));
-  expect(refused ? failureText(body(data)) : null).toBe(text);
+  const isRefused = !succeeded(body(data));
+  expect(isRefused ? failureText(body(data)) : null).toBe(text);
 });
 
 test.each([
@@ -135,8 +137,8 @@ test.each([
   [429, { error: true, message: 'Tunggu 5 menit untuk kode baru' }, 'Tunggu 5 menit'],
   [502, { message: 'Bad Gateway' }, CONNECTION_FAILURE],
   [400, { message: 'Card is expired' }, 'Card is expired'],
-])('status %i with the body %j is told in words for shoppers', async (status, said, text) => {
-  await backend.rule({ path: '/', times: 1, status, body: said });
+])('status %i with the body %j is told in words for shoppers', async (status, answerBody, text) => {
+  await backend.rule({ path: '/', times: 1, status, body: answerBody });
   expect(failureText(await send(sofa, 'a'))).toMatch(text);
 });
 

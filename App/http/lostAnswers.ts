@@ -7,8 +7,8 @@ import {
   failedBy,
   failedForNow,
   failureText,
-  refused,
-  unanswered,
+  noAnswer,
+  refusalWith,
 } from './outcome';
 
 /** For so long after a change or a sign-in, parts of the back end may still answer as before it. */
@@ -46,17 +46,17 @@ const reasonOf = ({ status }: ApiResponse) =>
 /** The response for a change that was not made, in the words of its failure if it had any. */
 export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
   failedForNow(failure)
-    ? refused(
+    ? refusalWith(
         failureText(failure, `${reasonOf(failure)}, perubahan belum tersimpan. Silakan coba lagi`),
       )
     : failedBy(failure);
 
 /** The response for a change that was tried for long, and that may have been made or not. */
 export const unheardBy = (failure: ApiResponse): ApiResponse<never> =>
-  refused(`${reasonOf(failure)}. Silakan periksa apakah perubahan Anda tersimpan`);
+  refusalWith(`${reasonOf(failure)}. Silakan periksa apakah perubahan Anda tersimpan`);
 
 /** The failure of a change that was not even sent, because `response` has failed before it. */
 export const unsentBy = (response: ApiResponse): ApiResponse<never> =>
   failedForNow(response)
-    ? { ...unanswered, problem: 'NOT_BEGUN', data: notMadeBy(response).data }
+    ? { ...noAnswer, problem: 'NOT_BEGUN', data: notMadeBy(response).data }
     : failedBy(response);

@@ -52,15 +52,15 @@ const usualText = ({ status, problem }: ApiResponse): string =>
   isBusy(status) ? BUSY : ((problem && ownTexts[problem]) ?? CONNECTION_FAILURE);
 
 /** Why a request failed, in words for the shopper. */
-export const failureText = (response: ApiResponse, otherwise = usualText(response)): string =>
-  reasonOf(response) ?? otherwise;
+export const failureText = (response: ApiResponse, defaultText = usualText(response)): string =>
+  reasonOf(response) ?? defaultText;
 
 /** Why a request failed, or null when it has done what it was asked. */
-export const failureOf = (response: ApiResponse, otherwise?: string): string | null =>
-  succeeded(response) ? null : failureText(response, otherwise);
+export const failureOf = (response: ApiResponse, defaultText?: string): string | null =>
+  succeeded(response) ? null : failureText(response, defaultText);
 
 /** An answer that needs no request; a change of `providesTags` makes it out of date. */
-export const answered = <Answer>(data: Answer, providesTags?: Tag[]): ApiResponse<Answer> => ({
+export const successWith = <Answer>(data: Answer, providesTags?: Tag[]): ApiResponse<Answer> => ({
   ok: true,
   problem: null,
   data: { error: null, data },
@@ -69,7 +69,7 @@ export const answered = <Answer>(data: Answer, providesTags?: Tag[]): ApiRespons
   providesTags,
 });
 
-export const unanswered: ApiResponse<never> = {
+export const noAnswer: ApiResponse<never> = {
   ok: false,
   problem: null,
   data: null,
@@ -88,8 +88,8 @@ export const failedBy = (response: ApiResponse): ApiResponse<never> => ({
 });
 
 /** A refusal that needs no request. */
-export const refused = (message: string): ApiResponse<never> => ({
-  ...unanswered,
+export const refusalWith = (message: string): ApiResponse<never> => ({
+  ...noAnswer,
   problem: 'CLIENT_ERROR',
   data: { message },
 });

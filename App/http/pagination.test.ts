@@ -3,7 +3,7 @@ import { list, text } from '@/types/readers';
 import { connect } from '../../backend/connect';
 import { get } from './define';
 import { retryNow } from './nextTry';
-import { answered, unanswered } from './outcome';
+import { noAnswer, successWith } from './outcome';
 import { createPages, noPages, type Pages } from './pagination';
 import { appFocus } from './screenFocus';
 import { send } from './send';
@@ -19,7 +19,7 @@ const news = get(() => list(text))<[from: number]>('/news?from');
 test('a list comes page by page, and outlives a failed page and a late one', async () => {
   const backend = connect();
   const entries = ['a', 'b', 'c', 'd', 'e'];
-  let shown: Pages<string> = noPages;
+  let shownPages: Pages<string> = noPages;
   const pages = createPages(
     {
       ask: (_, from) => send(news, from),
@@ -27,7 +27,7 @@ test('a list comes page by page, and outlives a failed page and a late one', asy
       keyOf: (entry) => entry,
     },
     (pages) => {
-      shown = pages;
+      shownPages = pages;
     },
   );
   const answerWith = (from: number, rule = {}) => {
@@ -44,20 +44,20 @@ test('a list comes page by page, and outlives a failed page and a late one', asy
   await pages.more();
   await backend.rule({ path: '/api/domvela/news', times: 1, status: 500 });
   await pages.more();
-  expect(shown).toMatchObject({ entries: ['a', 'b'], error: 'Terjadi kesalahan koneksi' });
+  expect(shownPages).toMatchObject({ entries: ['a', 'b'], error: 'Terjadi kesalahan koneksi' });
 
   // The failed page is requested again, but answered only after a refresh: too late to count.
   await answerWith(2, { delayMs: 50 });
-  const late = pages.more();
+  const latePage = pages.more();
   await new Promise((resolve) => setTimeout(resolve, 10));
   await answerWith(0);
   await pages.refresh();
-  await late;
-  expect(shown).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
+  await latePage;
+  expect(shownPages).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
 
   await backend.rule({ path: '/api/domvela/news', times: 1, status: 500 });
   expect(await pages.refresh()).toBe('Terjadi kesalahan koneksi');
-  expect(shown).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
+  expect(shownPages).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
 
   // An entry that was added at the top has shifted another one into the next page.
   await answerWith(1);
@@ -66,7 +66,7 @@ test('a list comes page by page, and outlives a failed page and a late one', asy
   await pages.more();
   await answerWith(5);
   await pages.more();
-  expect(shown).toMatchObject({ entries, isComplete: true });
+  expect(shownPages).toMatchObject({ entries, isComplete: true });
 });
 
 test('a list that knows its end asks for nothing after its last page', async () => {
@@ -88,84 +88,84 @@ test('a list that knows its end asks for nothing after its last page', async () 
 
 test('the next page waits while a changed list is loaded again, and misses no entry', async () => {
   let entries = ['a', 'b', 'c', 'd', 'e'];
-  let shown: Pages<string> = noPages;
+  let shownPages: Pages<string> = noPages;
   const pages = createPages(
     {
-      ask: async (_, from) => answered(entries.slice(from, from + PAGE), ['deals']),
+      ask: async (_, from) => successWith(entries.slice(from, from + PAGE), ['deals']),
       entriesOf: (answer) => answer,
       keyOf: (entry) => entry,
     },
     (pages) => {
-      shown = pages;
+      shownPages = pages;
     },
   );
   const stop = pages.follow(appFocus);
   await pages.more();
   entries = ['b', 'c', 'd', 'e'];
-  const changed = reportChange();
+  const changeReport = reportChange();
   pages.more();
-  await changed;
+  await changeReport;
   stop();
-  expect(shown).toMatchObject({ entries, isFetching: false });
+  expect(shownPages).toMatchObject({ entries, isFetching: false });
 });
 
 test('a changed list is loaded, though the pull-downs before and after the change have failed', async () => {
-  const asked: ((response: ApiResponse<string[]>) => void)[] = [];
-  let shown: Pages<string> = noPages;
+  const pendingAnswers: ((response: ApiResponse<string[]>) => void)[] = [];
+  let shownPages: Pages<string> = noPages;
   const pages = createPages(
     {
-      ask: () => new Promise<ApiResponse<string[]>>((answer) => asked.push(answer)),
+      ask: () => new Promise<ApiResponse<string[]>>((answer) => pendingAnswers.push(answer)),
       entriesOf: (answer) => answer,
     },
     (pages) => {
-      shown = pages;
+      shownPages = pages;
     },
   );
   const answer = async (turn: number, response: ApiResponse<string[]>) => {
-    asked[turn]?.(response);
+    pendingAnswers[turn]?.(response);
     await new Promise(setImmediate);
   };
   const stop = pages.follow(appFocus);
   pages.more();
-  await answer(0, answered(['old'], ['deals']));
+  await answer(0, successWith(['old'], ['deals']));
   pages.refresh();
   await reportChange();
   const pull = pages.refresh();
-  await answer(3, unanswered);
+  await answer(3, noAnswer);
   expect(await pull).toEqual(expect.any(String));
   // This page was requested before the change.
-  await answer(1, answered(['older']));
-  expect(shown).toMatchObject({ entries: ['old'], error: '', isFetching: false });
+  await answer(1, successWith(['older']));
+  expect(shownPages).toMatchObject({ entries: ['old'], error: '', isFetching: false });
   retryNow();
-  await answer(4, answered(['new']));
-  expect(shown).toMatchObject({ entries: ['new'], isFetching: false });
+  await answer(4, successWith(['new']));
+  expect(shownPages).toMatchObject({ entries: ['new'], isFetching: false });
   stop();
 });
 
 /** A list at the back end, requested by offset or by page number, and the app's full copy. */
 async function longList(length: number, isByPage: boolean) {
-  const held = Array.from({ length }, (_, id) => ({ id }));
-  const asked: number[] = [];
-  let shown: Pages<{ id: number }> = noPages;
+  const storedEntries = Array.from({ length }, (_, id) => ({ id }));
+  const requestedPages: number[] = [];
+  let shownPages: Pages<{ id: number }> = noPages;
   const pages = createPages(
     {
       ask: async (page, from) => {
-        asked.push(page);
+        requestedPages.push(page);
         const start = isByPage ? page * PAGE : from;
-        return answered(structuredClone(held.slice(start, start + PAGE)), ['deals']);
+        return successWith(structuredClone(storedEntries.slice(start, start + PAGE)), ['deals']);
       },
       entriesOf: (answer: { id: number }[] | null | undefined) => answer,
       keyOf: ({ id }) => `entry ${id}`,
     },
     (now) => {
-      shown = now;
+      shownPages = now;
     },
   );
   const stop = pages.follow(appFocus);
-  while (!shown.isComplete) await pages.more();
-  const take = () => asked.splice(0).sort((one, other) => one - other);
+  while (!shownPages.isComplete) await pages.more();
+  const take = () => requestedPages.splice(0).sort((one, other) => one - other);
   take();
-  return { pages, held, take, stop, ids: () => shown.entries.map(({ id }) => id) };
+  return { pages, storedEntries, take, stop, ids: () => shownPages.entries.map(({ id }) => id) };
 }
 
 test.each([
@@ -174,18 +174,18 @@ test.each([
 ])(
   'a list of many %s is loaded again where the shopper is, and nothing there moves',
   async (_, isByPage) => {
-    const { pages, held, take, stop, ids } = await longList(20, isByPage);
+    const { pages, storedEntries, take, stop, ids } = await longList(20, isByPage);
     const before = ids();
     pages.see({ first: 10, last: 11 });
-    held.splice(3, 1);
-    held.unshift({ id: 100 }, { id: 101 });
+    storedEntries.splice(3, 1);
+    storedEntries.unshift({ id: 100 }, { id: 101 });
     await reportChange();
     expect(take()).toEqual([4, 5, 6]);
     expect(ids()).toEqual(before);
 
-    const gone = held.splice(11, 2).map(({ id }) => id);
+    const removedIds = storedEntries.splice(11, 2).map(({ id }) => id);
     await reportChange();
-    expect(ids()).toEqual(before.filter((id) => !gone.includes(id)));
+    expect(ids()).toEqual(before.filter((id) => !removedIds.includes(id)));
 
     // Scrolling through the list shows it as it is at the back end.
     for (let place = ids().length; place >= 0; place -= 1) {
@@ -193,7 +193,7 @@ test.each([
       await new Promise(setImmediate);
     }
     while (take().length) await pages.more();
-    expect(ids()).toEqual(held.map(({ id }) => id));
+    expect(ids()).toEqual(storedEntries.map(({ id }) => id));
     stop();
   },
 );
@@ -202,12 +202,12 @@ test.each([
   ['was empty when it was opened', 0],
   ['the shopper has emptied', 3],
 ])('a list that %s fills once there is something', async (_, length) => {
-  const { pages, held, stop, ids } = await longList(length, false);
+  const { pages, storedEntries, stop, ids } = await longList(length, false);
   if (length) pages.see({ first: length - 1, last: length - 1 });
-  held.length = 0;
+  storedEntries.length = 0;
   await reportChange();
   expect(ids()).toEqual([]);
-  held.push({ id: 7 });
+  storedEntries.push({ id: 7 });
   await reportChange();
   expect(ids()).toEqual([7]);
   stop();
@@ -224,10 +224,10 @@ test('an entry that the shopper removes goes at once, and is back in its place i
 });
 
 test('another list begins with its first page, also when that has to be requested twice', async () => {
-  const asked: number[] = [];
-  const source = (failing?: number) => ({
+  const requestedPages: number[] = [];
+  const source = (failingRequest?: number) => ({
     ask: async (page: number) =>
-      asked.push(page) === failing ? unanswered : answered([`entry ${page}`]),
+      requestedPages.push(page) === failingRequest ? noAnswer : successWith([`entry ${page}`]),
     entriesOf: (answer?: string[] | null) => answer,
   });
   const pages = createPages(source(), () => {});
@@ -235,22 +235,25 @@ test('another list begins with its first page, also when that has to be requeste
   await pages.more();
   await pages.restart(source(3));
   await pages.more();
-  expect(asked).toEqual([0, 1, 0, 0]);
+  expect(requestedPages).toEqual([0, 1, 0, 0]);
 });
 
 test('an empty list shows that it is loaded anew, and that this has failed', async () => {
-  let answer: ApiResponse<string[]> = answered([]);
-  const shown: Pages<string>[] = [];
+  let answer: ApiResponse<string[]> = successWith([]);
+  const shownStates: Pages<string>[] = [];
   const pages = createPages({ ask: async () => answer, entriesOf: (entries) => entries }, (each) =>
-    shown.push(each),
+    shownStates.push(each),
   );
   await pages.more();
-  expect(shown.at(-1)).toMatchObject({ isComplete: true, isFetching: false });
-  answer = unanswered;
-  const refreshed = pages.refresh();
-  expect(shown.at(-1)).toMatchObject({ isComplete: false, isFetching: true });
-  await refreshed;
-  expect(shown.at(-1)).toMatchObject({ isFetching: false, error: 'Terjadi kesalahan koneksi' });
+  expect(shownStates.at(-1)).toMatchObject({ isComplete: true, isFetching: false });
+  answer = noAnswer;
+  const refresh = pages.refresh();
+  expect(shownStates.at(-1)).toMatchObject({ isComplete: false, isFetching: true });
+  await refresh;
+  expect(shownStates.at(-1)).toMatchObject({
+    isFetching: false,
+    error: 'Terjadi kesalahan koneksi',
+  });
 });
 
 test('entries without a key don’t replace each other, and the list still ends', async () => {
@@ -259,18 +262,18 @@ test('entries without a key don’t replace each other, and the list still ends'
     { no: '', total: 2 },
     { no: 'A', total: 2 },
   ];
-  let shown: Pages<(typeof orders)[number]> = noPages;
+  let shownPages: Pages<(typeof orders)[number]> = noPages;
   const pages = createPages(
     {
-      ask: async () => answered(orders.map((order) => ({ ...order }))),
+      ask: async () => successWith(orders.map((order) => ({ ...order }))),
       entriesOf: (all) => all,
       keyOf: ({ no }) => no,
     },
     (pages) => {
-      shown = pages;
+      shownPages = pages;
     },
   );
   await pages.more();
   await pages.more();
-  expect(shown).toMatchObject({ entries: orders, isComplete: true });
+  expect(shownPages).toMatchObject({ entries: orders, isComplete: true });
 });

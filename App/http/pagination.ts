@@ -19,9 +19,15 @@ export interface Pages<Entry, Answer = unknown> {
   isRefused: boolean;
 }
 
-const idle = { isFetching: false, error: '', isRefused: false };
+const idleState = { isFetching: false, error: '', isRefused: false };
 
-export const noPages = { ...idle, entries: [], count: 0, isComplete: false, answer: undefined };
+export const noPages = {
+  ...idleState,
+  entries: [],
+  count: 0,
+  isComplete: false,
+  answer: undefined,
+};
 
 export interface PageSource<Entry, Answer> {
   /** Asks for a page, counted from 0; `from` is the number of entries before it. */
@@ -55,59 +61,59 @@ export interface VisibleRange {
 }
 
 /** All entries count as near until the list tells which are on the screen. */
-const anywhere: VisibleRange = { first: Number.NEGATIVE_INFINITY, last: Number.POSITIVE_INFINITY };
+const fullRange: VisibleRange = { first: Number.NEGATIVE_INFINITY, last: Number.POSITIVE_INFINITY };
 
 /**
  * A list that is loaded page by page until one adds nothing new. After a change each page is
  * refetched on its own: at once if the shopper is near it, else when the shopper comes near it.
  */
 export function createPages<Entry, Answer>(
-  first: PageSource<Entry, Answer>,
+  firstSource: PageSource<Entry, Answer>,
   show: (pages: Pages<Entry, Answer>) => void,
 ) {
-  let source = first;
-  let shown: Pages<Entry, Answer> = noPages;
+  let source = firstSource;
+  let shownPages: Pages<Entry, Answer> = noPages;
   let tags: Tag[] | undefined;
   let focus: ScreenFocus | undefined;
-  let near = anywhere;
+  let nearRange = fullRange;
   const pages: Page<Entry, Answer>[] = [];
   /** The keys of the entries that the shopper is removing. */
-  const leaving = new Set<string | number | Entry>();
+  const leavingKeys = new Set<string | number | Entry>();
 
   const keyOf = (entry: Entry) =>
     source.keyOf ? source.keyOf(entry) || JSON.stringify(entry) : entry;
 
-  const entriesOf = (some: Page<Entry, Answer>[]) =>
-    new Map(some.flatMap(({ entries }) => [...entries]));
+  const entriesOf = (somePages: Page<Entry, Answer>[]) =>
+    new Map(somePages.flatMap(({ entries }) => [...entries]));
 
   const change = (changes: Partial<Pages<Entry, Answer>>) => {
-    shown = { ...shown, ...changes };
-    show(shown);
+    shownPages = { ...shownPages, ...changes };
+    show(shownPages);
   };
 
   /** Puts together what the pages hold by now. */
   function join() {
-    const here = pages.filter(({ size }) => size !== undefined);
-    const last = here.at(-1);
-    if (!last) return {};
-    const entries = entriesOf(here);
-    const isComplete = last.isLast || entries.size === entriesOf(here.slice(0, -1)).size;
-    for (const key of leaving) entries.delete(key);
-    return { entries: [...entries.values()], count: here.length, isComplete };
+    const loadedPages = pages.filter(({ size }) => size !== undefined);
+    const lastPage = loadedPages.at(-1);
+    if (!lastPage) return {};
+    const entries = entriesOf(loadedPages);
+    const isComplete = lastPage.isLast || entries.size === entriesOf(loadedPages.slice(0, -1)).size;
+    for (const key of leavingKeys) entries.delete(key);
+    return { entries: [...entries.values()], count: loadedPages.length, isComplete };
   }
 
   function isNear(page: Page<Entry, Answer>) {
     // An empty list has nothing on the screen, but the shopper looks at it.
-    if (!shown.entries.length) return true;
-    const above = pages.slice(0, pages.indexOf(page));
-    const before = above.reduce((sum, { entries }) => sum + entries.size, 0);
-    return before <= near.last && before + page.entries.size > near.first;
+    if (!shownPages.entries.length) return true;
+    const pagesAbove = pages.slice(0, pages.indexOf(page));
+    const countAbove = pagesAbove.reduce((sum, { entries }) => sum + entries.size, 0);
+    return countAbove <= nearRange.last && countAbove + page.entries.size > nearRange.first;
   }
 
   function add() {
-    const last = pages.at(-1);
+    const lastPage = pages.at(-1);
     const page: Page<Entry, Answer> = {
-      from: last ? last.from + (last.size ?? 0) : 0,
+      from: lastPage ? lastPage.from + (lastPage.size ?? 0) : 0,
       entries: new Map(),
       isLast: false,
       refetcher: createRefetcher<Answer>({ providesTags: tags, isNear: () => isNear(page) }),
@@ -119,8 +125,8 @@ export function createPages<Entry, Answer>(
   }
 
   /** Drops the pages from this one on. */
-  function cut(at: number) {
-    for (const { refetcher, unfollow } of pages.splice(at)) {
+  function cut(index: number) {
+    for (const { refetcher, unfollow } of pages.splice(index)) {
       refetcher.forget();
       unfollow();
     }
@@ -129,29 +135,30 @@ export function createPages<Entry, Answer>(
   /** Replaces a page's entries by those of its new answer. */
   function put(page: Page<Entry, Answer>, answer: Answer | null | undefined) {
     const list = source.entriesOf(answer) ?? [];
-    const now = new Map(list.map((entry) => [keyOf(entry), entry]));
-    const at = pages.indexOf(page);
-    const held = [...page.entries];
-    const isStill = held.map(([key]) => now.has(key));
+    const newEntries = new Map(list.map((entry) => [keyOf(entry), entry]));
+    const pageIndex = pages.indexOf(page);
+    const oldEntries = [...page.entries];
+    const isStill = oldEntries.map(([key]) => newEntries.has(key));
     if (isStill.includes(true)) {
       // Entries that slid over an edge belong to the page beside it, which may not have them yet.
-      const [above, below] = [pages[at - 1], pages[at + 1]];
-      const start = held.slice(0, isStill.indexOf(true));
-      const end = held.slice(isStill.lastIndexOf(true) + 1);
-      if (above?.refetcher.isOld()) above.entries = new Map([...above.entries, ...start]);
-      if (below?.refetcher.isOld()) below.entries = new Map([...end, ...below.entries]);
+      const [pageAbove, pageBelow] = [pages[pageIndex - 1], pages[pageIndex + 1]];
+      const start = oldEntries.slice(0, isStill.indexOf(true));
+      const end = oldEntries.slice(isStill.lastIndexOf(true) + 1);
+      if (pageAbove?.refetcher.isOld())
+        pageAbove.entries = new Map([...pageAbove.entries, ...start]);
+      if (pageBelow?.refetcher.isOld()) pageBelow.entries = new Map([...end, ...pageBelow.entries]);
     }
     for (const { entries } of pages)
-      for (const [key, entry] of now) if (entries.has(key)) entries.set(key, entry);
-    page.entries = now;
+      for (const [key, entry] of newEntries) if (entries.has(key)) entries.set(key, entry);
+    page.entries = newEntries;
     page.size = list.length;
-    page.isLast = Boolean(source.isLast?.(answer, page.from + page.size, at + 1));
+    page.isLast = Boolean(source.isLast?.(answer, page.from + page.size, pageIndex + 1));
   }
 
   /** Loads a page that the shopper waits for. Gives back why that has failed. */
   async function load(page: Page<Entry, Answer>) {
     const isNew = () => page.size === undefined;
-    if (isNew()) change({ ...idle, isFetching: true });
+    if (isNew()) change({ ...idleState, isFetching: true });
     const response = await page.refetcher.ask({
       ask: () => source.ask(pages.indexOf(page), page.from),
       show(response, isAwaited) {
@@ -162,9 +169,9 @@ export function createPages<Entry, Answer>(
           // The pages after this one are loaded anew as the shopper scrolls on.
           if (isAwaited) cut(pages.indexOf(page) + 1);
           put(page, answer);
-          change({ ...join(), answer, ...(hasEnded && idle) });
+          change({ ...join(), answer, ...(hasEnded && idleState) });
         } else if (isAwaited && isNew())
-          change({ ...idle, error: failureText(response), isRefused: isRefused(response) });
+          change({ ...idleState, error: failureText(response), isRefused: isRefused(response) });
       },
     });
     return failureOf(response);
@@ -172,23 +179,23 @@ export function createPages<Entry, Answer>(
 
   function close() {
     cut(0);
-    shown = noPages;
-    near = anywhere;
+    shownPages = noPages;
+    nearRange = fullRange;
   }
 
   /** The first page anew; the others follow when the shopper comes near them. */
   async function refresh() {
     // An empty list has nothing to leave on the screen meanwhile.
-    if (!shown.entries.length) close();
+    if (!shownPages.entries.length) close();
     return load(pages[0] ?? add());
   }
 
   return {
     /** Loads the next page, or the one that has failed. */
     async more() {
-      const last = pages.at(-1);
-      if (shown.isFetching || shown.isComplete) return;
-      await load(last && last.size === undefined ? last : add());
+      const lastPage = pages.at(-1);
+      if (shownPages.isFetching || shownPages.isComplete) return;
+      await load(lastPage && lastPage.size === undefined ? lastPage : add());
     },
     refresh,
     /** Takes the range of entries on the screen; as many before and after it count as near. */
@@ -196,12 +203,12 @@ export function createPages<Entry, Answer>(
       if (!places) return;
       const { first, last } = places;
       const margin = last - first + 1;
-      near = { first: first - margin, last: last + margin };
+      nearRange = { first: first - margin, last: last + margin };
       if (focus) for (const page of pages) if (isNear(page)) page.refetcher.look();
     },
-    follow(from: ScreenFocus) {
-      focus = from;
-      for (const page of pages) page.unfollow = page.refetcher.follow(from);
+    follow(screenFocus: ScreenFocus) {
+      focus = screenFocus;
+      for (const page of pages) page.unfollow = page.refetcher.follow(screenFocus);
       return () => {
         focus = undefined;
         for (const { unfollow } of pages) unfollow();
@@ -209,22 +216,22 @@ export function createPages<Entry, Answer>(
     },
     /**
      * Loads the list anew, with `isFetching` set. The entries stay until the first page is here,
-     * unless the list is replaced by an `other` one.
+     * unless a `newSource` replaces the list.
      */
-    async restart(other?: PageSource<Entry, Answer>) {
-      const { entries } = other ? noPages : shown;
+    async restart(newSource?: PageSource<Entry, Answer>) {
+      const { entries } = newSource ? noPages : shownPages;
       close();
-      source = other ?? source;
-      shown = { ...noPages, entries };
+      source = newSource ?? source;
+      shownPages = { ...noPages, entries };
       await refresh();
     },
     /** Hides an entry at once. Tell the returned function whether it is gone or comes back. */
     takeAway(entry: Entry) {
       const key = keyOf(entry);
-      leaving.add(key);
+      leavingKeys.add(key);
       change(join());
       return (isGone: boolean) => {
-        leaving.delete(key);
+        leavingKeys.delete(key);
         if (isGone) for (const { entries } of pages) entries.delete(key);
         change(join());
       };

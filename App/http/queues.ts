@@ -19,13 +19,13 @@ interface Work {
 }
 
 /** The newest work on each thing. Nobody's change waits for another customer's. */
-const newest = new Map<string, Work>();
-customerSession.onEnd(() => newest.clear());
+const newestWorks = new Map<string, Work>();
+customerSession.onEnd(() => newestWorks.clear());
 
 /** What was begun last on exactly these things, as long as it isn't over. */
 export function workOn(things: string[]): Work | undefined {
-  const [work, ...others] = new Set(things.map((thing) => newest.get(thing)));
-  return !others.length && work?.things.length === things.length ? work : undefined;
+  const [work, ...otherWorks] = new Set(things.map((thing) => newestWorks.get(thing)));
+  return !otherWorks.length && work?.things.length === things.length ? work : undefined;
 }
 
 /**
@@ -37,11 +37,11 @@ export function inQueue<Result>(
   begin: () => Promise<Result>,
   pending?: PendingValue[],
 ): Promise<Result> {
-  const end = Promise.all(things.map((thing) => newest.get(thing)?.isOver)).then(begin);
+  const end = Promise.all(things.map((thing) => newestWorks.get(thing)?.isOver)).then(begin);
   const leave = () => {
-    for (const thing of things) if (newest.get(thing) === work) newest.delete(thing);
+    for (const thing of things) if (newestWorks.get(thing) === work) newestWorks.delete(thing);
   };
   const work: Work = { things, isOver: end.then(leave, leave), pending };
-  for (const thing of things) newest.set(thing, work);
+  for (const thing of things) newestWorks.set(thing, work);
   return end;
 }

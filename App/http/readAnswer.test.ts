@@ -1,6 +1,6 @@
 import { requests } from '@/shop/requests';
 import type { RequestDefinition } from './define';
-import { answered, refused } from './outcome';
+import { refusalWith, successWith } from './outcome';
 import { readAnswer } from './readAnswer';
 
 const line = { sku: '10000001', name: 'Sofa', qty_ordered: 1 };
@@ -60,13 +60,13 @@ test.each([
   ['confirmOtpFor', 'Berhasil', 'Berhasil'],
   ['confirmOtpFor', 1, '1'],
   ['confirmOtpFor', true, null],
-] as const)('%s answered with %j gives %j', (name, data, given) => {
-  const response = { ...answered<unknown>(data) };
+] as const)('%s answered with %j gives %j', (name, data, expected) => {
+  const response = { ...successWith<unknown>(data) };
   const { problem, data: envelope } = readAnswer(
     requests[name] as RequestDefinition<never, unknown>,
     response,
   );
-  expect(problem ?? envelope?.data).toEqual(given);
+  expect(problem ?? envelope?.data).toEqual(expected);
 });
 
 test.each([
@@ -78,24 +78,24 @@ test.each([
   ['getOrder', 'CLIENT_ERROR'],
   ['getProvince', 'CLIENT_ERROR'],
   ['saveAddress', 'CLIENT_ERROR'],
-] as const)('%s that finds nothing gives %j', (name, given) => {
+] as const)('%s that finds nothing gives %j', (name, expected) => {
   const { problem, data } = readAnswer(requests[name] as RequestDefinition<never, unknown>, {
-    ...refused('Data tidak ditemukan'),
+    ...refusalWith('Data tidak ditemukan'),
     status: 404,
   });
-  expect(problem ?? data?.data).toEqual(given);
+  expect(problem ?? data?.data).toEqual(expected);
 });
 
 test('a position comes with or without the envelope', () => {
   const position = { latitude: -7.25, longitude: 112.75 };
   for (const body of [{ data: position }, { ...position, city: 'Surabaya' }, { error: null }]) {
-    const { ok, data } = readAnswer(requests.getIpLocation, { ...answered(null), data: body });
+    const { ok, data } = readAnswer(requests.getIpLocation, { ...successWith(null), data: body });
     expect(ok && data?.data).toEqual('error' in body ? false : expect.objectContaining(position));
   }
 });
 
 test('what a refusal carries beside its text is no answer', () => {
   const data = { error: 'Server sibuk', data: { minicart_id: 'lama', items: [] } };
-  const { data: envelope } = readAnswer(requests.getCart, { ...answered(null), data });
+  const { data: envelope } = readAnswer(requests.getCart, { ...successWith(null), data });
   expect(envelope).toEqual({ error: 'Server sibuk' });
 });

@@ -4,12 +4,12 @@ import type { RequestDefinition } from './define';
 import { failedBy, succeeded, withoutGateway } from './outcome';
 
 /** An error of a service behind the back end, handed on as if it were the answer. */
-const isComplaint = (given: unknown) =>
-  typeof given === 'object' &&
-  given !== null &&
-  'error' in given &&
-  typeof given.error === 'string' &&
-  given.error !== '';
+const isComplaint = (payload: unknown) =>
+  typeof payload === 'object' &&
+  payload !== null &&
+  'error' in payload &&
+  typeof payload.error === 'string' &&
+  payload.error !== '';
 
 /** How an answer may say that there is none. */
 const NONE = [null, []];
@@ -38,20 +38,21 @@ export function readAnswer<Answer>(
   };
   if (!succeeded(response)) {
     // A 404 for what customers collect, such as addresses, means that this one has none yet.
-    const none = response.status === 404 && token && providesTags ? readFirst(NONE) : undefined;
-    return none === undefined
+    const emptyAnswer =
+      response.status === 404 && token && providesTags ? readFirst(NONE) : undefined;
+    return emptyAnswer === undefined
       ? failedBy(withoutGateway(response))
-      : { ...response, ok: true, problem: null, data: { data: none } };
+      : { ...response, ok: true, problem: null, data: { data: emptyAnswer } };
   }
   // The location service is another company's, and may answer without the envelope.
-  const given = response.data?.data ?? (service === 'location' ? response.data : undefined);
-  const forms = isNone(given) || invalidatesTags ? [given, ...NONE] : [given];
-  const data = isComplaint(given) ? undefined : readFirst(forms);
+  const payload = response.data?.data ?? (service === 'location' ? response.data : undefined);
+  const forms = isNone(payload) || invalidatesTags ? [payload, ...NONE] : [payload];
+  const data = isComplaint(payload) ? undefined : readFirst(forms);
   if (data !== undefined) return { ...response, data: { ...response.data, data } };
   return {
     ...response,
     ok: false,
-    problem: isNone(given) && !invalidatesTags ? 'NOT_FOUND' : 'UNREADABLE',
+    problem: isNone(payload) && !invalidatesTags ? 'NOT_FOUND' : 'UNREADABLE',
     data: null,
   };
 }

@@ -1,6 +1,6 @@
 import type { ApiResponse } from '@/types/api';
 import { unsentBy } from './lostAnswers';
-import { refused, succeeded } from './outcome';
+import { refusalWith, succeeded } from './outcome';
 import { invalidateTags } from './tags';
 
 interface CheckedChange<Held, Sent> {
@@ -20,11 +20,11 @@ export async function readThenSend<Held, Sent extends ApiResponse>({
   objection,
   send,
 }: CheckedChange<Held, Sent>): Promise<Sent | ApiResponse<never>> {
-  const held = await read();
-  if (!succeeded(held)) return unsentBy(held);
-  const now = held.data?.data as Held;
+  const response = await read();
+  if (!succeeded(response)) return unsentBy(response);
+  const now = response.data?.data as Held;
   const reason = objection?.(now);
   if (!reason) return send(now);
-  invalidateTags(held.providesTags ?? []);
-  return refused(reason);
+  invalidateTags(response.providesTags ?? []);
+  return refusalWith(reason);
 }

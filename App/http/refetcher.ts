@@ -32,7 +32,7 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
   let turn = 0;
   let isAwaited = false;
   let tags = providesTags;
-  let newest: Answer | null | undefined;
+  let newestAnswer: Answer | null | undefined;
   let askedAt = 0;
   /** What is shown is out of date. */
   let isOld = false;
@@ -42,23 +42,23 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
   let focus: ScreenFocus | null = null;
   let callOff = () => {};
 
-  async function load(own: Question<Answer>): Promise<ApiResponse<Answer>> {
+  async function load(ownQuestion: Question<Answer>): Promise<ApiResponse<Answer>> {
     callOff();
     isPutOff = false;
     turn += 1;
-    const began = turn;
+    const ownTurn = turn;
     askedAt = Date.now();
-    const response = await own.ask(isAwaited);
-    if (began !== turn) return response;
+    const response = await ownQuestion.ask(isAwaited);
+    if (ownTurn !== turn) return response;
     tags = response.providesTags ?? tags;
-    newest = response.data?.data;
-    const isMissed = failedForNow(response) || own.isThere?.(response) === false;
-    misses = isMissed && (isOld || own.isThere) ? misses + 1 : 0;
+    newestAnswer = response.data?.data;
+    const isMissed = failedForNow(response) || ownQuestion.isThere?.(response) === false;
+    misses = isMissed && (isOld || ownQuestion.isThere) ? misses + 1 : 0;
     isOld &&= isMissed;
     const wasAwaited = isAwaited;
     isAwaited = false;
     waitForNextTry();
-    own.show(response, wasAwaited);
+    ownQuestion.show(response, wasAwaited);
     return response;
   }
 
@@ -76,14 +76,14 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
   }
 
   /** Refetches after a change, and once more a moment later if the answer is still the same. */
-  const hear = async (changed: Tag[]) => {
-    if (!question || !haveCommonTag(tags, changed)) return;
-    const before = newest;
+  const hear = async (changedTags: Tag[]) => {
+    if (!question || !haveCommonTag(tags, changedTags)) return;
+    const oldAnswer = newestAnswer;
     const renewal = renew();
-    const own = turn;
+    const ownTurn = turn;
     await renewal;
-    const isOver = own !== turn || isOld || isPutOff || !focus;
-    if (isOver || !isSame(newest, before)) return;
+    const isOver = ownTurn !== turn || isOld || isPutOff || !focus;
+    if (isOver || !isSame(newestAnswer, oldAnswer)) return;
     const timer = setTimeout(renew, SETTLING_MS);
     callOff = () => clearTimeout(timer);
   };
@@ -105,21 +105,21 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
 
   return {
     /** Gives each question its own answer, whichever is shown. */
-    ask(next: Question<Answer>) {
-      question = next;
+    ask(newQuestion: Question<Answer>) {
+      question = newQuestion;
       isAwaited = true;
-      return load(next);
+      return load(newQuestion);
     },
     forget,
     /** What is shown may be out of date. */
     isOld: () => isOld || isPutOff,
     renew,
     look,
-    /** Keeps it up to date for the screen `from`, until the returned function is called. */
-    follow(from: ScreenFocus) {
-      focus = from;
+    /** Keeps it up to date for this screen, until the returned function is called. */
+    follow(screenFocus: ScreenFocus) {
+      focus = screenFocus;
       waitForNextTry();
-      const ends = [onInvalidated(hear), from.onReturn(look)];
+      const ends = [onInvalidated(hear), screenFocus.onReturn(look)];
       return () => {
         focus = null;
         callOff();

@@ -3,7 +3,7 @@ import { waitFor } from '@/basics/queue';
 import type { ApiResponse } from '@/types/api';
 import { hasFailureText, LATE_MS, notMadeBy, tellUnsure, unheardBy } from './lostAnswers';
 import { nextTry } from './nextTry';
-import { failedForNow, succeeded, unanswered } from './outcome';
+import { failedForNow, noAnswer, succeeded } from './outcome';
 import { inQueue, type PendingValue, workOn } from './queues';
 
 /** A value is sent until it is answered, but no longer than this. */
@@ -13,36 +13,36 @@ const PATIENCE_MS = 45_000;
 const isNotMade = (failure: ApiResponse) =>
   failure.problem === 'NOT_BEGUN' || hasFailureText(failure);
 
-const answerAll = (pending: PendingValue[], answer: ApiResponse) => {
-  for (const { tell } of pending) tell(answer);
+const answerAll = (values: PendingValue[], answer: ApiResponse) => {
+  for (const { tell } of values) tell(answer);
 };
 
 /**
  * Sends the newest value until it is set, which ends the older ones, too; after a refusal it sends
  * the one before. Values that have come meanwhile are next.
  */
-async function settle(pending: PendingValue[]): Promise<void> {
-  const late = setTimeout(tellUnsure, LATE_MS);
+async function settle(values: PendingValue[]): Promise<void> {
+  const lateTimer = setTimeout(tellUnsure, LATE_MS);
   const begunAt = monotonicNow();
   let failures = 0;
   let isSet = false;
-  for (let newest = pending.at(-1); newest && !isSet; newest = pending.at(-1)) {
-    const parts = pending.map(({ part }) => part);
-    const answer = await newest.send(parts).catch(() => unanswered);
-    const place = pending.indexOf(newest);
+  for (let value = values.at(-1); value && !isSet; value = values.at(-1)) {
+    const parts = values.map(({ part }) => part);
+    const answer = await value.send(parts).catch(() => noAnswer);
+    const place = values.indexOf(value);
     const patience = begunAt + PATIENCE_MS - monotonicNow();
     isSet = succeeded(answer);
-    if (isSet) answerAll(pending.splice(0, place + 1), answer);
-    else if (!failedForNow(answer)) answerAll(pending.splice(place, 1), answer);
-    else if (!failures && isNotMade(answer)) answerAll(pending.splice(0), notMadeBy(answer));
-    else if (patience <= 0) answerAll(pending.splice(0), unheardBy(answer));
+    if (isSet) answerAll(values.splice(0, place + 1), answer);
+    else if (!failedForNow(answer)) answerAll(values.splice(place, 1), answer);
+    else if (!failures && isNotMade(answer)) answerAll(values.splice(0), notMadeBy(answer));
+    else if (patience <= 0) answerAll(values.splice(0), unheardBy(answer));
     else {
       failures += 1;
       await waitFor(nextTry(failures), patience);
     }
   }
-  clearTimeout(late);
-  if (pending.length) await settle(pending);
+  clearTimeout(lateTimer);
+  if (values.length) await settle(values);
 }
 
 /**
@@ -61,13 +61,13 @@ export function retryIdempotentPart<Part, Answer>(
       send: (parts) => send(parts as Part[]),
       tell: resolve as PendingValue['tell'],
     };
-    const open = workOn(things)?.pending;
-    if (open?.length) {
-      open.push(value);
+    const openValues = workOn(things)?.pending;
+    if (openValues?.length) {
+      openValues.push(value);
       return;
     }
-    const pending = [value];
-    inQueue(things, () => settle(pending), pending);
+    const values = [value];
+    inQueue(things, () => settle(values), values);
   });
 }
 

@@ -23,8 +23,8 @@ const returns = createListeners<ScreenFocus['requestedTypes']>();
 export const focusOfRequesters = (types: string[]): ScreenFocus => ({
   ...appFocus,
   onReturn: (listener) =>
-    returns.add((requested) => {
-      if (types.some((type) => requested.has(type))) listener();
+    returns.add((requestedTypes) => {
+      if (types.some((type) => requestedTypes.has(type))) listener();
     }),
 });
 

@@ -7,7 +7,7 @@ import type { ApiResponse, UnsureResponse } from '@/types/api';
 import { customerSession } from './customerSession';
 import { type Changing, fillPath, type RequestDefinition, type Service } from './define';
 import { checkSession, isExpired } from './expiredSession';
-import { GENERAL_FAILURE, refused, unanswered } from './outcome';
+import { GENERAL_FAILURE, noAnswer, refusalWith } from './outcome';
 import { readAnswer } from './readAnswer';
 import { followServer } from './serverTime';
 import { invalidateAfter } from './tags';
@@ -51,7 +51,7 @@ function liesBelow(address: string) {
 /** "." and ".." would lead out of the path that the request is for; values come from links too. */
 const hasDotSegments = (path: string) => /(^|\/)\.\.?(\/|$)/.test(path.replace(/\?.*/s, ''));
 
-const notFound: ApiResponse<never> = { ...unanswered, problem: 'CLIENT_ERROR', status: 404 };
+const notFound: ApiResponse<never> = { ...noAnswer, problem: 'CLIENT_ERROR', status: 404 };
 
 /**
  * The customer's token as a header, for the app's own services and for nobody else. The crash
@@ -101,7 +101,7 @@ const sender = (getToken: () => Promise<string | null>, canSend = () => true): S
     const { path, rest } = fillPath(definition.path, values);
     if (hasDotSegments(path)) return notFound;
     const token = definition.token ? await getToken() : null;
-    if (!canSend()) return refused(GENERAL_FAILURE);
+    if (!canSend()) return refusalWith(GENERAL_FAILURE);
     const { method, isPlain } = definition;
     const payload = rest[0] ?? {};
     const address = joinAddress(definition.root ?? roots[definition.service ?? 'api'], path);
@@ -120,7 +120,7 @@ const sender = (getToken: () => Promise<string | null>, canSend = () => true): S
     while (isExpired(response) && isNewToken(token)) {
       // A request that only reads can be repeated; a change waits for the shopper's next try.
       if (method === 'POST' && !definition.providesTags)
-        return { ...unanswered, problem: 'NOT_BEGUN' };
+        return { ...noAnswer, problem: 'NOT_BEGUN' };
       await pause(1000);
       response = await ask();
     }
@@ -130,12 +130,14 @@ const sender = (getToken: () => Promise<string | null>, canSend = () => true): S
   }
   const sendAny: SendAny = async (definition, ...values) => {
     const { providesTags, invalidatesTags, invalidatesIfRefused = invalidatesTags } = definition;
-    const [changed, ifRefused] = [invalidatesTags, invalidatesIfRefused].map((tags) =>
+    const [changedTags, ifRefused] = [invalidatesTags, invalidatesIfRefused].map((tags) =>
       Array.isArray(tags) ? tags : entryOf(tags, String(values[0])),
     );
-    const sent = sendOne(definition, values);
-    const response = await (ifRefused ? invalidateAfter(changed ?? [], sent, ifRefused) : sent);
-    return { ...response, providesTags, invalidatesTags: changed };
+    const request = sendOne(definition, values);
+    const response = await (ifRefused
+      ? invalidateAfter(changedTags ?? [], request, ifRefused)
+      : request);
+    return { ...response, providesTags, invalidatesTags: changedTags };
   };
   return sendAny;
 };
@@ -146,8 +148,8 @@ const sendNow = sender(readToken);
 export const sendWith = (token: string | null): Send => sender(async () => token);
 
 const sendOrTake: SendAny = (definition, ...values) => {
-  const early = sentAhead.get(definition);
-  return early && sentAhead.delete(definition) ? early : sendNow(definition, ...values);
+  const earlyAnswer = sentAhead.get(definition);
+  return earlyAnswer && sentAhead.delete(definition) ? earlyAnswer : sendNow(definition, ...values);
 };
 
 export const send: Send = sendOrTake;

@@ -3,7 +3,7 @@ import type { ApiResponse } from '@/types/api';
 import { customerSession } from './customerSession';
 import { hasFailureText, notMadeBy, SETTLING_MS, tellUnsure, WORK_MS } from './lostAnswers';
 import { nextTry } from './nextTry';
-import { answered, failedForNow, isRefused, refused, succeeded } from './outcome';
+import { failedForNow, isRefused, refusalWith, succeeded, successWith } from './outcome';
 import { inQueue } from './queues';
 import { invalidateTags } from './tags';
 
@@ -33,7 +33,7 @@ interface Change<Held, Answer> {
 const MEMORY_MS = 300_000;
 
 /** A change that was sent, and may have been made. */
-interface Sent {
+interface Attempt {
   answer: ApiResponse;
   /** When the answer came, or was lost. */
   at: number;
@@ -41,13 +41,13 @@ interface Sent {
   before: unknown;
 }
 
-const running = new Map<string, Promise<ApiResponse<unknown>>>();
+const runningChanges = new Map<string, Promise<ApiResponse<unknown>>>();
 /** By names: the last change, until its shopper hears of a success. It may still be made. */
-const unconfirmed = new Map<string, Sent & { key: string }>();
+const unconfirmedChanges = new Map<string, Attempt & { key: string }>();
 
 customerSession.onEnd(() => {
-  running.clear();
-  unconfirmed.clear();
+  runningChanges.clear();
+  unconfirmedChanges.clear();
 });
 
 /** How long after a lost answer the back end may still make the change. */
@@ -59,69 +59,73 @@ function patienceFor({ problem, status }: ApiResponse, isGrave?: boolean) {
 }
 
 /** Whether the back end can't make the change any more. */
-const isPast = ({ answer, at }: Sent, isGrave?: boolean) =>
+const isPast = ({ answer, at }: Attempt, isGrave?: boolean) =>
   monotonicNow() - at >= patienceFor(answer, isGrave);
 
 /** The change's answer if what the back end holds shows that it was made. */
 function answerIn<Held, Answer>(
   { find }: Change<Held, Answer>,
-  held: ApiResponse<Held>,
-  { answer, before }: Sent,
+  response: ApiResponse<Held>,
+  { answer, before }: Attempt,
 ) {
-  const made = succeeded(held) ? find(held.data?.data, before as Held | undefined) : undefined;
-  if (made === undefined) return undefined;
+  const foundAnswer = succeeded(response)
+    ? find(response.data?.data, before as Held | undefined)
+    : undefined;
+  if (foundAnswer === undefined) return undefined;
   invalidateTags(answer.invalidatesTags ?? []);
-  return answered(made);
+  return successWith(foundAnswer);
 }
 
 /** The response for a change of which nobody can tell now whether it was made. */
 const unknownOutcome = (shownIn: string) =>
-  refused(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${shownIn}`);
+  refusalWith(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${shownIn}`);
 
 /** After a lost answer, looks until it is known whether the change was made. */
 async function lookFor<Held, Answer>(
   change: Change<Held, Answer>,
-  sent: Sent,
+  attempt: Attempt,
 ): Promise<ApiResponse<Answer>> {
   let failures = 0;
   for (let looks = 1; ; looks += 1) {
-    const isLast = isPast(sent, change.isGrave);
-    const held = await change.read();
+    const isLast = isPast(attempt, change.isGrave);
+    const response = await change.read();
     // This doesn't prove that it wasn't made: the app may have looked in the wrong place.
-    if (isRefused(held) || held.status === 404) return unknownOutcome(change.shownIn);
-    const made = answerIn(change, held, sent);
-    if (made) return made;
-    if (succeeded(held) && isLast) return notMadeBy(sent.answer);
-    if (looks === 1 && !hasFailureText(sent.answer)) tellUnsure();
-    failures = succeeded(held) ? 0 : failures + 1;
-    await (failures ? nextTry(failures) : pause(Math.max(SETTLING_MS, monotonicNow() - sent.at)));
+    if (isRefused(response) || response.status === 404) return unknownOutcome(change.shownIn);
+    const success = answerIn(change, response, attempt);
+    if (success) return success;
+    if (succeeded(response) && isLast) return notMadeBy(attempt.answer);
+    if (looks === 1 && !hasFailureText(attempt.answer)) tellUnsure();
+    failures = succeeded(response) ? 0 : failures + 1;
+    await (failures
+      ? nextTry(failures)
+      : pause(Math.max(SETTLING_MS, monotonicNow() - attempt.at)));
   }
 }
 
-/** Sends a change, unless an `earlier` try of it was made after all. */
+/** Sends a change, unless the `earlierAttempt` has succeeded after all. */
 async function endOf<Held, Answer>(
   change: Change<Held, Answer>,
-  earlier: Sent | undefined,
-  onSent: (sent: Sent) => void,
+  earlierAttempt: Attempt | undefined,
+  onSent: (attempt: Attempt) => void,
 ): Promise<ApiResponse<Answer>> {
-  const held = await change.before?.();
-  if (held && !succeeded(held)) return notMadeBy(held);
-  if (earlier) {
-    const now = held ?? (await change.read());
+  const responseBefore = await change.before?.();
+  if (responseBefore && !succeeded(responseBefore)) return notMadeBy(responseBefore);
+  if (earlierAttempt) {
+    const now = responseBefore ?? (await change.read());
     if (failedForNow(now)) return notMadeBy(now);
-    const made = answerIn(change, now, earlier);
-    if (made) return made;
-    if (!isPast(earlier, change.isGrave)) return unknownOutcome(change.shownIn);
+    const success = answerIn(change, now, earlierAttempt);
+    if (success) return success;
+    if (!isPast(earlierAttempt, change.isGrave)) return unknownOutcome(change.shownIn);
   }
 
-  const answer = await change.send(held?.data?.data as Held);
+  const answer = await change.send(responseBefore?.data?.data as Held);
   if (isRefused(answer)) return answer;
   // A gateway also says 503 when it has sent the change on, and only stops waiting for the answer.
   const mayHaveBegun = change.isGrave && answer.status === 503;
   if (answer.problem === 'NOT_BEGUN' && !mayHaveBegun) return notMadeBy(answer);
-  const sent = { answer, at: monotonicNow(), before: held?.data?.data };
-  onSent(sent);
-  return succeeded(answer) ? answer : lookFor(change, sent);
+  const attempt = { answer, at: monotonicNow(), before: responseBefore?.data?.data };
+  onSent(attempt);
+  return succeeded(answer) ? answer : lookFor(change, attempt);
 }
 
 /**
@@ -132,27 +136,27 @@ async function endOf<Held, Answer>(
 export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<ApiResponse<Answer>> {
   const names = JSON.stringify(change.names);
   const key = 'choice' in change ? JSON.stringify([names, change.choice]) : undefined;
-  const underWay = key && running.get(key);
+  const underWay = key && runningChanges.get(key);
   if (underWay) {
     // A shopper who tries again meanwhile hears why it takes so long.
-    if (unconfirmed.get(names)?.key === key) tellUnsure();
+    if (unconfirmedChanges.get(names)?.key === key) tellUnsure();
     return underWay as Promise<ApiResponse<Answer>>;
   }
 
   const isSameSession = customerSession.createCheck();
   const end = inQueue(change.names, async () => {
-    const last = unconfirmed.get(names);
-    const isSame = last?.key === key && monotonicNow() - (last?.at ?? 0) < MEMORY_MS;
+    const lastAttempt = unconfirmedChanges.get(names);
+    const isSame = lastAttempt?.key === key && monotonicNow() - (lastAttempt?.at ?? 0) < MEMORY_MS;
     try {
-      const response = await endOf(change, isSame ? last : undefined, (sent) => {
-        if (key && isSameSession()) unconfirmed.set(names, { key, ...sent });
+      const response = await endOf(change, isSame ? lastAttempt : undefined, (attempt) => {
+        if (key && isSameSession()) unconfirmedChanges.set(names, { key, ...attempt });
       });
-      if (succeeded(response) && isSameSession()) unconfirmed.delete(names);
+      if (succeeded(response) && isSameSession()) unconfirmedChanges.delete(names);
       return response;
     } finally {
-      if (key && running.get(key) === end) running.delete(key);
+      if (key && runningChanges.get(key) === end) runningChanges.delete(key);
     }
   });
-  if (key) running.set(key, end);
+  if (key) runningChanges.set(key, end);
   return end;
 }

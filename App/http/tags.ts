@@ -12,30 +12,30 @@ export const onInvalidated = listeners.add;
 /** Changes that end within so many milliseconds are reported together. */
 const MOMENT = 50;
 
-const touched = new Set<Tag>();
+const touchedTags = new Set<Tag>();
 
 function tell() {
-  const tags = [...touched];
-  touched.clear();
+  const tags = [...touchedTags];
+  touchedTags.clear();
   if (!tags.length) return;
   listeners.tell(tags);
   otherTabs.tellChanges(tags);
 }
 
-const touchedElsewhere = new Set<Tag>();
+const tagsFromTabs = new Set<Tag>();
 
 /** Reports what other tabs have changed once the shopper looks at this one. */
 function hearTabs() {
-  if (!touchedElsewhere.size || !appState.isActive()) return;
-  const tags = [...touchedElsewhere];
-  touchedElsewhere.clear();
+  if (!tagsFromTabs.size || !appState.isActive()) return;
+  const tags = [...tagsFromTabs];
+  tagsFromTabs.clear();
   listeners.tell(tags);
 }
 appState.onChange(hearTabs);
 otherTabs.onChanges((tags) => {
-  for (const tag of tags) touchedElsewhere.add(tag as Tag);
+  for (const tag of tags) tagsFromTabs.add(tag as Tag);
   // The store updates its hearts by itself only after changes in this tab.
-  if (tags.includes('wishlist')) touchedElsewhere.add('hearts');
+  if (tags.includes('wishlist')) tagsFromTabs.add('hearts');
   hearTabs();
 });
 
@@ -44,7 +44,7 @@ otherTabs.onChanges((tags) => {
  * Listeners hear of them a moment later, together with all that is reported until then.
  */
 export function invalidateTags(tags: Tag[]) {
-  for (const tag of tags) touched.add(tag);
+  for (const tag of tags) touchedTags.add(tag);
   setTimeout(tell, MOMENT);
 }
 
@@ -57,16 +57,16 @@ export async function invalidateAfter<Answer>(
   request: Promise<ApiResponse<Answer>>,
   ifRefused = tags,
 ): Promise<ApiResponse<Answer>> {
-  let outdated = tags;
+  let outdatedTags = tags;
   try {
     const response = await request;
-    if (isRefused(response)) outdated = ifRefused;
-    if (response.problem === 'NOT_BEGUN') outdated = [];
+    if (isRefused(response)) outdatedTags = ifRefused;
+    if (response.problem === 'NOT_BEGUN') outdatedTags = [];
     return response;
   } finally {
-    invalidateTags(outdated);
+    invalidateTags(outdatedTags);
   }
 }
 
-export const haveCommonTag = (shown: Tag[] | undefined, tags: Tag[]): boolean =>
-  Boolean(shown?.some((tag) => tags.includes(tag)));
+export const haveCommonTag = (shownTags: Tag[] | undefined, tags: Tag[]): boolean =>
+  Boolean(shownTags?.some((tag) => tags.includes(tag)));

@@ -5,7 +5,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import type { Id } from '@/types/readers';
 import { SETTLING_MS } from './lostAnswers';
 
-const kept = keptText('access_token', secureStorage);
+const storedToken = keptText('access_token', secureStorage);
 
 interface Session {
   /** Null for nobody. */
@@ -17,34 +17,36 @@ interface Session {
 }
 
 /** Who is signed in; undefined until the kept records tell. Until then the kept token counts. */
-let own: Session | undefined;
+let session: Session | undefined;
 
 const inTurn = createQueue();
 
 /** The token that the phone has kept; undefined when the phone doesn't let the app look. */
-export const keptToken = () => inTurn(kept.read);
+export const keptToken = () => inTurn(storedToken.read);
 
 export const readSession = async (): Promise<Session> =>
-  own ?? { token: (await keptToken()) ?? null };
+  session ?? { token: (await keptToken()) ?? null };
 
 export const readToken = async () => (await readSession()).token;
 
 /** Makes this the token that counts, without storing it; null stands for nobody. */
 export const trustToken = (token: string | null, owner?: Id) => {
-  own = { token, owner };
+  session = { token, owner };
 };
 
 /** Whether somebody has just signed in with it: parts of the back end may not know that yet. */
 export const isNewToken = (token: string | null): boolean =>
-  own?.begunAt !== undefined && own.token === token && monotonicNow() - own.begunAt < SETTLING_MS;
+  session?.begunAt !== undefined &&
+  session.token === token &&
+  monotonicNow() - session.begunAt < SETTLING_MS;
 
 /** If the phone refuses to store it, the token holds until the app ends. */
 export function keepToken(token: string, owner?: Id): Promise<boolean> {
-  own = { token, owner, begunAt: monotonicNow() };
-  return inTurn(() => kept.write(token));
+  session = { token, owner, begunAt: monotonicNow() };
+  return inTurn(() => storedToken.write(token));
 }
 
 export function forgetToken(): Promise<boolean> {
   trustToken(null);
-  return inTurn(kept.forget);
+  return inTurn(storedToken.forget);
 }

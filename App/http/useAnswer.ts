@@ -12,7 +12,7 @@ export function useAnswer<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
   ...values: { [Place in keyof Values]: Values[Place] | undefined }
 ) {
-  const { ask, ...asked } = useRequest(definition);
+  const { ask, ...requestState } = useRequest(definition);
   const [lastValues, setLastValues] = useState(values);
   if (!isSame(lastValues, values)) setLastValues(values);
   const refresh = useCallback(
@@ -23,5 +23,5 @@ export function useAnswer<Values extends unknown[], Answer>(
   useEffect(() => {
     refresh();
   }, [refresh]);
-  return { ...asked, refresh, onRetry: refresh };
+  return { ...requestState, refresh, onRetry: refresh };
 }

@@ -28,17 +28,17 @@ function Numbers() {
     dispatch(OrderActions.orderSearchRequest('SOFA'));
     ask();
   }, [dispatch, ask]);
-  const shown = [record?.[0]?.grand_total, data, pages.entries[0], error || pages.error];
-  return <Text>{shown.join(' ')}</Text>;
+  const numbers = [record?.[0]?.grand_total, data, pages.entries[0], error || pages.error];
+  return <Text>{numbers.join(' ')}</Text>;
 }
 
 const now = Date.now;
-let passed = 0;
-beforeAll(() => void jest.spyOn(Date, 'now').mockImplementation(() => now() + passed));
+let passedMs = 0;
+beforeAll(() => void jest.spyOn(Date, 'now').mockImplementation(() => now() + passedMs));
 
 async function beAway(seconds: number) {
   await turnApp('background');
-  passed += 1000 * seconds;
+  passedMs += 1000 * seconds;
   await turnApp('active');
 }
 
@@ -51,8 +51,8 @@ async function answerWith(value: number) {
   await rule(PATHS.page, value);
 }
 
-const asked = async () => (await backend.requests()).length;
-const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+const countRequests = async () => (await backend.requests()).length;
+const waitBriefly = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 
 test('what the shopper comes back to is loaded again, and nothing else', async () => {
   const tabs = (isShown: boolean) => (
@@ -68,27 +68,27 @@ test('what the shopper comes back to is loaded again, and nothing else', async (
 
   await answerWith(2);
   await beAway(5);
-  await rest();
-  expect(await asked()).toBe(0);
+  await waitBriefly();
+  expect(await countRequests()).toBe(0);
   // Ten seconds may be enough for a payment in a wallet.
   await beAway(10);
   await waitFor(() => screen.getByText('2 2 2 '));
   for (let visit = 0; visit < 10; visit += 1) await beAway(6);
-  await rest();
-  expect(await asked()).toBe(3);
+  await waitBriefly();
+  expect(await countRequests()).toBe(3);
 
   // A page behind another one waits until it comes to the front.
   await answerWith(3);
   screen.rerender(tabs(false));
   await beAway(60);
-  await rest();
-  expect(await asked()).toBe(0);
+  await waitBriefly();
+  expect(await countRequests()).toBe(0);
   screen.rerender(tabs(true));
   await waitFor(() => screen.getByText('3 3 3 '));
   screen.rerender(tabs(false));
   screen.rerender(tabs(true));
-  await rest();
-  expect(await asked()).toBe(3);
+  await waitBriefly();
+  expect(await countRequests()).toBe(3);
 });
 
 test('after a failure the old data stays, until the next try brings the new data', async () => {
@@ -104,8 +104,8 @@ test('after a failure the old data stays, until the next try brings the new data
   await backend.reset();
   await backend.rule({ path: '/', drop: true });
   await beAway(60);
-  await rest();
-  expect(await asked()).toBe(3);
+  await waitBriefly();
+  expect(await countRequests()).toBe(3);
   screen.getByText('1 1 1 ');
   await answerWith(2);
   await waitFor(() => screen.getByText('2 2 2 '));

@@ -20,17 +20,17 @@ export interface RequestState<Answer> {
   fetching: boolean;
 }
 
-const notAsked = { data: null, answeredAt: 0, error: '', isRefused: false, fetching: false };
+const initialState = { data: null, answeredAt: 0, error: '', isRefused: false, fetching: false };
 
 /** Sends the requests of one `useRequest` and shows what came of them. */
-function createAsked<Values extends unknown[], Answer>(
+function createRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
-  setAsked: (change: (before: RequestState<Answer>) => RequestState<Answer>) => void,
+  setState: (change: (before: RequestState<Answer>) => RequestState<Answer>) => void,
 ) {
   const { ask, follow } = createRefetcher<Answer>(definition);
   let lastValues: Values | undefined;
   const show = (response: ApiResponse<Answer>, isAwaited: boolean) =>
-    setAsked((before) => ({
+    setState((before) => ({
       data: succeeded(response) ? (response.data?.data ?? null) : before.data,
       answeredAt: succeeded(response) ? serverTime(response.headers) : before.answeredAt,
       // A refetch in the background that fails for now is not told to the shopper.
@@ -44,7 +44,7 @@ function createAsked<Values extends unknown[], Answer>(
       // The data for other values says nothing about these.
       const isSameAsLast = isSame(values, lastValues);
       lastValues = values;
-      setAsked((before) => ({ ...(isSameAsLast ? before : notAsked), fetching: true }));
+      setState((before) => ({ ...(isSameAsLast ? before : initialState), fetching: true }));
       return ask({ ask: () => send(definition, ...values), show });
     },
   };
@@ -58,8 +58,8 @@ function createAsked<Values extends unknown[], Answer>(
 export function useRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
 ) {
-  const [asked, setAsked] = useState<RequestState<Answer>>(notAsked);
-  const request = useMemo(() => createAsked(definition, setAsked), [definition]);
+  const [requestState, setRequestState] = useState<RequestState<Answer>>(initialState);
+  const request = useMemo(() => createRequest(definition, setRequestState), [definition]);
   useAutoRefetch(request);
-  return { ...asked, ask: request.ask };
+  return { ...requestState, ask: request.ask };
 }

@@ -54,8 +54,8 @@ jest.mock('@/components/header/HeaderBar', () => {
   const controls = ['back', 'home', 'barcode', 'cartIcon', 'close', 'refresh', 'wishlist'] as const;
   return (props: HeaderProps) => {
     const middle = props.children || props.search !== undefined ? 'search' : props.pageName;
-    const shown = [middle, ...controls.filter((name) => props[name])];
-    if (useRoute().name === mockOpened.name) mockBars.add(shown.join());
+    const shownParts = [middle, ...controls.filter((name) => props[name])];
+    if (useRoute().name === mockOpened.name) mockBars.add(shownParts.join());
     return <HeaderBar {...props} />;
   };
 });
@@ -99,10 +99,10 @@ const wordCases = wordDestinations.map(
 const MAX_REQUESTS = 100;
 
 /** All rendered views, from the outside in. */
-const viewsIn = (rendered: View | View[] | string | null): View[] => {
-  if (!rendered || typeof rendered === 'string') return [];
-  if (Array.isArray(rendered)) return rendered.flatMap(viewsIn);
-  return [rendered, ...(rendered.children ?? []).flatMap(viewsIn)];
+const viewsIn = (tree: View | View[] | string | null): View[] => {
+  if (!tree || typeof tree === 'string') return [];
+  if (Array.isArray(tree)) return tree.flatMap(viewsIn);
+  return [tree, ...(tree.children ?? []).flatMap(viewsIn)];
 };
 
 /** On phones, the app crashes on a string outside of a `Text`. */
@@ -144,26 +144,27 @@ function scroll(views: View[]) {
 /** Waits until the screen sends no more requests; returns the faults in all that it rendered. */
 async function settle(requests: () => Promise<LoggedRequest[]>) {
   const faults = new Set<string>();
-  let known = -1;
+  let knownCount = -1;
   let hasScrolled = false;
-  for (let quiet = 0; quiet < 3; ) {
+  for (let quietRounds = 0; quietRounds < 3; ) {
     await act(() => new Promise((resolve) => setTimeout(resolve)));
-    const rendered = screen.toJSON();
-    const views = viewsIn(rendered);
-    for (const fault of [...strayTexts(views), ...lostTaps(views), ...screenReaderFaults(rendered)])
+    const tree = screen.toJSON();
+    const views = viewsIn(tree);
+    for (const fault of [...strayTexts(views), ...lostTaps(views), ...screenReaderFaults(tree)])
       faults.add(fault);
     await act(async () => layOut(views));
-    const asked = await requests();
-    const isQuiet = asked.length === known && asked.every(({ status }) => status !== null);
-    quiet = isQuiet ? quiet + 1 : 0;
-    known = asked.length;
-    if (quiet === 2 && !hasScrolled) {
+    const sentRequests = await requests();
+    const isQuiet =
+      sentRequests.length === knownCount && sentRequests.every(({ status }) => status !== null);
+    quietRounds = isQuiet ? quietRounds + 1 : 0;
+    knownCount = sentRequests.length;
+    if (quietRounds === 2 && !hasScrolled) {
       await act(async () => scroll(views));
       hasScrolled = true;
-      quiet = 0;
+      quietRounds = 0;
     }
-    if (known > MAX_REQUESTS)
-      throw new Error(`It asks without end, last for ${asked.at(-1)?.path}`);
+    if (knownCount > MAX_REQUESTS)
+      throw new Error(`It asks without end, last for ${sentRequests.at(-1)?.path}`);
   }
   return [...faults];
 }
@@ -171,7 +172,7 @@ async function settle(requests: () => Promise<LoggedRequest[]>) {
 MockNativeMethods.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
   tell(...Object.values(layout)),
 );
-const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+const errorLog = jest.spyOn(console, 'error').mockImplementation(() => {});
 
 beforeAll(() => {
   // A screen may change while the test waits.
@@ -181,7 +182,7 @@ beforeAll(() => {
 beforeEach(async () => {
   // Each test has a new back end, which doesn't know the cart and the customer of the last one.
   await Promise.all([storage.removeItem('minicart_id'), ...keptRows.map(({ forget }) => forget())]);
-  logged.mockClear();
+  errorLog.mockClear();
   mockBars.clear();
 });
 
@@ -208,6 +209,6 @@ describe.each([
     // The bar stays the same when the screen's code has loaded.
     expect([...mockBars].slice(1)).toEqual([]);
     await screen.unmountAsync();
-    expect(logged.mock.calls.map((told) => format(...told))).toEqual([]);
+    expect(errorLog.mock.calls.map((values) => format(...values))).toEqual([]);
   });
 });

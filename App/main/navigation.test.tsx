@@ -34,9 +34,11 @@ jest.mock('./tabs/tabs', () => {
 type Routes = (NavigationState | PartialState<NavigationState>)['routes'];
 
 /** The open routes from below, a tab in place of "Homepage", each with what it was given. */
-const open = (routes: Routes = navigationRef.current?.getRootState()?.routes ?? []): string[] =>
+const openPages = (
+  routes: Routes = navigationRef.current?.getRootState()?.routes ?? [],
+): string[] =>
   routes.map(({ name, params, state }) => {
-    if (state) return open([state.routes[state.index ?? 0]] as Routes).join();
+    if (state) return openPages([state.routes[state.index ?? 0]] as Routes).join();
     const { routeKey, path, itemDetail, ...others } = { ...params } as Record<string, unknown>;
     return [name, routeKey, path, itemDetail && 'detail', ...Object.keys(others)]
       .filter(Boolean)
@@ -51,7 +53,7 @@ const start = async () => {
       <AppNavigation navigationInstrumentation={instrumentation} />
     </Provider>,
   );
-  await waitFor(() => expect(open()[0]).toBe('Home'));
+  await waitFor(() => expect(openPages()[0]).toBe('Home'));
 };
 
 test('calls before the container is ready run in order once it is, except `GoBack`', async () => {
@@ -61,7 +63,7 @@ test('calls before the container is ready run in order once it is, except `GoBac
   GoBack();
   expect(GetState()).toBeUndefined();
   await start();
-  expect(open()).toEqual(['Home', 'SearchPage', 'ProductDetailPage PDP-1 sofa']);
+  expect(openPages()).toEqual(['Home', 'SearchPage', 'ProductDetailPage PDP-1 sofa']);
 });
 
 test.each<[string, () => void, string[]]>([
@@ -193,7 +195,7 @@ test.each<[string, () => void, string[]]>([
 ])('%s', async (_, move, expected) => {
   await start();
   await act(async () => move());
-  expect(open()).toEqual(expected);
+  expect(openPages()).toEqual(expected);
 });
 
 test.each<[string, () => void, string[]]>([
@@ -203,19 +205,19 @@ test.each<[string, () => void, string[]]>([
     ['Home', 'SearchPage', 'VoucherRedeemPage'],
   ],
   ['going back skips them', GoBack, ['Home', 'SearchPage']],
-])('the pages of a customer who has signed out are closed: %s', async (_, move, left) => {
+])('the pages of a customer who has signed out are closed: %s', async (_, move, expected) => {
   await start();
   await act(async () => {
     for (const page of ['SearchPage', 'VoucherRedeemPage', 'VoucherPromoPage'] as const)
       Navigate(page);
   });
-  const former = navigationRef.getRootState() as NavigationState;
-  for (const { key } of former.routes) keepOwner(key, 1001);
+  const formerState = navigationRef.getRootState() as NavigationState;
+  for (const { key } of formerState.routes) keepOwner(key, 1001);
   await act(async () => move());
-  expect(open()).toEqual(left);
+  expect(openPages()).toEqual(expected);
   // A browser's back button leads to what was open before.
-  await act(async () => navigationRef.reset(former));
-  expect(open()).toEqual(['Home', 'SearchPage']);
+  await act(async () => navigationRef.reset(formerState));
+  expect(openPages()).toEqual(['Home', 'SearchPage']);
 });
 
 test('the back button in the header leads to the page before', async () => {
@@ -223,18 +225,19 @@ test('the back button in the header leads to the page before', async () => {
   await act(async () => Push('ProductDetailPage', {}, 'PDP-1'));
   await act(async () => Navigate('CartPage'));
   await userEvent.press(screen.getByRole('button', { name: 'Kembali' }));
-  expect(open()).toEqual(['Home', 'ProductDetailPage PDP-1']);
+  expect(openPages()).toEqual(['Home', 'ProductDetailPage PDP-1']);
 });
 
 test('only the newest of many product pages stay mounted, and a closing one until it has slid away', async () => {
   await start();
-  const mounted = () => screen.getAllByLabelText('Kembali', { includeHiddenElements: true }).length;
+  const countMounted = () =>
+    screen.getAllByLabelText('Kembali', { includeHiddenElements: true }).length;
   for (const key of ['1', '2', '3', '4', '5', '6'])
     await act(async () => Push('ProductDetailPage', {}, key));
-  await waitFor(() => expect(mounted()).toBe(5));
+  await waitFor(() => expect(countMounted()).toBe(5));
   act(() => GoBack());
-  expect(mounted()).toBe(6);
-  await waitFor(() => expect(mounted()).toBe(5));
+  expect(countMounted()).toBe(6);
+  await waitFor(() => expect(countMounted()).toBe(5));
 });
 
 test.each([
@@ -253,6 +256,6 @@ test.each([
   ['/checkout/unknown', ['Homepage'], '/'],
 ])('the link %s opens its page, and the address bar shows it', (path, expected, address = path) => {
   const state = links.getStateFromPath?.(path, links.config);
-  expect(open(state?.routes)).toEqual(expected);
+  expect(openPages(state?.routes)).toEqual(expected);
   expect(state && links.getPathFromState?.(state, links.config)).toBe(address);
 });

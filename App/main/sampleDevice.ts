@@ -5,9 +5,9 @@ import { eventCollector } from '@/platform/eventCollector';
 import { featureFlags } from '@/platform/featureFlags';
 import { remoteConfig } from '@/platform/remoteConfig';
 
-const opened: string[] = [];
+const openedAddresses: string[] = [];
 deviceEvents.on('opened', (address) => {
-  opened.push(address);
+  openedAddresses.push(address);
 });
 
 /** Stands for the phone around the app, for tests and for people who try it in a browser. */
@@ -29,7 +29,7 @@ const sampleDevice = {
   /** The events recorded so far for analytics, attribution, crash reports and the like. */
   events: () => eventCollector.events(),
   /** The addresses that were opened outside the app. */
-  opened: () => opened,
+  opened: () => openedAddresses,
 };
 
 declare global {

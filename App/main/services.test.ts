@@ -11,17 +11,17 @@ test("the start loads the phone's cart, and asks again after pauses that grow un
   jest.useFakeTimers();
   localStorage.setItem('minicart_id', 'C1');
   let answer: unknown = null;
-  const asked: number[] = [];
+  const requestTimes: number[] = [];
   globalThis.fetch = jest.fn(async (address) => {
     if (!String(address).includes('/minicart/')) return new Response('{"data":null}');
-    asked.push(Date.now());
+    requestTimes.push(Date.now());
     if (!answer) throw new TypeError('Failed to fetch');
     return new Response(JSON.stringify({ data: answer }));
   });
   followServices();
   await jest.advanceTimersByTimeAsync(600_000);
-  expect(asked.length).toBeGreaterThan(4);
-  expect(asked.length).toBeLessThan(10);
+  expect(requestTimes.length).toBeGreaterThan(4);
+  expect(requestTimes.length).toBeLessThan(10);
   answer = { total_qty: 3 };
   await jest.advanceTimersByTimeAsync(400_000);
   expect(store.getState().cart.data).toBeNull();
@@ -33,12 +33,12 @@ test("the start loads the phone's cart, and asks again after pauses that grow un
 
 test('soon after its start, the app learns that its customer has become a member', async () => {
   jest.useFakeTimers();
-  const kept = { customer_id: 7, first_name: 'Rina', email: 'rina@example.test' };
-  store.dispatch(AuthActions.authSuccess(kept as SignedInCustomer));
-  store.dispatch(UserActions.userSuccess(kept as UserProfile));
+  const profile = { customer_id: 7, first_name: 'Rina', email: 'rina@example.test' };
+  store.dispatch(AuthActions.authSuccess(profile as SignedInCustomer));
+  store.dispatch(UserActions.userSuccess(profile as UserProfile));
   globalThis.fetch = jest.fn(async (address) => {
     const data = String(address).endsWith('/customer/profile')
-      ? { ...kept, is_paid_member: true }
+      ? { ...profile, is_paid_member: true }
       : null;
     return new Response(JSON.stringify({ data }));
   });

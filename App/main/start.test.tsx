@@ -3,8 +3,8 @@ import { DeviceEventEmitter, TextInput } from 'react-native';
 import TextField from '@/kit/controls/TextField';
 import { start } from './start';
 
-const focused = jest.fn();
-Object.assign(TextInput, { State: { currentlyFocusedInput: focused } });
+const focusedInput = jest.fn();
+Object.assign(TextInput, { State: { currentlyFocusedInput: focusedInput } });
 
 test('an iPhone scrolls to the field whose place the keyboard has taken, and follows a long text', async () => {
   const scrollTo = jest.fn();
@@ -17,7 +17,7 @@ test('an iPhone scrolls to the field whose place the keyboard has taken, and fol
   };
   const placeField = (top: number, height: number) => {
     const getBoundingClientRect = () => ({ top, height, bottom: top + height });
-    focused.mockReturnValue({ getBoundingClientRect, parentNode: { parentNode: page } });
+    focusedInput.mockReturnValue({ getBoundingClientRect, parentNode: { parentNode: page } });
   };
   const typeIn = async (top: number, height: number) => {
     placeField(top, height);

@@ -17,13 +17,13 @@ export const navigationRef = createNavigationContainerRef<Destinations>();
 /** True from the container's first ready until it unmounts. */
 export const isReadyRef: { current: boolean | null } = { current: null };
 
-const waiting: NavigationAction[] = [];
+const queuedActions: NavigationAction[] = [];
 let lastState: NavigationState | undefined;
 
 /** Runs at once, or as soon as the container is ready. */
 export function dispatch(action: NavigationAction) {
   if (isReadyRef.current && navigationRef.current) navigationRef.current.dispatch(action);
-  else waiting.push(action);
+  else queuedActions.push(action);
 }
 
 type Route = keyof Destinations;
@@ -49,8 +49,8 @@ const isInternal = (name: string) => name === ('DeveloperMenu' satisfies Route);
 
 /** `Push` for a route or tab that the back end names; any other name opens nothing. */
 export function PushNamed(name: string, params: object, key?: string) {
-  const known = [...TABS, ...(navigationRef.getRootState()?.routeNames ?? [])];
-  if (known.includes(name) && !isInternal(name))
+  const knownNames = [...TABS, ...(navigationRef.getRootState()?.routeNames ?? [])];
+  if (knownNames.includes(name) && !isInternal(name))
     Push(name as Route, params as Destinations[Route], key);
 }
 
@@ -78,8 +78,8 @@ export function OpenInTurn(routes: InitialState['routes'], count = Math.min(2, r
       setTimeout(() => OpenInTurn(routes, count + 1));
     });
   }
-  const open = { routes: routes.slice(0, count), index: count - 1 };
-  navigationRef.reset({ ...navigationRef.getRootState(), ...open } as NavigationState);
+  const openState = { routes: routes.slice(0, count), index: count - 1 };
+  navigationRef.reset({ ...navigationRef.getRootState(), ...openState } as NavigationState);
 }
 
 export function GoBack() {
@@ -98,24 +98,24 @@ export const GetState = () => lastState;
 export const Navigator = () => navigationRef.current;
 
 export function dispatchQueuedActions() {
-  for (const action of waiting.splice(0)) dispatch(action);
+  for (const action of queuedActions.splice(0)) dispatch(action);
 }
 
-const harmless = ['url_key', 'company_code', 'itm_source', 'itm_campaign', 'itm_term'];
+const harmlessKeys = ['url_key', 'company_code', 'itm_source', 'itm_campaign', 'itm_term'];
 
 /** Only what names no person goes into crash reports: of an address, not its query. */
 function harmlessParams(params: unknown): string {
-  const found: Record<string, unknown> = {};
+  const foundFields: Record<string, unknown> = {};
   const collect = (value: unknown, depth: number) => {
     if (!value || typeof value !== 'object' || depth > 3) return;
     for (const [key, field] of Object.entries(value)) {
-      if (harmless.includes(key) && typeof field === 'string')
-        found[key] = field.replace(/[?#].*/s, '');
+      if (harmlessKeys.includes(key) && typeof field === 'string')
+        foundFields[key] = field.replace(/[?#].*/s, '');
       else collect(field, depth + 1);
     }
   };
   collect(params, 0);
-  return JSON.stringify(found);
+  return JSON.stringify(foundFields);
 }
 
 /** Follows the container: each change leaves a breadcrumb for the crash reporter. */

@@ -26,12 +26,15 @@ const recordsIn = (state: RootState) =>
   );
 
 /** The parameters of these pages may give access to an account, so they are never stored. */
-const secretive = new Set<string>(['ValidateOption', 'ZimoStatic'] satisfies (keyof StackParams)[]);
+const secretPages = new Set<string>([
+  'ValidateOption',
+  'ZimoStatic',
+] satisfies (keyof StackParams)[]);
 
 type Open = NavigationState['routes'][number];
 
 const isSecretive = ({ name, params }: Open) =>
-  secretive.has(name) || Boolean((params as StackParams['AddEditAddressPage'])?.data?.token);
+  secretPages.has(name) || Boolean((params as StackParams['AddEditAddressPage'])?.data?.token);
 
 /** A page as it can be opened again: of the tabs, the one in front. */
 function toOpen({ key, name, params, state }: Open) {
@@ -49,11 +52,11 @@ export function openFormIn(state: RootState): OpenForm | null {
   const pages = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
   if (!pages) return null;
   const customer = state.auth.user?.customer_id;
-  const open = pages
+  const openPages = pages
     .filter((page) => !isOfAnotherCustomer(page, customer) && !isSecretive(page))
     .map(toOpen);
-  const values = open.map(valuesOn);
-  const routes = open.slice(0, values.findLastIndex(({ length }) => length) + 1);
+  const values = openPages.map(valuesOn);
+  const routes = openPages.slice(0, values.findLastIndex(({ length }) => length) + 1);
   if (!routes.length) return null;
   return { customer, routes, values: Object.fromEntries(values.flat()), records: recordsIn(state) };
 }

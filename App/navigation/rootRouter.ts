@@ -4,7 +4,7 @@ import type { ProfileTabParams, StackParams } from './params';
 
 export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
 
-interface Asked {
+interface Target {
   name: string;
   params?: ProfileTabParams;
   merge?: boolean;
@@ -13,7 +13,7 @@ interface Asked {
 type State = StackNavigationState<StackParams>;
 
 /** A page that asks for a sign-in stays open below it: the shopper comes back, signed in or not. */
-const isSignInOnTheWay = ({ name, params }: Asked, { routes }: State) =>
+const isSignInOnTheWay = ({ name, params }: Target, { routes }: State) =>
   name === 'Profile' &&
   routes.at(-1)?.name !== 'Homepage' &&
   Boolean(params?.fromPDP || routes.some((open) => open.name === params?.from));
@@ -27,9 +27,9 @@ const contents = ['itemDetail', 'itemData', 'path'];
  */
 function asTheAppNavigates(action: NavigationAction, state: State): NavigationAction {
   if (action.type !== 'NAVIGATE' || !action.payload) return action;
-  const asked = action.payload as Asked;
-  const { params = {}, merge = !contents.some((name) => name in params) } = asked;
-  const name = isSignInOnTheWay(asked, state) ? 'IndexProfile' : asked.name;
+  const target = action.payload as Target;
+  const { params = {}, merge = !contents.some((name) => name in params) } = target;
+  const name = isSignInOnTheWay(target, state) ? 'IndexProfile' : target.name;
   if (TABS.includes(name)) {
     const payload = { name: 'Homepage', params: { screen: name, params }, pop: true };
     return { ...action, payload };
@@ -46,7 +46,7 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
  * Pages that belong to no customer, or that show each customer their own data and guests a sign-in.
  * They stay open after a sign-out, and a new sign-in leads back to them.
  */
-const shared = new Set<string>([
+const sharedPages = new Set<string>([
   'Homepage',
   'IndexProfile',
   'HelpCenterPage',
@@ -73,8 +73,8 @@ const shared = new Set<string>([
 ] satisfies (keyof StackParams)[]);
 
 /**
- * The customer of each page that isn't `shared`, by the key of its route. Closed pages stay in it,
- * because a browser's history leads back to them.
+ * The customer of each page that isn't in `sharedPages`, by the key of its route. Closed pages stay
+ * in it, because a browser's history leads back to them.
  */
 const owners = new Map<string, Id>();
 
@@ -86,7 +86,7 @@ export function keepOwner(routeKey: string, customer: Id) {
 export const isOfAnotherCustomer = (
   { name, key = '' }: { name: string; key?: string },
   customer?: Id,
-) => !shared.has(name) && !isSameId(owners.get(key) ?? customer, customer);
+) => !sharedPages.has(name) && !isSameId(owners.get(key) ?? customer, customer);
 
 function withoutOthers<Pages extends Pick<State, 'routes'>>(pages: Pages, customer?: Id): Pages {
   const routes = pages.routes.filter((page) => !isOfAnotherCustomer(page, customer));
@@ -95,19 +95,21 @@ function withoutOthers<Pages extends Pick<State, 'routes'>>(pages: Pages, custom
 }
 
 /** The actions that look for an open page by its name. */
-const seeking = ['NAVIGATE', 'POP_TO'];
+const seekingActions = ['NAVIGATE', 'POP_TO'];
 
 /** Closes another customer's pages as soon as the shopper goes to another page. */
 export const rootRouter =
   (signedIn: () => Id | undefined) =>
   <Action extends NavigationAction>(
-    original: Router<State, Action>,
+    originalRouter: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
     getStateForAction(state, action, options) {
       const customer = signedIn();
-      const from = seeking.includes(action.type) ? withoutOthers(state, customer) : state;
-      const asked = asTheAppNavigates(action, from) as Action;
-      const next = original.getStateForAction(from, asked, options);
-      return next && withoutOthers(next as State, customer);
+      const startState = seekingActions.includes(action.type)
+        ? withoutOthers(state, customer)
+        : state;
+      const appAction = asTheAppNavigates(action, startState) as Action;
+      const nextState = originalRouter.getStateForAction(startState, appAction, options);
+      return nextState && withoutOthers(nextState as State, customer);
     },
   });

@@ -8,7 +8,7 @@ import type { WebViewProps } from './webViewProps';
 /** By default, the native view opens every link that isn't a web page in whatever app takes it. */
 const EVERY_KIND = ['*'];
 
-const nothing = () => <View />;
+const renderNothing = () => <View />;
 const ignore = () => {};
 
 /** A page of the web inside the app. */
@@ -61,7 +61,7 @@ export default function WebView({ ref, ...props }: WebViewProps) {
       // The system ends the page's process when it needs the memory for another app.
       onContentProcessDidTerminate={fail}
       onRenderProcessGone={fail}
-      renderError={props.onFailure && nothing}
+      renderError={props.onFailure && renderNothing}
       style={props.style}
     />
   );

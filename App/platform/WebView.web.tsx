@@ -44,7 +44,7 @@ const linkOf = (target: EventTarget | null): string | undefined =>
 
 export default function WebView({ ref, ...props }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const visited = useRef<string[]>([]);
+  const visitedUrls = useRef<string[]>([]);
   /** Whether the page that the frame was sent to is known to have loaded or failed. */
   const isDone = useRef(false);
 
@@ -54,7 +54,7 @@ export default function WebView({ ref, ...props }: WebViewProps) {
     if (page ? hasFailed(page) : await isUnreachable(props.url)) return props.onFailure?.();
     const url = page?.location.href ?? props.url;
     if (url === 'about:blank') return;
-    const pages = visited.current;
+    const pages = visitedUrls.current;
     if (pages.at(-2) === url) pages.pop();
     else if (pages.at(-1) !== url) pages.push(url);
     props.onNavigation?.({ url, canGoBack: pages.length > 1 });
@@ -91,8 +91,8 @@ export default function WebView({ ref, ...props }: WebViewProps) {
 
   useImperativeHandle(ref, () => ({
     goBack: () => {
-      const before = visited.current.at(-2);
-      if (before && frame.current) frame.current.src = before;
+      const previousUrl = visitedUrls.current.at(-2);
+      if (previousUrl && frame.current) frame.current.src = previousUrl;
     },
     reload: () => {
       const { current } = frame;

@@ -5,9 +5,9 @@ import { position } from './position';
 /** The address that the phone knows for a place; null when it knows none. */
 export async function addressAt(place: Position, _key: string): Promise<string | null> {
   try {
-    const [found] = await Location.reverseGeocodeAsync(place);
-    if (!found) return null;
-    const { formattedAddress, street, streetNumber, district, city, region } = found;
+    const [foundAddress] = await Location.reverseGeocodeAsync(place);
+    if (!foundAddress) return null;
+    const { formattedAddress, street, streetNumber, district, city, region } = foundAddress;
     const parts = [[street, streetNumber].filter(Boolean).join(' '), district, city, region];
     return formattedAddress || parts.filter(Boolean).join(', ') || null;
   } catch {
@@ -22,8 +22,8 @@ export const findsPlaces = (_key: string) => true;
 export async function placeOf(address: string, _key: string): Promise<Position | null> {
   if (!(await position.askPermission())) return null;
   try {
-    const [found] = await Location.geocodeAsync(address);
-    return found ? { latitude: found.latitude, longitude: found.longitude } : null;
+    const [foundPlace] = await Location.geocodeAsync(address);
+    return foundPlace ? { latitude: foundPlace.latitude, longitude: foundPlace.longitude } : null;
   } catch {
     return null;
   }

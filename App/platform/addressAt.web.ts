@@ -13,8 +13,8 @@ async function ask(question: Record<string, string>) {
 export async function addressAt(place: Position, key: string): Promise<string | null> {
   if (!key) return null;
   try {
-    const found = await ask({ latlng: `${place.latitude},${place.longitude}`, key });
-    return found.formatted_address || null;
+    const firstResult = await ask({ latlng: `${place.latitude},${place.longitude}`, key });
+    return firstResult.formatted_address || null;
   } catch {
     return null;
   }

@@ -3,16 +3,16 @@ import { deviceEvents } from './deviceEvents';
 type Handler = () => boolean;
 
 /** The handlers that get a press before the browser leaves a screen, newest last. */
-const inFront = new Set<Handler>();
+const handlers = new Set<Handler>();
 
 export const backKey = {
   onPress(handler: Handler) {
     const unsubscribe = deviceEvents.on('back', handler);
-    inFront.add(handler);
+    handlers.add(handler);
     layFloor();
     return () => {
       unsubscribe();
-      inFront.delete(handler);
+      handlers.delete(handler);
     };
   },
   /** Gets the sample device's presses that no handler takes; a browser goes back by itself. */
@@ -37,14 +37,14 @@ let isOwnMove = false;
 /** After a press: the history is going forward again, to the entry that was left. */
 let isReturning = false;
 
-function moved(event: PopStateEvent) {
+function followMove(event: PopStateEvent) {
   const isPress = !isOwnMove;
   isOwnMove = false;
   if (isReturning) {
     isReturning = false;
     event.stopImmediatePropagation();
-    [...inFront].reverse().some((handler) => handler());
-  } else if (isPress && inFront.size) {
+    [...handlers].reverse().some((handler) => handler());
+  } else if (isPress && handlers.size) {
     isReturning = true;
     event.stopImmediatePropagation();
     history.forward();
@@ -53,7 +53,7 @@ function moved(event: PopStateEvent) {
     event.stopImmediatePropagation();
     history.replaceState({ id: firstId }, '');
     history.back();
-  } else if (inFront.size) layFloor();
+  } else if (handlers.size) layFloor();
 }
 
 /**
@@ -76,5 +76,5 @@ export function followBackButton(onStuck: () => void) {
     }, 1000);
     go(steps);
   };
-  window.addEventListener('popstate', moved);
+  window.addEventListener('popstate', followMove);
 }

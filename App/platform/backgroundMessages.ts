@@ -14,23 +14,23 @@ const LAUNCH_KEY = 'UIApplicationLaunchOptionsRemoteNotificationKey';
  * system stops the app again as soon as the listener is done.
  */
 export function onBackgroundMessage(listener: (message: CloudMessage) => Promise<void>) {
-  let handled = Promise.resolve();
+  let handling = Promise.resolve();
   defineTask<Expo.NotificationTaskPayload>(TASK, async ({ data: message }) => {
     if (appState.isActive() || !message || 'actionIdentifier' in message) return;
     if (LAUNCH_KEY in message.data) {
       // The system stops the app when either run ends, so this one waits for the other.
       await new Promise((resolve) => setTimeout(resolve, 0));
-      return handled;
+      return handling;
     }
     const { dataString, ...data } = message.data;
     // Android has shown a message with a title; a notification with the same id replaces it.
     const id = data.tag ?? ('messageId' in message ? message.messageId : undefined);
-    handled = listener({
+    handling = listener({
       messageId: typeof id === 'string' ? id : undefined,
       notification: message.notification ?? undefined,
       data: { ...data, ...readRecord(dataString) },
     });
-    return handled;
+    return handling;
   });
   Expo.registerTaskAsync(TASK).catch(() => {});
 }

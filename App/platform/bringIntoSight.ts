@@ -22,11 +22,11 @@ export function bringIntoSight(view: HostInstance) {
     if (!('scrollTo' in part)) continue;
     const scroller = part as ScrollViewInstance;
     const room = scroller.getBoundingClientRect();
-    const below = bottom + MARGIN - room.bottom;
-    const down = below > MAX_GROWTH ? Math.min(below, top - room.top) : below;
-    const up = Math.min(room.top + MARGIN - top, room.bottom - bottom);
-    if (down <= 0 && up <= 0) continue;
-    const y = scroller.scrollTop + (down > 0 ? down : -up);
+    const overhang = bottom + MARGIN - room.bottom;
+    const distanceDown = overhang > MAX_GROWTH ? Math.min(overhang, top - room.top) : overhang;
+    const distanceUp = Math.min(room.top + MARGIN - top, room.bottom - bottom);
+    if (distanceDown <= 0 && distanceUp <= 0) continue;
+    const y = scroller.scrollTop + (distanceDown > 0 ? distanceDown : -distanceUp);
     return scroller.scrollTo({ x: scroller.scrollLeft, y });
   }
 }

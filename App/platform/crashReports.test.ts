@@ -25,9 +25,9 @@ test('an error that has ended the app is reported at the next start, once', asyn
   const crash = await new Promise<Crash>(crashReports.onCrash);
   expect(reports()).toEqual([expect.objectContaining({ message: 'No memory', ...crash })]);
 
-  const next = start();
-  const told = jest.fn();
-  next.crashReports.onCrash(told);
+  const secondStart = start();
+  const listener = jest.fn();
+  secondStart.crashReports.onCrash(listener);
   await new Promise(setImmediate);
-  expect([told.mock.calls, next.reports()]).toEqual([[], []]);
+  expect([listener.mock.calls, secondStart.reports()]).toEqual([[], []]);
 });

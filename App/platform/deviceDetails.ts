@@ -10,8 +10,8 @@ export const deviceDetails: DeviceDetails = {
   brand: Device.brand ?? '',
   system,
   uniqueId: async () => {
-    const given =
+    const systemId =
       system === 'ios' ? await Application.getIosIdForVendorAsync() : Application.getAndroidId();
-    return given || installId('device');
+    return systemId || installId('device');
   },
 };

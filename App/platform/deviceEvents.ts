@@ -16,7 +16,7 @@ interface DeviceEvents {
 type Listener<Event> = (event: Event) => unknown;
 
 const listeners = new Map<keyof DeviceEvents, Set<Listener<never>>>();
-const newest: Partial<DeviceEvents> = {};
+const newestEvents: Partial<DeviceEvents> = {};
 
 export const deviceEvents = {
   on<Name extends keyof DeviceEvents>(name: Name, listener: Listener<DeviceEvents[Name]>) {
@@ -28,11 +28,11 @@ export const deviceEvents = {
   },
   /** Newest listener first; one that returns true has handled the event alone. */
   emit<Name extends keyof DeviceEvents>(name: Name, event: DeviceEvents[Name]): boolean {
-    newest[name] = event;
+    newestEvents[name] = event;
     const all = [...(listeners.get(name) ?? [])].reverse() as Listener<DeviceEvents[Name]>[];
     return all.some((listener) => listener(event) === true);
   },
   /** The newest event of a kind, for services that start after it; undefined before the first. */
   last: <Name extends keyof DeviceEvents>(name: Name): DeviceEvents[Name] | undefined =>
-    newest[name],
+    newestEvents[name],
 };

@@ -19,7 +19,7 @@ interface Sent {
   answer: (status: number) => void;
 }
 
-let sent: Sent[] = [];
+let sentRequests: Sent[] = [];
 let record: (...names: string[]) => void;
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -29,11 +29,11 @@ function leave() {
   return pass(0);
 }
 
-const names = () => sent.map((each) => each.names.join(' '));
+const names = () => sentRequests.map((each) => each.names.join(' '));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  sent = [];
+  sentRequests = [];
   jest.resetModules();
   phone.isActive = true;
   const { eventCollector }: typeof import('./eventCollector') = require('./eventCollector');
@@ -44,7 +44,7 @@ beforeEach(() => {
     (_: string, { body }: { body: string }) =>
       new Promise<Response>((resolve) => {
         const { events }: { events: AppEvent[] } = JSON.parse(body);
-        sent.push({
+        sentRequests.push({
           ids: events.map(({ id = '' }) => id),
           names: events.map(({ name }) => name),
           answer: (status) => resolve(new Response('ok', { status })),
@@ -59,7 +59,7 @@ test('events leave once, however long the answer takes', async () => {
   record('b');
   await pass(15_000);
   expect(names()).toEqual(['a']);
-  sent[0]?.answer(200);
+  sentRequests[0]?.answer(200);
   await pass(5000);
   expect(names()).toEqual(['a', 'b']);
 });
@@ -68,23 +68,23 @@ test.each([
   [503, 'are sent again after pauses that grow', 7],
   [429, 'are sent again after pauses that grow', 7],
   [413, 'are dropped', 1],
-])('events that are answered with %i %s', async (status, _, most) => {
+])('events that are answered with %i %s', async (status, _, maxRequests) => {
   record('a');
   for (let second = 0; second < 240; second += 1) {
     await pass(1000);
-    sent.at(-1)?.answer(status);
+    sentRequests.at(-1)?.answer(status);
   }
-  expect(sent.length).toBeLessThanOrEqual(most);
-  expect(sent.length > 1).toBe(status !== 413);
+  expect(sentRequests.length).toBeLessThanOrEqual(maxRequests);
+  expect(sentRequests.length > 1).toBe(status !== 413);
 });
 
 test('new events are sent when the shopper leaves the app', async () => {
   record('a');
   await leave();
   expect(names()).toEqual(['a']);
-  sent[0]?.answer(503);
+  sentRequests[0]?.answer(503);
   await pass(10_000);
   expect(names()).toEqual(['a', 'a']);
   // By its id, the service recognises an event that it gets twice.
-  expect(sent[1]?.ids).toEqual(sent[0]?.ids);
+  expect(sentRequests[1]?.ids).toEqual(sentRequests[0]?.ids);
 });

@@ -28,7 +28,7 @@ export interface AppEvent {
 const MAX_EVENTS = 500;
 const PAUSE = 5000;
 
-let waiting: AppEvent[] = [];
+let waitingEvents: AppEvent[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 let isSending = false;
 let failures = 0;
@@ -39,7 +39,7 @@ const canSend = ({ service }: Pick<AppEvent, 'service'>) =>
 
 /** Returns whether no retry is needed: events that were refused would be refused again. */
 async function sendFor(service: EventService) {
-  const events = waiting.filter((event) => event.service === service);
+  const events = waitingEvents.filter((event) => event.service === service);
   if (!events.length || !canSend({ service })) return true;
   const { ok, problem } = await exchange({
     method: 'POST',
@@ -50,21 +50,21 @@ async function sendFor(service: EventService) {
     isOneWay: true,
   });
   const isOver = ok || problem === 'CLIENT_ERROR';
-  if (isOver) waiting = waiting.filter((event) => !events.includes(event));
+  if (isOver) waitingEvents = waitingEvents.filter((event) => !events.includes(event));
   return isOver;
 }
 
 async function sendAll() {
   isSending = true;
-  const ends = await Promise.all(services.map(sendFor));
+  const results = await Promise.all(services.map(sendFor));
   isSending = false;
-  failures = ends.every(Boolean) ? 0 : failures + 1;
+  failures = results.every(Boolean) ? 0 : failures + 1;
   timer = undefined;
   sendLater();
 }
 
 function sendLater() {
-  if (timer || isSending || !waiting.some(canSend)) return;
+  if (timer || isSending || !waitingEvents.some(canSend)) return;
   timer = setTimeout(sendAll, failures ? growingPause(failures) : PAUSE);
 }
 
@@ -82,9 +82,9 @@ appState.onChange((isActive) => {
  */
 export const eventCollector = {
   record(service: EventService, name: string, data: Record<string, unknown> = {}) {
-    waiting.push({ id: randomText(), service, name, data, at: new Date().toISOString() });
-    if (waiting.length > MAX_EVENTS) waiting.shift();
+    waitingEvents.push({ id: randomText(), service, name, data, at: new Date().toISOString() });
+    if (waitingEvents.length > MAX_EVENTS) waitingEvents.shift();
     sendLater();
   },
-  events: (): readonly AppEvent[] => waiting,
+  events: (): readonly AppEvent[] => waitingEvents,
 };

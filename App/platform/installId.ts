@@ -4,12 +4,13 @@ import { keptText } from './keep';
 export const randomText = () =>
   Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16)).join('');
 
-const known = new Map<string, Promise<string>>();
+const knownIds = new Map<string, Promise<string>>();
 
 /** How one service knows this install. It is no secret. */
 export function installId(service: string): Promise<string> {
   const id =
-    known.get(service) ?? keptText(`@install_id_${service}`).change((made) => made ?? randomText());
-  known.set(service, id);
+    knownIds.get(service) ??
+    keptText(`@install_id_${service}`).change((made) => made ?? randomText());
+  knownIds.set(service, id);
   return id;
 }

@@ -2,18 +2,18 @@ import { list, text } from '@/types/readers';
 import { keptText, keptValue } from './keep';
 import { storage } from './storage';
 
-const seen = keptValue('seen', () => list(text));
-const add = (name: string) => seen.change((before) => [name, ...(before ?? [])]);
+const seenNames = keptValue('seen', () => list(text));
+const add = (name: string) => seenNames.change((before) => [name, ...(before ?? [])]);
 
 test.each([
   ['a read that fails once is tried again', 1, ['meja', 'sofa']],
   ['nothing is written over what the phone does not let the app read', 2, ['sofa']],
-])('%s', async (_, refusals, after) => {
-  await seen.write(['sofa']);
+])('%s', async (_, refusals, expected) => {
+  await seenNames.write(['sofa']);
   const read = jest.spyOn(storage, 'getItem');
   for (let left = refusals; left; left -= 1) read.mockRejectedValueOnce(new Error('locked'));
   expect(await add('meja')).toContain('meja');
-  expect(await seen.read()).toEqual(after);
+  expect(await seenNames.read()).toEqual(expected);
   read.mockRestore();
 });
 

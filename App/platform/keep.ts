@@ -9,11 +9,11 @@ export interface Kept<Value> {
   write: (value: Value) => Promise<boolean>;
   forget: () => Promise<boolean>;
   /** Stores and returns a value made of the old one; stores nothing if that can't be read. */
-  change: (next: (before: Value | null) => Value) => Promise<Value>;
+  change: (makeValue: (oldValue: Value | null) => Value) => Promise<Value>;
 }
 
 /** The values that the phone has refused to store, or, as null, to remove. */
-const refused = new Map<string, string | null>();
+const refusedTexts = new Map<string, string | null>();
 
 function keptAs<Value>(
   key: string,
@@ -22,20 +22,20 @@ function keptAs<Value>(
   inStorage = storage,
 ): Kept<Value> {
   const look = async () => {
-    const text = refused.has(key) ? refused.get(key) : await inStorage.getItem(key);
+    const text = refusedTexts.has(key) ? refusedTexts.get(key) : await inStorage.getItem(key);
     return text ? (parse(text) ?? null) : null;
   };
   async function put(text: string | null) {
     try {
       await (text === null ? inStorage.removeItem(key) : inStorage.setItem(key, text));
-      refused.delete(key);
+      refusedTexts.delete(key);
       return true;
     } catch {
-      refused.set(key, text);
+      refusedTexts.set(key, text);
       return false;
     }
   }
-  const kept: Kept<Value> = {
+  const entry: Kept<Value> = {
     // A read that fails once may work the next time.
     read: () =>
       look()
@@ -43,14 +43,14 @@ function keptAs<Value>(
         .catch(() => undefined),
     write: (value) => put(format(value)),
     forget: () => put(null),
-    async change(next) {
-      const before = await kept.read();
-      const value = next(before ?? null);
-      if (before !== undefined && value !== before) await kept.write(value);
+    async change(makeValue) {
+      const oldValue = await entry.read();
+      const value = makeValue(oldValue ?? null);
+      if (oldValue !== undefined && value !== oldValue) await entry.write(value);
       return value;
     },
   };
-  return kept;
+  return entry;
 }
 
 /** A plain text, whatever it says. */

@@ -3,11 +3,11 @@ import { Keyboard } from 'react-native';
 export const keyboard = {
   /** Tells when the keyboard takes the lower part of the screen, and when it gives it back. */
   onChange(listener: (isOpen: boolean) => void) {
-    const shown = Keyboard.addListener('keyboardDidShow', () => listener(true));
-    const hidden = Keyboard.addListener('keyboardDidHide', () => listener(false));
+    const showSubscription = Keyboard.addListener('keyboardDidShow', () => listener(true));
+    const hideSubscription = Keyboard.addListener('keyboardDidHide', () => listener(false));
     return () => {
-      shown.remove();
-      hidden.remove();
+      showSubscription.remove();
+      hideSubscription.remove();
     };
   },
 };

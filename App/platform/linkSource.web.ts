@@ -8,14 +8,14 @@ type Test = (link: string) => boolean;
  * The address that the browser was opened with: the app changes it as soon as it runs. The
  * parameter `link` in it stands for a link that opens the app on a phone.
  */
-let opened = location && (new URL(location.href).searchParams.get('link') ?? location.href);
+let startAddress = location && (new URL(location.href).searchParams.get('link') ?? location.href);
 
 export const linkSource = {
   prefixes: location ? [location.origin] : [],
   take(isWanted: Test): string | null {
-    const link = opened;
+    const link = startAddress;
     if (!link || !isWanted(link)) return null;
-    opened = '';
+    startAddress = '';
     return link;
   },
   subscribe: (isWanted: Test, listener: (link: string) => void) =>

@@ -8,7 +8,7 @@ const LONGEST_WAIT = 5000;
 export const newestVersion = {
   /** Whether a reload would load another version. */
   async isAnother() {
-    const own = document.querySelector<HTMLScriptElement>('script[src*="/index-"]')?.src;
+    const ownScript = document.querySelector<HTMLScriptElement>('script[src*="/index-"]')?.src;
     const timeout = new AbortController();
     setTimeout(() => timeout.abort(), LONGEST_WAIT);
     const page = await fetch(location.href, {
@@ -18,8 +18,8 @@ export const newestVersion = {
     })
       .then((answer) => answer.text())
       .catch(() => '');
-    const newest = startOf(page);
-    return Boolean(newest) && newest !== startOf(own);
+    const newestScript = startOf(page);
+    return Boolean(newestScript) && newestScript !== startOf(ownScript);
   },
   open: () => location.reload(),
 };

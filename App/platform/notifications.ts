@@ -15,11 +15,11 @@ const payload = (trigger: Expo.NotificationTrigger) =>
 
 /** Cloud messages carry their data beside the content; iOS adds `aps`, its own part. */
 function dataOf({ content, trigger }: Expo.NotificationRequest): PushData {
-  const { aps: _system, ...sent } = payload(trigger) ?? {};
-  return { ...remoteMessage(trigger)?.data, ...sent, ...content.data };
+  const { aps: _system, ...sentData } = payload(trigger) ?? {};
+  return { ...remoteMessage(trigger)?.data, ...sentData, ...content.data };
 }
 
-const tapped = ({ notification }: Expo.NotificationResponse): TappedNotification => ({
+const tapOf = ({ notification }: Expo.NotificationResponse): TappedNotification => ({
   data: dataOf(notification.request),
 });
 
@@ -110,10 +110,10 @@ export const notifications: NotificationService = {
       const tap = `${request.identifier} ${date}`;
       if (tap === newestTap) return;
       newestTap = tap;
-      listener(tapped(response));
+      listener(tapOf(response));
     };
-    const first = Expo.getLastNotificationResponse();
-    if (first) report(first);
+    const lastResponse = Expo.getLastNotificationResponse();
+    if (lastResponse) report(lastResponse);
     const subscription = Expo.addNotificationResponseReceivedListener(report);
     return () => subscription.remove();
   },

@@ -3,12 +3,12 @@ import { deviceEvents } from './deviceEvents';
 import { openExternal } from './openExternal';
 
 it('opens what leads to people, places and pages, and nothing that runs code or reads files', async () => {
-  const opened: string[] = [];
+  const openedAddresses: string[] = [];
   deviceEvents.on('opened', (address) => {
-    opened.push(address);
+    openedAddresses.push(address);
   });
   AppConfig.walletSchemes.push('dompet');
-  const allowed = [
+  const allowedAddresses = [
     'https://domvela.example/faq',
     'mailto:layanan@domvela.example',
     'tel:02150000000',
@@ -18,7 +18,7 @@ it('opens what leads to people, places and pages, and nothing that runs code or 
     'domvela://app/pdp/sofa',
     'dompet://bayar?id=1',
   ];
-  const ignored = [
+  const ignoredAddresses = [
     'javascript:alert(1)',
     'java\nscript:alert(1)',
     'file:///etc/hosts',
@@ -29,12 +29,12 @@ it('opens what leads to people, places and pages, and nothing that runs code or 
     '',
     null,
   ];
-  for (const address of [...ignored, ...allowed]) await openExternal(address);
-  expect(opened).toEqual(allowed);
+  for (const address of [...ignoredAddresses, ...allowedAddresses]) await openExternal(address);
+  expect(openedAddresses).toEqual(allowedAddresses);
 
-  opened.length = 0;
+  openedAddresses.length = 0;
   const page = 'S.browser_fallback_url=https%3A%2F%2Fdompet.example%2Funduh';
   await openExternal(`intent://bayar?id=1#Intent;scheme=dompet;package=com.dompet;${page};end`);
   await openExternal(`intent://bayar?id=1#Intent;scheme=lain;${page};end`);
-  expect(opened).toEqual(['dompet://bayar?id=1', 'https://dompet.example/unduh']);
+  expect(openedAddresses).toEqual(['dompet://bayar?id=1', 'https://dompet.example/unduh']);
 });

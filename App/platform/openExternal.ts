@@ -1,4 +1,4 @@
-import { decoded } from '@/basics/urls';
+import { decodeText } from '@/basics/urls';
 import AppConfig from '@/config/AppConfig';
 import { openAddress } from './openAddress';
 
@@ -22,7 +22,7 @@ function meantBy(address: string): string[] {
       .split(';')
       .find((field) => field.startsWith(`${name}=`))
       ?.slice(name.length + 1) ?? '';
-  return [`${fieldOf('scheme')}:${place}`, decoded(fieldOf('S.browser_fallback_url')) ?? ''];
+  return [`${fieldOf('scheme')}:${place}`, decodeText(fieldOf('S.browser_fallback_url')) ?? ''];
 }
 
 /**

@@ -7,7 +7,9 @@ import { openExternal } from './openExternal';
  */
 export function openMaps(place: string, position?: string) {
   const isIos = deviceDetails.system === 'ios';
-  const at = position?.split(',').slice(0, 2).join(',');
-  const pinned = isIos ? `${place}@${at}` : `${at}(${place})`;
-  return openExternal(`${isIos ? 'maps' : 'geo'}:0,0?q=${encodeURIComponent(at ? pinned : place)}`);
+  const coordinates = position?.split(',').slice(0, 2).join(',');
+  const pin = isIos ? `${place}@${coordinates}` : `${coordinates}(${place})`;
+  return openExternal(
+    `${isIos ? 'maps' : 'geo'}:0,0?q=${encodeURIComponent(coordinates ? pin : place)}`,
+  );
 }

@@ -3,8 +3,8 @@ test('the app gives up on a browser that neither asks the shopper nor answers', 
   const geolocation = { getCurrentPosition: jest.fn() };
   Object.defineProperty(globalThis, 'navigator', { value: { geolocation } });
   const { position }: typeof import('./position') = require('./position');
-  const found = position.current();
+  const foundPosition = position.current();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(await found).toBeNull();
+  expect(await foundPosition).toBeNull();
   expect(geolocation.getCurrentPosition).toHaveBeenCalled();
 });

@@ -7,9 +7,9 @@ const positionOf = ({ coords }: Location.LocationObject): Position => ({
   longitude: coords.longitude,
 });
 
-const lastKnown = async () => {
-  const found = await Location.getLastKnownPositionAsync().catch(() => null);
-  return found && positionOf(found);
+const readLastKnown = async () => {
+  const location = await Location.getLastKnownPositionAsync().catch(() => null);
+  return location && positionOf(location);
 };
 
 /** Phones of this brand have no service that reports changes. */
@@ -22,16 +22,16 @@ export const position: PositionService = {
       .catch(() => false),
 
   async current() {
-    if (!reportsChanges) return lastKnown();
-    return Location.getCurrentPositionAsync().then(positionOf).catch(lastKnown);
+    if (!reportsChanges) return readLastKnown();
+    return Location.getCurrentPositionAsync().then(positionOf).catch(readLastKnown);
   },
 
   watch(listener) {
     let hasEnded = false;
-    const report = (found: Position | null) => {
-      if (found && !hasEnded) listener(found);
+    const report = (newPosition: Position | null) => {
+      if (newPosition && !hasEnded) listener(newPosition);
     };
-    if (!reportsChanges) lastKnown().then(report);
+    if (!reportsChanges) readLastKnown().then(report);
     const subscription =
       reportsChanges &&
       Location.watchPositionAsync({ accuracy: Location.Accuracy.High }, (found) =>

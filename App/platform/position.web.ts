@@ -17,7 +17,7 @@ const positionOf = ({ coords }: GeolocationPosition): Position => ({
   longitude: coords.longitude,
 });
 
-const located = () =>
+const locate = () =>
   new Promise<Position | null>((resolve) => {
     const giveUp = () => resolve(null);
     if (!geolocation) return giveUp();
@@ -30,28 +30,28 @@ export const position: PositionService = {
   askPermission: async () => (await position.current()) !== null,
 
   async current() {
-    const set = deviceEvents.last('position');
-    return set === undefined ? located() : set;
+    const samplePosition = deviceEvents.last('position');
+    return samplePosition === undefined ? locate() : samplePosition;
   },
 
   watch(listener) {
-    const report = (found: Position | null) => {
-      if (found) listener(found);
+    const report = (newPosition: Position | null) => {
+      if (newPosition) listener(newPosition);
     };
     const unsubscribe = deviceEvents.on('position', report);
-    const set = deviceEvents.last('position');
-    if (set !== undefined) {
-      report(set);
+    const samplePosition = deviceEvents.last('position');
+    if (samplePosition !== undefined) {
+      report(samplePosition);
       return unsubscribe;
     }
-    const watched = geolocation?.watchPosition(
+    const watchId = geolocation?.watchPosition(
       (found) => listener(positionOf(found)),
       undefined,
       options,
     );
     return () => {
       unsubscribe();
-      if (watched !== undefined) geolocation.clearWatch(watched);
+      if (watchId !== undefined) geolocation.clearWatch(watchId);
     };
   },
 };

@@ -8,10 +8,14 @@ const EDGES = [1600, 1200, 800];
 async function readWithin(edge: number, uri: string) {
   const photo = ImageManipulator.manipulate(uri, { maxWidth: edge, maxHeight: edge });
   const picture = await photo.renderAsync();
-  const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
+  const jpeg = await picture.saveAsync({
+    format: SaveFormat.JPEG,
+    compress: 0.8,
+    base64: true,
+  });
   photo.release();
   picture.release();
-  return saved.base64 ?? '';
+  return jpeg.base64 ?? '';
 }
 
 /** The chosen photo, small enough to be sent, and without the place where it was taken. */

@@ -14,12 +14,12 @@ export const remoteConfig = createRemoteValues(
   AppConfig.remoteConfigKey,
 );
 
-let loading: Promise<boolean> | undefined;
+let pendingLoad: Promise<boolean> | undefined;
 
 /** One entry of the remote configuration, such as "map" with the key for route lines. */
 export async function RemoteConfig(key: string): Promise<RemoteEntry> {
-  loading ??= remoteConfig.load();
-  if (!(await loading)) loading = undefined;
+  pendingLoad ??= remoteConfig.load();
+  if (!(await pendingLoad)) pendingLoad = undefined;
   const { active, item } = readRecord(remoteConfig.get(key)) ?? NONE;
   return { active: active === true, item: typeof item === 'string' ? item : '' };
 }

@@ -9,11 +9,11 @@ export function createRemoteValues(address: string, key: string) {
   const listeners = createListeners<Values>();
   let values: Values = {};
 
-  const remote = {
+  const remoteValues = {
     get: (name: string): unknown => entryOf(values, name),
     /** Adds new values, which replace old ones of the same name. */
-    receive(received: Values) {
-      values = { ...values, ...received };
+    receive(newValues: Values) {
+      values = { ...values, ...newValues };
       listeners.tell(values);
     },
     onChange: listeners.add,
@@ -25,9 +25,9 @@ export function createRemoteValues(address: string, key: string) {
       if (!address) return true;
       const headers = { authorization: `Bearer ${key}` };
       const { ok, data } = await exchange({ method: 'GET', address, headers });
-      if (ok && data && typeof data === 'object') remote.receive({ ...data });
+      if (ok && data && typeof data === 'object') remoteValues.receive({ ...data });
       return ok;
     },
   };
-  return remote;
+  return remoteValues;
 }

@@ -16,11 +16,11 @@ const sayNow = (text: string) =>
 const ARRIVAL = 600;
 
 /** What to announce once the page that is opening can be read; null while none is opening. */
-let waiting: string[] | null = null;
+let waitingTexts: string[] | null = null;
 
 /** Has the phone's screen reader say something, after what it is saying. */
 export function say(text: string) {
-  if (waiting) waiting.push(text);
+  if (waitingTexts) waitingTexts.push(text);
   else sayNow(text);
 }
 
@@ -31,9 +31,9 @@ export function say(text: string) {
  */
 export function leadTo(start: () => HostInstance | null) {
   const announcements: string[] = [];
-  waiting = announcements;
+  waitingTexts = announcements;
   const end = () => {
-    if (waiting === announcements) waiting = null;
+    if (waitingTexts === announcements) waitingTexts = null;
     for (const text of announcements.splice(0)) sayNow(text);
   };
   const timer = setTimeout(() => {
@@ -55,8 +55,8 @@ const isTalkBack = Platform.OS === 'android';
  * The props that name a field whose label is the text with this id. TalkBack reads a field's value
  * or placeholder in place of its `aria-label`, but adds the text that labels it.
  */
-export const fieldName = (name: string, textId: string, shown?: string) =>
-  isTalkBack && shown && shown !== name
+export const fieldName = (name: string, textId: string, shownText?: string) =>
+  isTalkBack && shownText && shownText !== name
     ? { accessibilityLabelledBy: textId }
     : { 'aria-label': name };
 
@@ -75,14 +75,14 @@ export const asGroup = (_role: Role, _name?: string): ViewProps => ({});
 /** Whether `asGroup` names a group, so that screen readers don't need the text above it. */
 export const namesGroups = false;
 
-let least = 0;
+let recommendedTime = 0;
 
 /** How long messages should stay at least, in milliseconds: a setting that only Android has. */
 export function recommendedTimeout() {
   AccessibilityInfo.getRecommendedTimeoutMillis(0).then((time) => {
-    least = time;
+    recommendedTime = time;
   });
-  return least;
+  return recommendedTime;
 }
 // Each call returns the answer to the one before.
 recommendedTimeout();
@@ -90,8 +90,8 @@ recommendedTimeout();
 const changes = createListeners();
 let isOn = false;
 
-const follow = (next: boolean) => {
-  isOn = next;
+const follow = (isNowOn: boolean) => {
+  isOn = isNowOn;
   changes.tell();
 };
 AccessibilityInfo.isScreenReaderEnabled().then(follow);

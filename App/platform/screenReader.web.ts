@@ -33,14 +33,14 @@ export function leadTo(start: () => HostInstance | null) {
   let tries = 0;
   let ledTo: HTMLElement | undefined;
   const timer = setInterval(() => {
-    const focused = document.activeElement;
+    const focusedElement = document.activeElement;
     tries += 1;
     // Whoever types goes on from the field.
-    if (tries === TRIES || focused?.matches('input, textarea')) clearInterval(timer);
+    if (tries === TRIES || focusedElement?.matches('input, textarea')) clearInterval(timer);
     // Whoever has left the title goes on from where they are.
     if (ledTo?.isConnected) return;
     const place = start() as HTMLElement | null;
-    if (focused !== document.body || !place?.matches('h1, [role=link], a')) return;
+    if (focusedElement !== document.body || !place?.matches('h1, [role=link], a')) return;
     if (place.tabIndex < 0) place.tabIndex = -1;
     place.focus({ preventScroll: true });
     ledTo = place;

@@ -2,8 +2,8 @@ import { share } from './share';
 
 test.each([
   ['offers a sheet', async () => {}, 'offered', 0],
-  ['has a sheet that the shopper closes', refusing('AbortError'), 'offered', 0],
-  ['keeps the sheet from a page in a frame', refusing('NotAllowedError'), 'copied', 1],
+  ['has a sheet that the shopper closes', rejectWith('AbortError'), 'offered', 0],
+  ['keeps the sheet from a page in a frame', rejectWith('NotAllowedError'), 'copied', 1],
   ['has no sheet', undefined, 'copied', 1],
 ])('a browser that %s', async (_, sheet, outcome, copies) => {
   const writeText = jest.fn(async () => {});
@@ -15,6 +15,6 @@ test.each([
   expect(writeText).toHaveBeenCalledTimes(copies);
 });
 
-function refusing(name: string) {
+function rejectWith(name: string) {
   return () => Promise.reject(new DOMException('', name));
 }

@@ -9,20 +9,20 @@ function browserStorage(): Storage | null {
   }
 }
 
-const kept = browserStorage();
-const untilClosed = new Map<string, string>();
+const sharedStorage = browserStorage();
+const pageValues = new Map<string, string>();
 
 /** Whether stored values outlive the page and are shared with other tabs. */
-export const isShared = kept !== null;
+export const isShared = sharedStorage !== null;
 
-export const storage: KeyValueStorage = kept
+export const storage: KeyValueStorage = sharedStorage
   ? {
-      getItem: async (key) => kept.getItem(key),
-      setItem: async (key, value) => kept.setItem(key, value),
-      removeItem: async (key) => kept.removeItem(key),
+      getItem: async (key) => sharedStorage.getItem(key),
+      setItem: async (key, value) => sharedStorage.setItem(key, value),
+      removeItem: async (key) => sharedStorage.removeItem(key),
     }
   : {
-      getItem: async (key) => untilClosed.get(key) ?? null,
-      setItem: async (key, value) => void untilClosed.set(key, value),
-      removeItem: async (key) => void untilClosed.delete(key),
+      getItem: async (key) => pageValues.get(key) ?? null,
+      setItem: async (key, value) => void pageValues.set(key, value),
+      removeItem: async (key) => void pageValues.delete(key),
     };

@@ -17,7 +17,7 @@ export const updates: UpdateService = {
 
   async sync({ deploymentKey, confirm, onStatus, onProgress, signal } = {}) {
     if (!Updates.isEnabled) return onStatus?.('upToDate');
-    const following = Updates.addUpdatesStateChangeListener(({ context }) =>
+    const subscription = Updates.addUpdatesStateChangeListener(({ context }) =>
       onProgress?.(context.downloadProgress || 0),
     );
     try {
@@ -36,7 +36,7 @@ export const updates: UpdateService = {
     } catch {
       onStatus?.('error');
     } finally {
-      following.remove();
+      subscription.remove();
     }
   },
 };

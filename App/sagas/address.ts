@@ -12,7 +12,7 @@ import type { ApiClient } from './ApiClient';
 import { baseListen, type Steps, serveChange } from './workers';
 
 /** What tells two addresses apart, in one spelling. Not the pinpoint: the back end may round it. */
-const wording = (address: AddressDraft | CustomerAddress) =>
+const wordingOf = (address: AddressDraft | CustomerAddress) =>
   [
     address.address_name,
     fullName(address),
@@ -27,7 +27,7 @@ const wording = (address: AddressDraft | CustomerAddress) =>
 const isSavedAs =
   (draft: AddressDraft) =>
   (address: CustomerAddress): boolean =>
-    wording(address) === wording(draft);
+    wordingOf(address) === wordingOf(draft);
 
 const nameOf = (id: Id) => `address ${id}`;
 
@@ -39,11 +39,11 @@ const withPrimary: Change = (addresses, id) =>
     return address.is_default === '1' ? { ...address, is_default: '0' } : address;
   });
 
-const without: Change = (addresses, id) =>
+const withoutAddress: Change = (addresses, id) =>
   addresses.filter(({ address_id }) => !isSameId(address_id, id));
 
 /** Changes the saved addresses, in the record as well. */
-const changing = <Request extends Action & { data: { address_id: Id } }>(
+const createSteps = <Request extends Action & { data: { address_id: Id } }>(
   name: (id: Id) => string,
   change: Change,
   send: (api: ApiClient, address: { address_id: Id }) => Promise<ApiResponse<null>>,
@@ -69,11 +69,11 @@ export const addressWatchers = [
       const save = () => api.saveAddress(data);
       if (data.address_id !== undefined) return retryIdempotent(nameOf(data.address_id), save);
       return sendOnce({
-        names: [`address ${wording(data)}`],
+        names: [`address ${wordingOf(data)}`],
         choice: data,
         send: save,
         read: () => api.getAddresses({ token: data.token }),
-        find: (held) => (held?.some(isSavedAs(data)) ? null : undefined),
+        find: (addresses) => (addresses?.some(isSavedAs(data)) ? null : undefined),
         shownIn: 'daftar alamat Anda',
       });
     },
@@ -82,7 +82,7 @@ export const addressWatchers = [
   }),
   serveChange(
     AddressActions.addressPrimaryRequest,
-    changing(
+    createSteps(
       () => 'primary address',
       withPrimary,
       (api, address) => api.makeAddressPrimary(address),
@@ -90,6 +90,6 @@ export const addressWatchers = [
   ),
   serveChange(
     AddressActions.addressDeleteRequest,
-    changing(nameOf, without, (api, address) => api.deleteAddress(address)),
+    createSteps(nameOf, withoutAddress, (api, address) => api.deleteAddress(address)),
   ),
 ];

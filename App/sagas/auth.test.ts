@@ -17,9 +17,9 @@ test.each([
   ['a phone number', '+62 812-0000-0001', password, 1001],
   ['a wrong password', 'rina@example.test', 'rumahku', 'Email, nomor HP, atau kata sandi salah'],
   ['an unknown address', 'x@example.test', password, 'Email, nomor HP, atau kata sandi salah'],
-])('signing in with %s', async (_, email, typed, outcome) => {
+])('signing in with %s', async (_, email, typedPassword, outcome) => {
   const { user, err } = await ask(
-    AuthActions.authRequest({ email, password: typed }),
+    AuthActions.authRequest({ email, password: typedPassword }),
     ({ auth }) => !auth.fetching && auth,
   );
   expect(user?.customer_id ?? err).toBe(outcome);
@@ -46,24 +46,24 @@ test.each([
   expect(await readToken()).toBeNull();
   expect(await storage.getItem('@qrSession')).toBeNull();
   expect(await paymentCart.id()).toBeNull();
-  const told = (await backend.requests()).find(
+  const logoutRequest = (await backend.requests()).find(
     ({ path, headers }) => path.endsWith('/logout') && headers.authorization === `Bearer ${token}`,
   );
-  expect(told).toBeDefined();
-  if ('delayMs' in rule) expect(told?.status).toBeNull();
+  expect(logoutRequest).toBeDefined();
+  if ('delayMs' in rule) expect(logoutRequest?.status).toBeNull();
 });
 
 test.each([
   ['who signs in again goes on with it', 'rina@example.test', false, 'PAY1'],
   ['nobody else does', 'budi@example.test', false, null],
   ['once it was paid, nobody does', 'rina@example.test', true, null],
-])('a payment was open at the sign-out: %s', async (_, next, isPaid, left) => {
+])('a payment was open at the sign-out: %s', async (_, nextEmail, isPaid, paymentId) => {
   await signIn('rina@example.test');
   await paymentCart.keeper()('PAY1');
   await signOut();
   if (isPaid) await paymentCart.forget();
-  await signIn(next);
-  expect(await paymentCart.id()).toBe(left);
+  await signIn(nextEmail);
+  expect(await paymentCart.id()).toBe(paymentId);
 });
 
 test.each([
@@ -72,10 +72,10 @@ test.each([
   ['PAY1 1002', null],
 ])(
   'a payment that an older version has kept as "%s" goes on for its customer',
-  async (kept, id) => {
+  async (keptPayment, id) => {
     await signIn('rina@example.test');
     await paymentCart.forget();
-    await storage.setItem('payment_cart_id', kept);
+    await storage.setItem('payment_cart_id', keptPayment);
     expect(await paymentCart.id()).toBe(id);
   },
 );
@@ -119,8 +119,8 @@ test('the phone and outside services follow each change of the customer', async 
   retryNow();
   expect(await authorizationOf(4)).toBeUndefined();
   expect(dismissAll).toHaveBeenCalledTimes(1);
-  const known = eventCollector.events().findLast(({ name }) => name === 'user_properties');
-  expect(Object.values(known?.data ?? { none: 0 })).toEqual([null, null, null, null]);
+  const lastProperties = eventCollector.events().findLast(({ name }) => name === 'user_properties');
+  expect(Object.values(lastProperties?.data ?? { none: 0 })).toEqual([null, null, null, null]);
   await signIn('budi@example.test');
   expect(await authorizationOf(5)).toBe(`Bearer ${await readToken()}`);
 });
@@ -210,21 +210,21 @@ test('a social account without a phone number is asked for one, then signed in',
 
 test('a forgotten password is replaced by code, and the old one opens nothing', async () => {
   const email = 'budi@example.test';
-  const hidden = 'b***@example.test';
+  const hiddenEmail = 'b***@example.test';
   const phone = '081200000002';
-  for (const [typed, body, account, sent_to] of [
+  for (const [typedContact, body, account, sent_to] of [
     [email, {}, email, email],
-    [email, { data: { email: hidden } }, email, hidden],
-    [phone, { data: { email: hidden } }, phone, hidden],
+    [email, { data: { email: hiddenEmail } }, email, hiddenEmail],
+    [phone, { data: { email: hiddenEmail } }, phone, hiddenEmail],
     [phone, { data: { email } }, email, email],
   ] as const) {
     const path = '/api/domvela/customer/password/';
     await backend.rule({ path, times: 1, isServed: true, body });
-    const sent = await ask(
-      AuthActions.authForgotPasswordRequest({ email: typed }),
+    const resetTarget = await ask(
+      AuthActions.authForgotPasswordRequest({ email: typedContact }),
       ({ auth }) => !auth.fetching && auth.forgetPass,
     );
-    expect(sent).toEqual({ email: account, sent_to });
+    expect(resetTarget).toEqual({ email: account, sent_to });
   }
   const newPassword = 'rumahbaru9';
   await ask(
@@ -243,11 +243,11 @@ test('whoever signs in next hears nothing of the password that was changed befor
   await signIn('budi@example.test');
   await backend.delay('/api/domvela/customer/password', 100);
   const data = { oldPassword: password, newPassword: 'rumahbaru9', confirmPassword: 'rumahbaru9' };
-  const told = jest.fn();
-  store.dispatch(AuthActions.authChangePasswordRequest(data, told));
+  const callback = jest.fn();
+  store.dispatch(AuthActions.authChangePasswordRequest(data, callback));
   await signOut();
   await signIn('rina@example.test');
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(store.getState().auth).toMatchObject({ err: null, passwordChanged: false });
-  expect(told).not.toHaveBeenCalled();
+  expect(callback).not.toHaveBeenCalled();
 });

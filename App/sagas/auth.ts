@@ -1,7 +1,7 @@
 import { isEmail } from '@/basics/contact';
 import { createNewest } from '@/basics/newest';
 import { hintIfLost } from '@/http/hintIfLost';
-import { answered, isRefused, succeeded, unanswered } from '@/http/outcome';
+import { isRefused, noAnswer, succeeded, successWith } from '@/http/outcome';
 import { sendWith } from '@/http/send';
 import { sendOnce } from '@/http/sendOnce';
 import { sendUntilAnswered } from '@/http/sendUntilAnswered';
@@ -27,7 +27,7 @@ const signIns = createNewest();
 export async function keepSession<Answer extends SignInAnswer>(
   request: Promise<ApiResponse<Answer>>,
 ) {
-  const response = (await signIns.answer(request)) ?? unanswered;
+  const response = (await signIns.answer(request)) ?? noAnswer;
   const answer = response.data?.data;
   if (!succeeded(response) || !answer) return response;
   if (!isSession(answer)) return { ...response, ok: false, data: null };
@@ -44,7 +44,7 @@ const signUp = (api: ApiClient, account: SignUp) =>
     read: async () => {
       const { email, password } = account;
       const response = await api.signIn({ email, password });
-      return isRefused(response) ? answered(null) : response;
+      return isRefused(response) ? successWith(null) : response;
     },
     find: (session) => (session ? { ...session, messages: '' } : undefined),
     shownIn: 'akun Anda dengan mencoba masuk',
@@ -64,8 +64,10 @@ async function signOut(device: SignOut) {
 }
 
 /** The account to reset: for a phone number, its e-mail address if the answer shows it in full. */
-const accountOf = (typed: string, named: string) =>
-  isEmail(typed) || !named || /[*•]/.test(named) ? typed : named;
+const accountOf = (typedContact: string, answeredEmail: string) =>
+  isEmail(typedContact) || !answeredEmail || /[*•]/.test(answeredEmail)
+    ? typedContact
+    : answeredEmail;
 
 export const authWatchers = [
   serveChange(AuthActions.authRequest, {
@@ -110,7 +112,7 @@ export const authWatchers = [
       signIns.forget();
       signOut(data ?? {});
       await forgetToken();
-      return answered(null);
+      return successWith(null);
     },
     success: () => [UserActions.userInitUser(), AuthActions.authLogoutSuccess()],
     failure: (text) => [UserActions.userInitUser(), AuthActions.authLogoutFailure(text)],

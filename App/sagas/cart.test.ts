@@ -17,13 +17,14 @@ const SOFA = '10000001';
 const line = (qty_ordered: number, sku = SOFA) => ({ sku, qty_ordered, is_checked: true });
 const change = (quantity: number, sku?: string) =>
   CartActions.cartUpdateRequest({ items: [line(quantity, sku)] });
-const loaded = () => until(({ cart }) => !cart.fetching && !cart.createCartSuccess && cart.data);
+const waitForCart = () =>
+  until(({ cart }) => !cart.fetching && !cart.createCartSuccess && cart.data);
 
 beforeEach(async () => {
   await backend.reset();
   await storage.removeItem('minicart_id');
   await ask(change(1), ({ cart }) => cart.createCartSuccess);
-  await loaded();
+  await waitForCart();
 });
 
 test('quick changes give way to the last one, and the cart is loaded once after it', async () => {
@@ -34,40 +35,40 @@ test('quick changes give way to the last one, and the cart is loaded once after 
     data?.items[0]?.qty_ordered === 4 ? data : null,
   );
   expect(subtotal).toBe(4 * Number(items[0]?.prices?.selling_price));
-  const sent = (await backend.requests()).slice(before).map(({ method }) => method);
-  expect(sent.join(' ')).toMatch(/^(GET POST ){1,2}GET$/);
+  const sentMethods = (await backend.requests()).slice(before).map(({ method }) => method);
+  expect(sentMethods.join(' ')).toMatch(/^(GET POST ){1,2}GET$/);
 });
 
 test('a change from before the sign-in doesn’t undo a later one', async () => {
   await backend.rule({ method: 'POST', path: '/api/domvela/cart', times: 1, drop: true });
-  const first = added(change(2));
+  const firstChange = outcomeOf(change(2));
   while ((await backend.requests()).at(-1)?.method !== 'POST')
     await new Promise((resolve) => setTimeout(resolve, 1));
   await keepToken('token');
-  expect(await added(change(3))).toBeNull();
-  expect(await first).toBeNull();
+  expect(await outcomeOf(change(3))).toBeNull();
+  expect(await firstChange).toBeNull();
   const [cart] = Object.values((await backend.data()).carts);
   expect(cart?.items).toMatchObject([{ qty_ordered: 3 }]);
 });
 
 test('a cart that was requested before a change never hides the change', async () => {
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 1, delayMs: 40 });
-  const told = new Promise((resolve) => {
+  const outcome = new Promise((resolve) => {
     store.dispatch(CartActions.cartRequest(undefined, (failure) => resolve(failure)));
   });
   store.dispatch(change(2));
   const cart = await until(({ cart: { data } }) => data?.items[0]?.qty_ordered === 2 && data);
-  expect(await told).toBeNull();
+  expect(await outcome).toBeNull();
   expect(store.getState().cart.data).toBe(cart);
 });
 
 test.each([
   ['full', ['setItem']],
   ['out of order', ['setItem', 'getItem', 'removeItem']],
-] as const)('a phone whose storage is %s has one cart all the same', async (_, refused) => {
+] as const)('a phone whose storage is %s has one cart all the same', async (_, refusedCalls) => {
   await ask(CartActions.cartDeleteRequest(), ({ cart }) => !cart.fetching && !cart.data);
   const before = Object.keys((await backend.data()).carts);
-  const spies = refused.map((name) =>
+  const spies = refusedCalls.map((name) =>
     jest.spyOn(storage, name).mockRejectedValue(new Error('database or disk is full')),
   );
   await ask(change(2), ({ cart }) => cart.createCartSuccess);
@@ -89,11 +90,11 @@ test('a phone with a slow storage puts nothing into the cart that it has left', 
       .spyOn(storage, 'setItem')
       .mockImplementation((key, value) => setItem(key, value).finally(pause)),
   ];
-  const end = added(addition(2));
+  const outcome = outcomeOf(addition(2));
   while ((await backend.requests()).at(-1)?.path !== path)
     await new Promise((resolve) => setTimeout(resolve, 1));
   store.dispatch(CartActions.cartRequest());
-  expect(await end).toBeNull();
+  expect(await outcome).toBeNull();
   for (const spy of spies) spy.mockRestore();
   const id = String(await storage.getItem('minicart_id'));
   expect((await backend.data()).carts[id]?.items).toMatchObject([{ qty_ordered: 2 }]);
@@ -128,23 +129,24 @@ test('a tick of a line that another device has removed shows the cart without it
 
 test('a new quantity for a line that has gone from the cart is refused, with the reason', async () => {
   const { minicart_id = '' } = store.getState().cart.data ?? {};
-  const more = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, qty_ordered: 3 }] });
+  const increase = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, qty_ordered: 3 }] });
   await backend.patch({ carts: { [minicart_id]: null } });
-  expect(await added(more)).toMatch('tidak ada di keranjang');
+  expect(await outcomeOf(increase)).toMatch('tidak ada di keranjang');
   await until(({ cart }) => cart.data?.items.length === 0 && !isOnItsWay(cart));
 });
 
 test('one request ticks all lines, though another device has removed one of them', async () => {
-  const others = ['10000002', '10001801'];
-  for (const sku of others) await added(CartActions.cartUpdateRequest({ items: [line(1, sku)] }));
+  const otherSkus = ['10000002', '10001801'];
+  for (const sku of otherSkus)
+    await outcomeOf(CartActions.cartUpdateRequest({ items: [line(1, sku)] }));
   const { minicart_id = '', items } = await until(({ cart: { data } }) => data?.items[2] && data);
   await backend.patch({ carts: { [minicart_id]: { items: items.slice(1) } } });
   const before = (await backend.requests()).length;
   const ticks = items.map(({ sku }) => ({ sku, is_checked: true }));
-  expect(await added(CartActions.cartUpdateRequest({ items: ticks }))).toBeNull();
+  expect(await outcomeOf(CartActions.cartUpdateRequest({ items: ticks }))).toBeNull();
   await until(({ cart }) => cart.data?.items.length === 2 && !isOnItsWay(cart));
-  const sent = (await backend.requests()).slice(before).map(({ method }) => method);
-  expect(sent).toEqual(['GET', 'POST', 'GET']);
+  const sentMethods = (await backend.requests()).slice(before).map(({ method }) => method);
+  expect(sentMethods).toEqual(['GET', 'POST', 'GET']);
 });
 
 test('unticking doesn’t bring back a line that is being removed', async () => {
@@ -185,14 +187,14 @@ test('a refused removal says why, whatever else its answer says', async () => {
 test('one line that is refused keeps no other from being ticked', async () => {
   const untick = { ...line(1, '10000002'), is_checked: false };
   await ask(CartActions.cartUpdateRequest({ items: [untick] }), ({ cart }) => cart.data?.items[1]);
-  await loaded();
+  await waitForCart();
   const before = (await backend.requests()).length;
   const items = [line(999), { sku: untick.sku, is_checked: true }];
   store.dispatch(CartActions.cartUpdateRequest({ items }));
   const cart = await until(({ cart: { data } }) => data?.items[1]?.is_checked && data);
   expect(cart.items[0]?.qty_ordered).toBe(1);
-  const sent = (await backend.requests()).slice(before).map(({ method }) => method);
-  expect(sent).toEqual(['GET', 'POST', 'POST', 'POST', 'GET']);
+  const sentMethods = (await backend.requests()).slice(before).map(({ method }) => method);
+  expect(sentMethods).toEqual(['GET', 'POST', 'POST', 'POST', 'GET']);
 });
 
 test('a change may have happened though its answer is lost: the cart is loaded again', async () => {
@@ -203,7 +205,7 @@ test('a change may have happened though its answer is lost: the cart is loaded a
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 5 && cart.success);
 });
 
-const added = (request: ReturnType<typeof change>) =>
+const outcomeOf = (request: ReturnType<typeof change>) =>
   new Promise((resolve) => {
     store.dispatch({ ...request, callback: resolve });
   });
@@ -216,10 +218,10 @@ test('a product that is removed and then added again stays in the cart, whicheve
   const removal = '/api/domvela/cart/minicart/items/delete';
   for (const loss of [{ isServed: true }, {}]) {
     await backend.rule({ path: removal, times: 1, drop: true, ...loss });
-    const removed = new Promise((resolve) => {
+    const removalOutcome = new Promise((resolve) => {
       store.dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }, resolve));
     });
-    expect(await Promise.all([removed, added(addition(2))])).toEqual([null, null]);
+    expect(await Promise.all([removalOutcome, outcomeOf(addition(2))])).toEqual([null, null]);
     await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2 && !isOnItsWay(cart));
   }
 });
@@ -227,60 +229,62 @@ test('a product that is removed and then added again stays in the cart, whicheve
 test('a product is added once, and to the phone’s own cart, though the answer is lost', async () => {
   await storage.removeItem('minicart_id');
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', delayMs: 30 });
-  for (const [quantity, held] of [
+  for (const [quantity, expectedQuantity] of [
     [2, 2],
     [1, 3],
   ] as const) {
     await backend.lose('/api/domvela/cart/minicart/items');
-    expect(await added(addition(quantity))).toBeNull();
-    await until(({ cart }) => cart.data?.items[0]?.qty_ordered === held && !isOnItsWay(cart));
+    expect(await outcomeOf(addition(quantity))).toBeNull();
+    await until(
+      ({ cart }) => cart.data?.items[0]?.qty_ordered === expectedQuantity && !isOnItsWay(cart),
+    );
   }
   const id = String(await storage.getItem('minicart_id'));
   expect((await backend.data()).carts[id]?.items).toMatchObject([{ sku: SOFA, qty_ordered: 3 }]);
 
   // A change that never reached the back end can be sent again.
   await backend.rule({ path: '/api/domvela/cart/minicart/items', times: 1, drop: true });
-  expect(await added(addition(1))).toMatch('belum tersimpan');
-  expect(await added(addition(1))).toBeNull();
+  expect(await outcomeOf(addition(1))).toMatch('belum tersimpan');
+  expect(await outcomeOf(addition(1))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 4);
 });
 
 test('a membership that is added again is in the cart once, though the answer is lost', async () => {
-  const again = () => added(addition(1, UPGRADE));
-  expect(await Promise.all([again(), again()])).toEqual([null, null]);
+  const addUpgrade = () => outcomeOf(addition(1, UPGRADE));
+  expect(await Promise.all([addUpgrade(), addUpgrade()])).toEqual([null, null]);
   await backend.lose('/api/domvela/cart/minicart/items');
-  expect(await again()).toBeNull();
+  expect(await addUpgrade()).toBeNull();
   const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
   expect(items).toMatchObject([{ sku: SOFA }, { sku: UPGRADE, qty_ordered: 1 }]);
 
   // A membership that lies in the cart unticked isn't about to be paid.
-  await added(CartActions.cartUpdateRequest({ items: [{ sku: UPGRADE, is_checked: false }] }));
+  await outcomeOf(CartActions.cartUpdateRequest({ items: [{ sku: UPGRADE, is_checked: false }] }));
   await backend.rule({ path: '/api/domvela/cart/minicart/items', times: 1, drop: true });
-  expect(await again()).toMatch('belum tersimpan');
+  expect(await addUpgrade()).toMatch('belum tersimpan');
 });
 
 test('a membership in the cart doesn’t prove that one for another card, or another product, was added', async () => {
   const shipping = { delivery_method: 'delivery' };
   const upgrade = (utm_parameter: string) => ({ ...line(1, UPGRADE), utm_parameter, shipping });
-  const put = (...items: LineChange[]) => added(CartActions.cartUpdateRequest({ items }));
+  const put = (...items: LineChange[]) => outcomeOf(CartActions.cartUpdateRequest({ items }));
   expect(await put(upgrade('temp_member=TOM1'))).toBeNull();
-  for (const lost of [
+  for (const lostItems of [
     [upgrade('temp_member=TOM2')],
     [upgrade('temp_member=TOM1'), { ...line(1), shipping }],
   ]) {
     await backend.rule({ path: '/api/domvela/cart/minicart/items', times: 1, drop: true });
-    expect(await put(...lost)).toMatch('belum tersimpan');
+    expect(await put(...lostItems)).toMatch('belum tersimpan');
   }
 });
 
 test('an addition that never arrived is not taken for the one before it', async () => {
   const path = '/api/domvela/cart/minicart/items';
   await backend.rule({ path, times: 1, delayMs: 60 });
-  const first = added(addition(1));
+  const firstAddition = outcomeOf(addition(1));
   await new Promise((resolve) => setTimeout(resolve, 20));
   await ask(CartActions.cartRequest(), ({ cart }) => cart.success);
   await backend.rule({ path, times: 1, drop: true });
-  expect(await Promise.all([first, added(addition(1))])).toEqual([
+  expect(await Promise.all([firstAddition, outcomeOf(addition(1))])).toEqual([
     null,
     expect.stringMatching('belum tersimpan'),
   ]);
@@ -288,30 +292,30 @@ test('an addition that never arrived is not taken for the one before it', async 
 
 test('unticking a line keeps the pieces that are being added to it', async () => {
   await backend.delay('/api/domvela/cart/minicart/items', 60);
-  const first = added(addition(1));
+  const firstAddition = outcomeOf(addition(1));
   await new Promise((resolve) => setTimeout(resolve, 20));
   const unticking = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, is_checked: false }] });
-  expect(await Promise.all([first, added(unticking)])).toEqual([null, null]);
+  expect(await Promise.all([firstAddition, outcomeOf(unticking)])).toEqual([null, null]);
   const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
   expect(items).toMatchObject([{ qty_ordered: 2, is_checked: false }]);
 });
 
 test('a product that is added while another line is unticked is in the cart, though the answer is lost', async () => {
   await backend.lose('/api/domvela/cart/minicart/items');
-  const unticked = { ...line(1), is_checked: false };
-  const items = [unticked, { ...line(1, '10000002'), shipping: {} }];
-  expect(await added(CartActions.cartUpdateRequest({ items }))).toBeNull();
+  const untickedLine = { ...line(1), is_checked: false };
+  const items = [untickedLine, { ...line(1, '10000002'), shipping: {} }];
+  expect(await outcomeOf(CartActions.cartUpdateRequest({ items }))).toBeNull();
   await until(({ cart }) => cart.data?.items.length === 2);
 });
 
 test('lines that the total leaves out are unticked before the payment, not paid', async () => {
   await keepToken('token');
   await backend.patch({ sessions: { token: 1001 } });
-  await added(addition(1));
+  await outcomeOf(addition(1));
   await ask(change(1, '10000002'), ({ cart }) => cart.createCartSuccess);
   const { minicart_id = '', items } = await until(({ cart: { data } }) => data?.items[1] && data);
-  const faulty = items.map((item) => ({ ...item, is_error: item.sku === SOFA }));
-  await backend.patch({ carts: { [minicart_id]: { items: faulty } } });
+  const faultyItems = items.map((item) => ({ ...item, is_error: item.sku === SOFA }));
+  await backend.patch({ carts: { [minicart_id]: { items: faultyItems } } });
   await ask(CartActions.cartRequest(), ({ cart }) => cart.data?.items[0]?.is_error);
   const pay = () =>
     new Promise<string | undefined>((resolve) => {
@@ -326,10 +330,10 @@ test('lines that the total leaves out are unticked before the payment, not paid'
   const path = '/api/domvela/cart/minicart/items';
   await backend.rule({ method: 'POST', path, times: 1, body: refusal });
   expect(await pay()).toBe(refusal.message);
-  const paid = await pay();
+  const paymentId = await pay();
   expect((await backend.requests()).at(-1)?.body).toMatchObject({ data: { selected_count: 1 } });
   const { handovers } = await backend.data();
-  expect(handovers[String(paid)]?.items).toMatchObject([{ sku: '10000002' }]);
+  expect(handovers[String(paymentId)]?.items).toMatchObject([{ sku: '10000002' }]);
   await until(({ cart }) => cart.data?.items[0]?.is_checked === false);
 });
 
@@ -342,58 +346,59 @@ test.each([
     await keepToken('token');
     await backend.patch({ sessions: { token: 1006 } });
     await ask(change(1, sku), ({ cart }) => cart.data?.items[1]);
-    const handedOver = () =>
+    const handOver = () =>
       new Promise((resolve) => {
         const request = { selected_count: 2, payment_cart_id: null };
         store.dispatch(CartActions.cartProcessRequest(request, '', resolve));
       });
-    expect(await handedOver()).toBeNull();
+    expect(await handOver()).toBeNull();
     await backend.patch({ customers: { 1006: { profile } } });
-    expect(await handedOver()).toMatch(/^Anda sudah memiliki Membership/);
+    expect(await handOver()).toMatch(/^Anda sudah memiliki Membership/);
     const untick = CartActions.cartUpdateRequest({ items: [{ sku, is_checked: false }] });
     await ask(untick, ({ cart }) => cart.data?.items[1]?.is_checked === false);
-    expect(await handedOver()).toBeNull();
+    expect(await handOver()).toBeNull();
   },
 );
 
-const repeated = () =>
+const repeatOrder = () =>
   new Promise((resolve) => {
     const order = { reserved_order_no: 'UVR260011', minicart_id: '' };
     store.dispatch(OrderActions.orderRecreateRequest(order, resolve));
   });
 
 test('changes that need a new cart at the same time get the same one', async () => {
-  const others = Object.keys((await backend.data()).carts);
+  const otherIds = Object.keys((await backend.data()).carts);
   await storage.removeItem('minicart_id');
   await backend.rule({ method: 'POST', path: '/api/domvela', delayMs: 30 });
-  expect(await Promise.all([added(addition(2)), repeated()])).toEqual([null, null]);
-  const made = Object.values((await backend.data()).carts).filter(
-    ({ minicart_id }) => !others.includes(minicart_id),
+  expect(await Promise.all([outcomeOf(addition(2)), repeatOrder()])).toEqual([null, null]);
+  const newCarts = Object.values((await backend.data()).carts).filter(
+    ({ minicart_id }) => !otherIds.includes(minicart_id),
   );
-  expect(made).toMatchObject([{ minicart_id: await storage.getItem('minicart_id') }]);
-  expect(made[0]?.items).toHaveLength(2);
+  expect(newCarts).toMatchObject([{ minicart_id: await storage.getItem('minicart_id') }]);
+  expect(newCarts[0]?.items).toHaveLength(2);
   // A cart that was just made needs no look into it.
-  const sent = (await backend.requests()).map(({ method, path }) => `${method} ${path}`);
-  const first = sent.lastIndexOf('POST /api/domvela/cart/minicart');
-  expect(sent[first + 1]).toMatch(/^POST/);
+  const sentRequests = (await backend.requests()).map(({ method, path }) => `${method} ${path}`);
+  const creationIndex = sentRequests.lastIndexOf('POST /api/domvela/cart/minicart');
+  expect(sentRequests[creationIndex + 1]).toMatch(/^POST/);
 });
 
 test('what was meant for a cart that was left never comes into the next one', async () => {
   const path = '/api/domvela/cart/minicart/items';
   await backend.rule({ path, times: 2, drop: true });
-  const changed = new Promise((resolve) => {
+  const changeOutcome = new Promise((resolve) => {
     store.dispatch({ ...change(5), callback: resolve });
   });
-  const filled = added({
+  const additionOutcome = outcomeOf({
     ...addition(1),
     data: { items: [{ ...line(1, '10000002'), shipping: {} }] },
   });
-  const lost = async () => (await backend.requests()).filter(({ status }) => status === null);
-  while ((await lost()).length < 2) await new Promise((resolve) => setTimeout(resolve, 10));
+  const lostRequests = async () =>
+    (await backend.requests()).filter(({ status }) => status === null);
+  while ((await lostRequests()).length < 2) await new Promise((resolve) => setTimeout(resolve, 10));
   store.dispatch(CartActions.cartDeleteRequest());
-  expect(await added(addition(2))).toBeNull();
-  expect(await changed).toMatch('keranjang sebelumnya');
-  expect(await filled).toMatch('keranjang Anda');
+  expect(await outcomeOf(addition(2))).toBeNull();
+  expect(await changeOutcome).toMatch('keranjang sebelumnya');
+  expect(await additionOutcome).toMatch('keranjang Anda');
   const id = String(await storage.getItem('minicart_id'));
   expect((await backend.data()).carts[id]?.items).toMatchObject([{ sku: SOFA, qty_ordered: 2 }]);
 });
@@ -401,9 +406,9 @@ test('what was meant for a cart that was left never comes into the next one', as
 test('what was paid never comes back into the cart, though an answer about it was lost', async () => {
   const path = '/api/domvela/cart/minicart/items';
   await backend.rule({ path, times: 1, delayMs: 60, drop: true });
-  const first = added(change(2));
+  const firstChange = outcomeOf(change(2));
   await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(await Promise.all([first, added(change(3))])).toEqual([null, null]);
+  expect(await Promise.all([firstChange, outcomeOf(change(3))])).toEqual([null, null]);
   const id = String(await storage.getItem('minicart_id'));
   await backend.patch({ carts: { [id]: { items: [] } } });
   await paymentCart.forget();
@@ -429,7 +434,7 @@ test('a cart that the back end has lost is replaced, whether it is changed or sh
     await backend.patch({ carts: { [id]: null } });
   };
   await lose();
-  expect(await added(addition(2))).toBeNull();
+  expect(await outcomeOf(addition(2))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2);
   await lose();
   // Two requests find out at the same time: the second one counts.
@@ -438,7 +443,7 @@ test('a cart that the back end has lost is replaced, whether it is changed or sh
     store.dispatch(CartActions.cartRequest(undefined, resolve));
   });
   expect([refusal, store.getState().cart.data?.items]).toEqual([null, []]);
-  expect(await added(addition(3))).toBeNull();
+  expect(await outcomeOf(addition(3))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 3);
   // If no new cart can be made at once, the lost one doesn't stay on the screen for good.
   await lose();
@@ -475,24 +480,27 @@ test.each([
   const id = String(await storage.getItem('minicart_id'));
   await backend.patch({ carts: { [id]: null } });
   await backend.rule({ method: 'GET', path: '/api/domvela/cart/minicart', ...answer });
-  const end = added(addition(2));
-  await Promise.race([end, new Promise((resolve) => setTimeout(resolve, ms))]);
+  const outcome = outcomeOf(addition(2));
+  await Promise.race([outcome, new Promise((resolve) => setTimeout(resolve, ms))]);
   await backend.clearRules();
-  expect(await end).toBeNull();
+  expect(await outcome).toBeNull();
   const { carts } = await backend.data();
-  const own = carts[String(await storage.getItem('minicart_id'))];
-  expect(own?.items).toMatchObject([{ qty_ordered: 2 }]);
+  const ownCart = carts[String(await storage.getItem('minicart_id'))];
+  expect(ownCart?.items).toMatchObject([{ qty_ordered: 2 }]);
 });
 
 test('a product stays in a cart that was empty, though another one is refused at the same time', async () => {
-  await added(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }) as never);
+  await outcomeOf(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }) as never);
   const body = { error: null, data: null };
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', times: 5, body });
-  const ends = await Promise.all([added(addition(1)), added(addition(999, '10000002'))]);
-  expect(ends).toEqual([null, expect.stringMatching('Maksimal')]);
+  const outcomes = await Promise.all([
+    outcomeOf(addition(1)),
+    outcomeOf(addition(999, '10000002')),
+  ]);
+  expect(outcomes).toEqual([null, expect.stringMatching('Maksimal')]);
   const { carts } = await backend.data();
-  const own = carts[String(await storage.getItem('minicart_id'))];
-  expect(own?.items).toMatchObject([{ sku: SOFA }]);
+  const ownCart = carts[String(await storage.getItem('minicart_id'))];
+  expect(ownCart?.items).toMatchObject([{ sku: SOFA }]);
 });
 
 test('when the back end answers a change with another cart, that is the phone’s from then on', async () => {
@@ -500,7 +508,7 @@ test('when the back end answers a change with another cart, that is the phone’
   await backend.patch({ carts: { 'mc-own': cart } });
   const path = '/api/domvela/cart/minicart/items';
   await backend.rule({ path, times: 1, body: { error: null, data: cart } });
-  expect(await added(addition(1))).toBeNull();
+  expect(await outcomeOf(addition(1))).toBeNull();
   await until(({ cart: { data } }) => data?.minicart_id === 'mc-own');
 });
 
@@ -509,8 +517,8 @@ test.each([
   ['is refused', 100, { body: { error: true, message: 'Keranjang tidak ditemukan' } }],
 ])(
   'a change goes into the cart that has replaced the old one, though the old one %s',
-  async (_, delayMs, former) => {
-    await added(addition(1, '10000002'));
+  async (_, delayMs, oldCartRule) => {
+    await outcomeOf(addition(1, '10000002'));
     const id = await storage.getItem('minicart_id');
     const cart = { ...(await until((state) => !isOnItsWay(state.cart) && state.cart.data)) };
     cart.minicart_id = 'mc-own';
@@ -518,13 +526,13 @@ test.each([
     const path = '/api/domvela/cart/minicart';
     const body = { error: null, data: cart };
     await backend.rule({ path: `${path}/items`, times: 1, delayMs, body });
-    const first = added(change(2));
+    const firstChange = outcomeOf(change(2));
     while ((await backend.requests()).at(-1)?.method !== 'POST')
       await new Promise((resolve) => setTimeout(resolve, 1));
-    await backend.rule({ path: `${path}/${id}`, ...former });
+    await backend.rule({ path: `${path}/${id}`, ...oldCartRule });
     const untick = { sku: '10000002', is_checked: false };
-    const second = added(CartActions.cartUpdateRequest({ items: [untick] }));
-    expect(await Promise.all([first, second])).toEqual([null, null]);
+    const secondChange = outcomeOf(CartActions.cartUpdateRequest({ items: [untick] }));
+    expect(await Promise.all([firstChange, secondChange])).toEqual([null, null]);
     const { carts } = await backend.data();
     expect(carts['mc-own']?.items[1]).toMatchObject(untick);
   },
@@ -537,23 +545,23 @@ test('a cart that is shown as it was before a change doesn’t undo the change',
   };
   await showOlder();
   // The first look comes before the change.
-  expect(await added(change(3))).toBeNull();
+  expect(await outcomeOf(change(3))).toBeNull();
   const untick = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, is_checked: false }] });
-  expect(await added(untick)).toBeNull();
+  expect(await outcomeOf(untick)).toBeNull();
   const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
   expect(items).toMatchObject([{ qty_ordered: 3, is_checked: false }]);
 
-  await added(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }) as never);
+  await outcomeOf(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }) as never);
   await showOlder();
-  expect(await added(addition(1))).toBeNull();
+  expect(await outcomeOf(addition(1))).toBeNull();
   await until(({ cart }) => !isOnItsWay(cart) && cart.data?.items[0]?.is_checked);
 });
 
 test('after a change without a cart in its answer, an earlier content is believed at once', async () => {
-  await added(change(2));
+  await outcomeOf(change(2));
   const path = '/api/domvela/cart/minicart/items';
   await backend.rule({ path, times: 1, isServed: true, body: { error: null, data: null } });
-  await added(change(1));
+  await outcomeOf(change(1));
   const before = (await backend.requests()).length;
   await ask(CartActions.cartRequest(), ({ cart: { success, data } }) =>
     Boolean(success && data?.items[0]?.qty_ordered === 1),
@@ -565,23 +573,23 @@ test('a cart that the back end seems to have lost for a moment is kept', async (
   const id = await storage.getItem('minicart_id');
   const body = { error: null, data: null };
   await backend.rule({ method: 'GET', path: '/api/domvela/cart', body });
-  const more = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, qty_ordered: 3 }] });
-  expect(await added(more)).toMatch('tidak ada di keranjang');
+  const increase = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, qty_ordered: 3 }] });
+  expect(await outcomeOf(increase)).toMatch('tidak ada di keranjang');
   expect(await storage.getItem('minicart_id')).toBe(id);
 });
 
 test('a cart without lines, or with nameless ones, is requested again', async () => {
-  const read = { method: 'GET', path: '/api/domvela/cart', times: 1 };
-  await backend.rule({ ...read, body: { error: null, data: { items: [line(1)] } } });
+  const readRule = { method: 'GET', path: '/api/domvela/cart', times: 1 };
+  await backend.rule({ ...readRule, body: { error: null, data: { items: [line(1)] } } });
   await ask(CartActions.cartRequest(), ({ cart }) => cart.err);
   dispatchEvent(new Event('online'));
   await until(({ cart }) => cart.success && cart.data?.items.length === 1);
   for (const data of [{}, null]) {
-    await backend.rule({ ...read, body: { error: null, data } });
+    await backend.rule({ ...readRule, body: { error: null, data } });
     await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart.data?.items[0]);
   }
   const data = { minicart_id: 'mc', items: [{ sku: 'A', name: {}, qty_ordered: 2 }] };
-  await backend.rule({ ...read, body: { data } });
+  await backend.rule({ ...readRule, body: { data } });
   await ask(CartActions.cartRequest(), ({ cart }) => cart.data?.items[0]?.sku === 'A');
   dispatchEvent(new Event('online'));
   await until(({ cart }) => cart.data?.items[0]?.name);
@@ -591,7 +599,7 @@ test('a hand-over needs no id in its answer, and an older payment that is refuse
   await keepToken('token');
   await backend.patch({ sessions: { token: 1001 } });
   const path = '/api/domvela/cart/process';
-  const handedOver = (payment_cart_id: string | null) =>
+  const handOver = (payment_cart_id: string | null) =>
     new Promise((resolve) => {
       const request = { selected_count: 1, payment_cart_id };
       store.dispatch(
@@ -602,16 +610,16 @@ test('a hand-over needs no id in its answer, and an older payment that is refuse
     });
   for (const data of [null, {}, 'OK']) {
     await backend.rule({ path, times: 2, body: { error: null, data } });
-    expect(await handedOver('pay-open')).toBe('pay-open');
-    expect(await handedOver(null)).toBe(await storage.getItem('minicart_id'));
+    expect(await handOver('pay-open')).toBe('pay-open');
+    expect(await handOver(null)).toBe(await storage.getItem('minicart_id'));
   }
   // It may have been paid, so nothing new is begun before the shopper knows.
   const refusal = { error: true, message: 'Pembayaran sudah berakhir.' };
   await backend.rule({ path, times: 2, body: refusal });
-  expect(await handedOver('pay-paid')).toMatch(
+  expect(await handOver('pay-paid')).toMatch(
     /^Pembayaran sudah berakhir\. Periksa di halaman Order/,
   );
-  expect(await handedOver('pay-paid')).toMatch(/^pay-(?!paid)/);
+  expect(await handOver('pay-paid')).toMatch(/^pay-(?!paid)/);
 });
 
 test('a cart that was being loaded when a change was refused is loaded again', async () => {

@@ -1,5 +1,12 @@
 import { isExpired } from '@/http/expiredSession';
-import { answered, failedBy, failureText, isRefused, refused, succeeded } from '@/http/outcome';
+import {
+  failedBy,
+  failureText,
+  isRefused,
+  refusalWith,
+  succeeded,
+  successWith,
+} from '@/http/outcome';
 import { readThenSend } from '@/http/readThenSend';
 import { invalidateTags } from '@/http/tags';
 import {
@@ -23,13 +30,13 @@ import { cartId, leaveCart, onOtherCart, readCart } from './ownCart';
 import { baseListen, listen, onTag, serveChange, type Watcher } from './workers';
 
 const update = (api: GuestClient, { items, ...rest }: CartChange) =>
-  setInCart(api, items, async (touched, { id, cart }) => {
-    const lines = wholeLines(touched, cart);
+  setInCart(api, items, async (touchedLines, { id, cart }) => {
+    const lines = wholeLines(touchedLines, cart);
     if (lines.length) return api.updateCart({ ...rest, items: lines, minicart_id: id });
     // A line that has left the cart needs no unticking.
-    if (touched.every(({ is_checked }) => is_checked === false)) return answered(null);
+    if (touchedLines.every(({ is_checked }) => is_checked === false)) return successWith(null);
     invalidateTags(['cart']);
-    return refused('Barang ini sudah tidak ada di keranjang Anda');
+    return refusalWith('Barang ini sudah tidak ada di keranjang Anda');
   });
 
 const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
@@ -45,9 +52,10 @@ function payOnce<Sent extends ApiResponse>(
   return readThenSend({
     read: api.getProfile,
     objection(profile) {
-      const owned = memberships.find(({ sku }) => hasMembership(profile, sku));
+      const ownedMembership = memberships.find(({ sku }) => hasMembership(profile, sku));
       return (
-        owned && `Anda sudah memiliki ${owned.name}. Hapus centangnya untuk membayar yang lain.`
+        ownedMembership &&
+        `Anda sudah memiliki ${ownedMembership.name}. Hapus centangnya untuk membayar yang lain.`
       );
     },
     send: pay,
@@ -69,12 +77,16 @@ async function toPayment(
   const answer = await api.processCart(cart);
   // A payment that gets no id of its own goes by that of its cart.
   if (succeeded(answer))
-    return answered({ payment_cart_id: answer.data?.data?.payment_cart_id || id || minicart_id });
+    return successWith({
+      payment_cart_id: answer.data?.data?.payment_cart_id || id || minicart_id,
+    });
   if (!id || !isRefused(answer) || isExpired(answer)) return failedBy(answer);
   if (refusedPayments.has(id)) return toPayment(api, { ...cart, payment_cart_id: null });
   refusedPayments.add(id);
   const reason = failureText(answer).replace(/\.$/, '');
-  return refused(`${reason}. Periksa di halaman Order apakah Anda sudah membayar, lalu coba lagi`);
+  return refusalWith(
+    `${reason}. Periksa di halaman Order apakah Anda sudah membayar, lalu coba lagi`,
+  );
 }
 
 /**
@@ -85,8 +97,8 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   const items = tickedOf(cart.data?.items ?? [])
     .filter((line) => !isAvailable(line))
     .map(untickingOf);
-  const unticked = items.length ? await update(api, { items }) : null;
-  if (unticked && !succeeded(unticked)) return failedBy(unticked);
+  const untickResponse = items.length ? await update(api, { items }) : null;
+  if (untickResponse && !succeeded(untickResponse)) return failedBy(untickResponse);
   const keep = paymentCart.keeper();
   const minicart_id = await cartId();
   const selected_count = data.selected_count - items.length;
@@ -125,12 +137,12 @@ const changes = [
   }),
   serveChange(CartActions.cartDeleteItemRequest, {
     ask: (api, { data }) =>
-      setInCart(api, data.items, async (due, { id, cart }) => {
-        const items = data.items.filter((item) => lineFor(due, item));
+      setInCart(api, data.items, async (dueLines, { id, cart }) => {
+        const items = data.items.filter((item) => lineFor(dueLines, item));
         const response = await api.deleteCartItems({ ...data, items, minicart_id: id });
         // This may be refused where an earlier try, whose answer was lost, has removed them.
         const isThere = items.some((item) => lineFor(cart?.items ?? [], item));
-        if (isRefused(response) && !isThere) return answered(null);
+        if (isRefused(response) && !isThere) return successWith(null);
         // The envelope's own message may be no more than "Bad Request".
         const message = response.data?.errors?.message;
         return message ? { ...response, data: { ...response.data, message } } : response;
@@ -153,14 +165,14 @@ const changes = [
  * the same lines twice in a row.
  */
 const untickUnavailable: Watcher = (context) => {
-  let known = '';
+  let lastContent = '';
   const untick = listen(CartActions.cartSuccess, ({ data }) => {
     const items = tickedOf(data?.items ?? [])
       .filter((line) => isUnavailable(line))
       .map(untickingOf);
     const content = JSON.stringify(items);
-    if (content === known) return null;
-    known = content;
+    if (content === lastContent) return null;
+    lastContent = content;
     return items.length ? CartActions.cartUpdateRequest({ items }) : null;
   });
   return untick(context);
@@ -173,8 +185,10 @@ const follow = listen([CartActions.cartUpdateSuccess, CartActions.cartDeleteItem
 });
 
 async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
-  const read = await readCart(api);
-  return succeeded(read) ? answered(read.data?.data?.cart ?? null, ['offers']) : failedBy(read);
+  const cartResponse = await readCart(api);
+  return succeeded(cartResponse)
+    ? successWith(cartResponse.data?.data?.cart ?? null, ['offers'])
+    : failedBy(cartResponse);
 }
 
 export const cartWatchers: Watcher[] = [

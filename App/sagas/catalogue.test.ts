@@ -28,37 +28,41 @@ test('a category lists its products by the chosen order and filters', async () =
     ({ categoryDetail }) => categoryDetail.data,
   );
   store.dispatch(ProductHandlerActions.productHandlerSetSort('lowestPrice'));
-  const cheap = await ask(
+  const sortedProducts = await ask(
     ProductActions.productRequest('NWK'),
     ({ product, productHandler }) => !productHandler.fetchSort && product.payload,
   );
-  const prices = cheap.map(({ variants }) => {
+  const prices = sortedProducts.map(({ variants }) => {
     const [{ price, special_price } = { price: 0, special_price: 0 }] = variants[0]?.prices ?? [];
     return special_price || price;
   });
   expect(prices).toEqual([...prices].sort((one, other) => one - other));
-  expect(store.getState().product.total).toBe(cheap.length);
+  expect(store.getState().product.total).toBe(sortedProducts.length);
 
   store.dispatch(ProductHandlerActions.productHandlerSetFilter([], '', '3000000', [], '', [], {}));
-  const below = await ask(ProductActions.productRequest(), ({ product }) => product.payload);
-  expect(below).toHaveLength(prices.filter((price) => price <= 3_000_000).length);
+  const cheapProducts = await ask(
+    ProductActions.productRequest(),
+    ({ product }) => product.payload,
+  );
+  expect(cheapProducts).toHaveLength(prices.filter((price) => price <= 3_000_000).length);
 });
 
 test('a list request without a category ends, and a failure that may pass isn’t called "not found"', async () => {
   store.dispatch(CategoryDetailActions.categoryDetailInit());
-  const ended = ({ product }: ReturnType<typeof store.getState>) => !product.fetching && product;
-  expect(await ask(ProductActions.productByKeywordRequest(), ended)).toMatchObject({
+  const recordAtEnd = ({ product }: ReturnType<typeof store.getState>) =>
+    !product.fetching && product;
+  expect(await ask(ProductActions.productByKeywordRequest(), recordAtEnd)).toMatchObject({
     payload: null,
     err: undefined,
   });
 
   for (const fault of [{ drop: true }, { status: 429 }]) {
     await backend.rule({ path: '/api/domvela/product/scan', times: 1, ...fault });
-    const failed = await ask(
+    const scanError = await ask(
       ProductActions.productScanRequest({ sku: SKU }),
       ({ product }) => product.productScanErr,
     );
-    expect(failed).toBe('NETWORK_ERROR');
+    expect(scanError).toBe('NETWORK_ERROR');
   }
 });
 
@@ -82,11 +86,11 @@ test('seen products come newest first, once each, with their prices of today', a
   expect((await see(SOFA)).map(({ variants }) => variants[0]?.sku)).toEqual([SKU, '10000101']);
 
   await storage.setItem('last_seen_products', 'broken');
-  const empty = await ask(
+  const emptyRecord = await ask(
     ProductLastSeenActions.productLastSeenRequest(),
     ({ productLastSeen }) => !productLastSeen.fetching && productLastSeen,
   );
-  expect(empty).toMatchObject({ data: [], err: null });
+  expect(emptyRecord).toMatchObject({ data: [], err: null });
 });
 
 test('instalments are requested once a week; an old list is better than none', async () => {
@@ -136,8 +140,10 @@ test('product data is requested for the store that the shopper is in, until they
   expect(store.getState().storeNewRetail.data).toBeNull();
 
   store.dispatch(ProductDetailActions.productDetailStockRequest('1'));
-  const refused = await until(({ productDetail }) => !productDetail.fetchingStock && productDetail);
-  expect(refused).toMatchObject({ stock: null, err: 'Produk tidak ditemukan' });
+  const refusedRecord = await until(
+    ({ productDetail }) => !productDetail.fetchingStock && productDetail,
+  );
+  expect(refusedRecord).toMatchObject({ stock: null, err: 'Produk tidak ditemukan' });
 });
 
 test('trending categories stay when the next load fails, and go when there are none', async () => {

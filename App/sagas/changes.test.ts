@@ -1,4 +1,4 @@
-import { answered, succeeded } from '@/http/outcome';
+import { succeeded, successWith } from '@/http/outcome';
 import { createPages } from '@/http/pagination';
 import { appFocus } from '@/http/screenFocus';
 import { send } from '@/http/send';
@@ -51,17 +51,19 @@ test('who signs in gets their own deals, also in a list that was open before', a
   await signIn('rina@example.test');
   await pause(200);
   stop();
-  const asked = (await backend.requests()).filter(({ path }) => path.endsWith('/voucher/deals'));
-  expect(asked.map(({ headers }) => Boolean(headers.authorization))).toEqual([false, true]);
+  const dealRequests = (await backend.requests()).filter(({ path }) =>
+    path.endsWith('/voucher/deals'),
+  );
+  expect(dealRequests.map(({ headers }) => Boolean(headers.authorization))).toEqual([false, true]);
 });
 
 test('a change that throws on the phone is reported, and holds up no later one', async () => {
-  const told = jest.fn();
-  const stop = onInvalidated(told);
+  const listener = jest.fn();
+  const stop = onInvalidated(listener);
   await invalidateAfter(['deals'], Promise.reject(new Error('No room'))).catch(() => {});
-  await invalidateAfter(['deals'], Promise.resolve(answered(null)));
+  await invalidateAfter(['deals'], Promise.resolve(successWith(null)));
   await pause();
-  expect(told).toHaveBeenCalledWith(['deals']);
+  expect(listener).toHaveBeenCalledWith(['deals']);
   stop();
 });
 
@@ -73,23 +75,23 @@ test('data that a lost connection has kept out of date is loaded once when the c
   invalidateTags(['vouchers']);
   await pause();
   const before = (await backend.requests()).at(-1)?.n;
-  const asked = async () => (await backend.requests(before)).map(({ path }) => path);
+  const requestedPaths = async () => (await backend.requests(before)).map(({ path }) => path);
   // Other services answer all the time.
   for (let n = 0; n < 5; n += 1) await send(requests.getProvince);
-  expect(await asked()).not.toContain(vouchers.path);
+  expect(await requestedPaths()).not.toContain(vouchers.path);
   await backend.clearRules();
   dispatchEvent(new Event('online'));
   await pause();
   dispatchEvent(new Event('online'));
   await pause();
-  expect((await asked()).filter((path) => path === vouchers.path)).toHaveLength(1);
+  expect((await requestedPaths()).filter((path) => path === vouchers.path)).toHaveLength(1);
 });
 
 test('a change ends with its customer: the next one gets nothing of it', async () => {
   await signIn('rina@example.test');
   await until(({ user }) => !user.fetchingVoucher);
-  const read = { method: 'GET', path: '/api/domvela/membership/vouchers' };
-  await backend.rule({ ...read, delayMs: 300, times: 1, isServed: true });
+  const readRule = { method: 'GET', path: '/api/domvela/membership/vouchers' };
+  await backend.rule({ ...readRule, delayMs: 300, times: 1, isServed: true });
   store.dispatch(VoucherActions.claimDealsRequest(801, 'offline'));
   await pause();
   await signOut();
@@ -125,8 +127,8 @@ test("a change that waits for another one isn't sent for the next customer", asy
   await signOut();
   await signIn('dewi@example.test');
   await pause(400);
-  const sent = (await backend.requests()).filter((each) => each.path === path);
-  expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(1);
+  const profileRequests = (await backend.requests()).filter((each) => each.path === path);
+  expect(profileRequests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
 test('a hand-over that ends after its customer has left is reported to nobody, and not kept', async () => {
@@ -135,14 +137,14 @@ test('a hand-over that ends after its customer has left is reported to nobody, a
   store.dispatch(CartActions.cartUpdateRequest({ items }));
   await until(({ cart }) => cart.data?.items.length);
   await backend.delay('/api/domvela/cart/process', 200);
-  const told = jest.fn();
+  const callback = jest.fn();
   const request = { selected_count: 1, payment_cart_id: null };
-  store.dispatch(CartActions.cartProcessRequest(request, '', told));
+  store.dispatch(CartActions.cartProcessRequest(request, '', callback));
   await pause();
   await signOut();
   await until(({ cart }) => !cart.fetching);
   expect(await paymentCart.id()).toBeNull();
-  expect(told).not.toHaveBeenCalled();
+  expect(callback).not.toHaveBeenCalled();
 });
 
 test('after a lost answer, the shopper hears that the password may have been changed', async () => {

@@ -1,6 +1,6 @@
 import { isSameContact } from '@/basics/contact';
 import { isExpired } from '@/http/expiredSession';
-import { answered, failedBy, succeeded } from '@/http/outcome';
+import { failedBy, succeeded, successWith } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
 import type { UserProfile } from '@/types/customer';
@@ -35,8 +35,8 @@ export function confirmOnce(
   payload: CodePayload,
   nominal?: number,
 ): Promise<ApiResponse<OtpReply>> {
-  const confirm = async (sent: CodePayload) =>
-    refuseWrongCode(await api.confirmOtpFor(purpose, sent));
+  const confirm = async (sentPayload: CodePayload) =>
+    refuseWrongCode(await api.confirmOtpFor(purpose, sentPayload));
   const send = () => confirm(payload);
   // Another try has another code, but is the same choice.
   const { stamp, cart, otp: _, ...choice } = payload;
@@ -66,8 +66,8 @@ export function confirmOnce(
       send,
       read: async () => {
         const profile = await api.getProfile();
-        if (isExpired(profile)) return answered(true);
-        return succeeded(profile) ? answered(false) : failedBy(profile);
+        if (isExpired(profile)) return successWith(true);
+        return succeeded(profile) ? successWith(false) : failedBy(profile);
       },
       // Only a sign-in that no longer holds proves that the account is closed.
       find: (isClosed) => (isClosed ? null : undefined),

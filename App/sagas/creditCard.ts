@@ -27,12 +27,12 @@ export const creditCardWatchers = [
       }),
     // The success action clears the list, so the other cards are put back.
     success: (answer, { data }, _response, { creditCard }) => {
-      const others = creditCard.savedData?.filter(
+      const otherCards = creditCard.savedData?.filter(
         ({ cc_number }) => cc_number !== data.masked_card,
       );
       return [
         CreditCardActions.creditCardDeleteSuccess(answer),
-        ...(others ? [CreditCardActions.creditCardGetSavedSuccess(others)] : []),
+        ...(otherCards ? [CreditCardActions.creditCardGetSavedSuccess(otherCards)] : []),
       ];
     },
     failure: (messages) => CreditCardActions.creditCardDeleteFailure({ messages }),

@@ -24,7 +24,7 @@ const { backend, store, ask, until, signIn, profile } = createCustomerStore();
 
 test('hearts follow each change without loading the whole wishlist again, whatever part of it is loaded', async () => {
   await signIn('budi@example.test');
-  const [first, second] = Object.values((await backend.data()).orders)
+  const [firstSku, secondSku] = Object.values((await backend.data()).orders)
     .flatMap(({ shipment }) => shipment)
     .flatMap(({ details }) => details)
     .map(({ sku }) => sku);
@@ -34,7 +34,8 @@ test('hearts follow each change without loading the whole wishlist again, whatev
         UserActions.userToggleWishlistRequest({ method, sku }, (...told) => resolve(told)),
       );
     });
-  const wished = (count: number) => until(({ user }) => user.wishlist?.skus.length === count);
+  const waitForWishes = (count: number) =>
+    until(({ user }) => user.wishlist?.skus.length === count);
 
   const loads = async () =>
     (await backend.requests()).filter(
@@ -42,67 +43,75 @@ test('hearts follow each change without loading the whole wishlist again, whatev
     ).length;
 
   const before = await loads();
-  expect(await toggle('add', first)).toEqual([null, '']);
-  await wished(1);
+  expect(await toggle('add', firstSku)).toEqual([null, '']);
+  await waitForWishes(1);
   // A refetch would begin a moment after the answer.
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(await loads()).toBe(before);
   // A wish whose answer is lost was made all the same.
   await backend.lose('/api/domvela/wishlist');
-  expect(await toggle('add', second)).toEqual([null, '']);
-  await wished(2);
+  expect(await toggle('add', secondSku)).toEqual([null, '']);
+  await waitForWishes(2);
   await ask(
     UserActions.userGetWishlistRequest({ wishlistFrom: 0, wishlistSize: 1 }),
     ({ user }) => user.wishlistPagination?.items?.length === 1,
   );
-  await wished(2);
+  await waitForWishes(2);
   expect(await toggle('add', 'nothing')).toEqual(['Produk tidak ditemukan', null]);
-  await toggle('delete', first);
-  await wished(1);
+  await toggle('delete', firstSku);
+  await waitForWishes(1);
 });
 
 test.each([
   ['never answers', { drop: true, isServed: true }],
   ['is busy after a lost answer', { status: 503 }],
-])('a saved profile is not called a failure, though the back end %s', async (_, later) => {
+])('a saved profile is not called a failure, though the back end %s', async (_, laterFault) => {
   await signIn('budi@example.test');
   const path = '/api/domvela/customer/profile';
   await backend.rule({ method: 'POST', path, times: 1, drop: true, isServed: true });
-  await backend.rule({ method: 'POST', path, ...later });
-  const told = new Promise((resolve) => {
+  await backend.rule({ method: 'POST', path, ...laterFault });
+  const outcome = new Promise((resolve) => {
     store.dispatch(UserActions.userUpdate(profileForm('Budi Baru'), resolve));
   });
-  expect(await told).toMatch('periksa apakah perubahan Anda tersimpan');
+  expect(await outcome).toMatch('periksa apakah perubahan Anda tersimpan');
   expect(await profile()).toMatchObject({ first_name: 'Budi', last_name: 'Baru' });
   await backend.clearRules();
 });
 
 test('the first address is the primary one until another takes its place; no answer is needed for it', async () => {
   await signIn('budi@example.test');
-  const saved = async (address_name: string) => {
+  const saveAddress = async (address_name: string) => {
     store.dispatch(AddressActions.addressResetSuccess());
     await ask(
       AddressActions.addressCreateRequest(addressForm(1002, address_name)),
       ({ address }) => address.success,
     );
   };
-  const isMade = (request: Action) =>
+  const makeChange = (request: Action) =>
     ask(request, ({ address }) => !address.fetching && address.err === null);
-  const primary = (name: string, count: number) =>
+  const waitForPrimary = (name: string, count: number) =>
     until(({ address: { data } }) => {
-      const [first] = data ?? [];
-      return data?.length === count && first?.is_default === '1' && first.address_name === name;
+      const [firstAddress] = data ?? [];
+      return (
+        data?.length === count &&
+        firstAddress?.is_default === '1' &&
+        firstAddress.address_name === name
+      );
     });
   await backend.lose('/api/domvela/customer/address');
-  await saved('Rumah');
-  await saved('Kantor');
+  await saveAddress('Rumah');
+  await saveAddress('Kantor');
   store.dispatch(AddressActions.addressRequest());
-  await primary('Rumah', 2);
+  await waitForPrimary('Rumah', 2);
   const { address_id = 0 } = store.getState().address.data?.[1] ?? {};
   const [home, office] = (await backend.data()).customers[1002]?.addresses ?? [];
-  const moved = { ...addressForm(1002, 'Kantor'), address_id, full_address: 'Jl. Mawar 9' };
+  const changedAddress = {
+    ...addressForm(1002, 'Kantor'),
+    address_id,
+    full_address: 'Jl. Mawar 9',
+  };
   const failure = await new Promise((resolve) => {
-    store.dispatch(AddressActions.addressCreateRequest(moved, resolve));
+    store.dispatch(AddressActions.addressCreateRequest(changedAddress, resolve));
   });
   expect(failure).toBeNull();
   const { customers } = await backend.data();
@@ -111,11 +120,11 @@ test('the first address is the primary one until another takes its place; no ans
     { ...office, full_address: 'Jl. Mawar 9' },
   ]);
   await backend.lose('/api/domvela/customer/address/primary');
-  await isMade(AddressActions.addressPrimaryRequest({ address_id }));
-  await primary('Kantor', 2);
+  await makeChange(AddressActions.addressPrimaryRequest({ address_id }));
+  await waitForPrimary('Kantor', 2);
   await backend.lose('/api/domvela/customer/address/delete');
-  await isMade(AddressActions.addressDeleteRequest({ address_id }));
-  await primary('Rumah', 1);
+  await makeChange(AddressActions.addressDeleteRequest({ address_id }));
+  await waitForPrimary('Rumah', 1);
 });
 
 test('connecting the card of the customer’s e-mail address makes them a member, though the answer is lost', async () => {
@@ -229,15 +238,15 @@ test('only the first and last digits of a verified card are saved, and it can be
       ({ creditCard }) => creditCard.savedData,
     );
   expect(await list()).toHaveLength(1);
-  const done = await fetch(redirect_url, { method: 'POST' });
-  expect(done.headers.get('location')).toContain('result-completion');
+  const verifyResponse = await fetch(redirect_url, { method: 'POST' });
+  expect(verifyResponse.headers.get('location')).toContain('result-completion');
   expect((await list())[1]?.cc_number).toBe('52111111-1117');
   expect(JSON.stringify(await backend.data())).not.toContain('5211111111111117');
-  const left = await ask(
+  const remainingCards = await ask(
     CreditCardActions.creditCardDeleteRequest({ customer_id: 1001, masked_card: '521111-1117' }),
     ({ creditCard }) => creditCard.savedData?.length === 1 && creditCard.savedData,
   );
-  expect(left.map(({ cc_brand }) => cc_brand)).toEqual(['VISA']);
+  expect(remainingCards.map(({ cc_brand }) => cc_brand)).toEqual(['VISA']);
 });
 
 test('the screen gets further pages of points, and hears when one can’t be loaded', async () => {
@@ -248,13 +257,13 @@ test('the screen gets further pages of points, and hears when one can’t be loa
         PointHistoryActions.pointHistoryListRequest(number, (_, data) => resolve(data)),
       );
     });
-  const first = await ask(
+  const firstPage = await ask(
     PointHistoryActions.pointHistoryListRequest(1),
     ({ pointHistory }) => pointHistory.pointHistoryList,
   );
   expect(await page(2)).toMatchObject({ is_last_page: true, current_page: 2 });
   expect(store.getState().pointHistory).toMatchObject({
-    pointHistoryList: first,
+    pointHistoryList: firstPage,
     isLastPage: true,
   });
   await backend.rule({ path: '/', drop: true });

@@ -20,40 +20,40 @@ const inCartTurn = createQueue(LATE_MS);
 export function setInCart<Line extends LineName, Answer>(
   api: GuestClient,
   lines: Line[],
-  send: (lines: Line[], own: OwnCart) => Promise<ApiResponse<Answer>>,
+  send: (lines: Line[], ownCart: OwnCart) => Promise<ApiResponse<Answer>>,
 ): Promise<ApiResponse<Answer>> {
   const { nameOf, ask } = thisCart();
   return retryIdempotentPart(lines.map(nameOf), lines, (parts) =>
     readThenSend({
       read: () => ask(() => findCart(api)),
-      async send(own) {
-        const set = (due: Line[]) =>
-          inCartTurn(() => changeCart(api, own, (to) => ask(() => send(due, to))));
-        const touched = lines.map(
+      async send(ownCart) {
+        const set = (dueLines: Line[]) =>
+          inCartTurn(() => changeCart(api, ownCart, (to) => ask(() => send(dueLines, to))));
+        const touchedLines = lines.map(
           (_, place): Line => Object.assign({}, ...parts.map((part) => part[place])),
         );
-        const answer = await set(touched);
+        const answer = await set(touchedLines);
         if (lines.length < 2 || !isRefused(answer)) return answer;
         // One line may be why the back end refuses all.
-        const ends = await Promise.all(touched.map((line) => set([line])));
-        return ends.reduce((end, next) => (succeeded(end) ? next : end));
+        const responses = await Promise.all(touchedLines.map((line) => set([line])));
+        return responses.reduce((end, next) => (succeeded(end) ? next : end));
       },
     }),
   );
 }
 
-const quantityIn = (own: OwnCart | undefined, name: LineName) =>
-  (own?.cart?.items ?? [])
+const quantityIn = (ownCart: OwnCart | undefined, name: LineName) =>
+  (ownCart?.cart?.items ?? [])
     .filter((line) => lineKey(line) === lineKey(name))
     .reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
 
 type Addition = LineName & Pick<LineChange, 'utm_parameter'>;
 
 /** Whether the cart holds this membership, ticked and for the same card. */
-const isMembershipIn = (own: OwnCart | undefined, asked: Addition) =>
-  isDigital(asked) &&
-  tickedOf(own?.cart?.items ?? []).some(
-    ({ sku, utm_parameter }) => sku === asked.sku && utm_parameter === asked.utm_parameter,
+const isMembershipIn = (ownCart: OwnCart | undefined, addition: Addition) =>
+  isDigital(addition) &&
+  tickedOf(ownCart?.cart?.items ?? []).some(
+    ({ sku, utm_parameter }) => sku === addition.sku && utm_parameter === addition.utm_parameter,
   );
 
 /**
@@ -64,7 +64,7 @@ const isMembershipIn = (own: OwnCart | undefined, asked: Addition) =>
 export function addToCart<Answer>(
   api: GuestClient,
   lines: Addition[],
-  send: (own: OwnCart) => Promise<ApiResponse<Answer>>,
+  send: (ownCart: OwnCart) => Promise<ApiResponse<Answer>>,
   options: { choice?: unknown; isGrave?: boolean } = {},
 ): Promise<ApiResponse<Answer | null>> {
   const { nameOf, ask } = thisCart();
@@ -72,8 +72,8 @@ export function addToCart<Answer>(
     ...options,
     names: lines.map(nameOf),
     before: () => ask(() => findCart(api)),
-    send: (own) =>
-      inCartTurn(() => changeCart(api, own, (to) => ask(() => send(to)), options.isGrave)),
+    send: (ownCart) =>
+      inCartTurn(() => changeCart(api, ownCart, (to) => ask(() => send(to)), options.isGrave)),
     read: () => ask(() => readCart(api)),
     find: (now, before) =>
       lines.some(

@@ -26,7 +26,8 @@ export const membershipWatchers = [
         send: () =>
           readThenSend({
             read: api.getProfile,
-            send: (held) => api.linkMemberCard({ membership, user: withMemberCards(held, user) }),
+            send: (profile) =>
+              api.linkMemberCard({ membership, user: withMemberCards(profile, user) }),
           }),
         read: api.getProfile,
         find: (profile) =>
@@ -65,13 +66,13 @@ export const membershipWatchers = [
           readThenSend({
             read: api.getProfile,
             // Registering again would put a temporary card in place of the one that was paid for.
-            objection: (held) => hasMembership(held, UPGRADE) && 'Anda sudah menjadi member',
-            send: (held) =>
+            objection: (profile) => hasMembership(profile, UPGRADE) && 'Anda sudah menjadi member',
+            send: (profile) =>
               api.registerOrv({
                 ...data,
-                email: held.email,
-                full_name: fullName(held),
-                birth_date: held.birth_date || data.birth_date,
+                email: profile.email,
+                full_name: fullName(profile),
+                birth_date: profile.birth_date || data.birth_date,
               }),
           }),
         read: api.getProfile,

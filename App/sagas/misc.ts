@@ -1,5 +1,5 @@
 import { isUnexpired } from '@/basics/clock';
-import { answered, CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/http/outcome';
+import { CONNECTION_FAILURE, GENERAL_FAILURE, succeeded, successWith } from '@/http/outcome';
 import { keptValues } from '@/store/kept';
 import MiscActions from '@/store/misc';
 import type { ApiResponse } from '@/types/api';
@@ -13,7 +13,8 @@ const BANKS_KEPT_MS = 7 * 24 * 3_600_000;
 const holdsAny = (value: unknown) =>
   Boolean(typeof value === 'object' ? Object.keys(value ?? {}).length : value);
 
-const offeredOf = (all: BankInstallment[]) => all.filter(({ tenor }) => holdsAny(tenor));
+const offeredBanksOf = (allBanks: BankInstallment[]) =>
+  allBanks.filter(({ tenor }) => holdsAny(tenor));
 
 /** An answer without a payload counts as a failure. */
 export const withPayload = <Answer>(response: ApiResponse<Answer>) =>
@@ -52,17 +53,18 @@ export const miscWatchers = [
   // Instalments
   baseListen([MiscActions.miscBankInstallmentRequest, MiscActions.miscBankInstallmentServer], {
     ask: async (api) => {
-      const [all, end] = await Promise.all([banks.read(), banksEnd.read()]);
-      const known = offeredOf(all ?? []);
-      if (all && isUnexpired(Date.parse(end ?? ''), BANKS_KEPT_MS)) return answered(known);
+      const [keptBanks, banksExpiry] = await Promise.all([banks.read(), banksEnd.read()]);
+      const knownBanks = offeredBanksOf(keptBanks ?? []);
+      if (keptBanks && isUnexpired(Date.parse(banksExpiry ?? ''), BANKS_KEPT_MS))
+        return successWith(knownBanks);
       const response = overrideFailureText(await api.getBankInstallment(), GENERAL_FAILURE);
-      if (!succeeded(response)) return known.length ? answered(known) : response;
-      const offered = offeredOf(response.data?.data ?? []);
+      if (!succeeded(response)) return knownBanks.length ? successWith(knownBanks) : response;
+      const offeredBanks = offeredBanksOf(response.data?.data ?? []);
       await Promise.all([
-        banks.write(offered),
+        banks.write(offeredBanks),
         banksEnd.write(new Date(Date.now() + BANKS_KEPT_MS).toISOString()),
       ]);
-      return answered(offered);
+      return successWith(offeredBanks);
     },
     success: MiscActions.miscBankInstallmentSuccess,
     failure: MiscActions.miscBankInstallmentFailure,

@@ -1,4 +1,4 @@
-import { answered, isRefused } from '@/http/outcome';
+import { isRefused, successWith } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
 import type { Id } from '@/types/readers';
@@ -15,23 +15,23 @@ interface HeldVoucher {
 
 async function readWallet(api: ApiClient, type: DealsType): Promise<ApiResponse<HeldVoucher[]>> {
   if (type === 'online') {
-    const held = await api.getOnlineVouchers();
-    const vouchers = held.data?.data?.voucher_list.map(
+    const response = await api.getOnlineVouchers();
+    const vouchers = response.data?.data?.voucher_list.map(
       ({ voucher_code, voucher_amount, deals_data }) => ({
         code: voucher_code,
         amount: voucher_amount,
         deal: deals_data?.voucher_deals_id,
       }),
     );
-    return { ...held, data: { ...held.data, data: vouchers } };
+    return { ...response, data: { ...response.data, data: vouchers } };
   }
-  const held = await api.getMemberVouchers();
-  const vouchers = held.data?.data?.arrvoucher.map(({ vouchercode, amount, deals_data }) => ({
+  const response = await api.getMemberVouchers();
+  const vouchers = response.data?.data?.arrvoucher.map(({ vouchercode, amount, deals_data }) => ({
     code: vouchercode,
     amount: Number(amount),
     deal: deals_data?.voucher_deals_id,
   }));
-  return { ...held, data: { ...held.data, data: vouchers } };
+  return { ...response, data: { ...response.data, data: vouchers } };
 }
 
 interface Wanted<Answer> {
@@ -55,14 +55,14 @@ export const getNewVoucher = <Answer>(
   sendOnce<HeldVoucher[], Answer>({
     ...change,
     before: async () => {
-      const held = await readWallet(api, type);
-      return mayLackWallet && isRefused(held) ? answered([]) : held;
+      const wallet = await readWallet(api, type);
+      return mayLackWallet && isRefused(wallet) ? successWith([]) : wallet;
     },
     read: () => readWallet(api, type),
     find: (now = [], before = []) => {
-      const known = before.map(({ code }) => code);
-      const made = now.find((each) => isWanted(each) && !known.includes(each.code));
-      return made && answerFor(made.code);
+      const knownCodes = before.map(({ code }) => code);
+      const newVoucher = now.find((each) => isWanted(each) && !knownCodes.includes(each.code));
+      return newVoucher && answerFor(newVoucher.code);
     },
     shownIn: 'voucher Anda',
   });

@@ -20,7 +20,7 @@ const RINA = 1001;
 
 /** How a change has ended, as its sender hears it: null when it was made. */
 type End = (failure: string | null) => void;
-const sent = (request: (end: End) => Action) => () =>
+const senderOf = (request: (end: End) => Action) => () =>
   new Promise<string | null>((resolve) => {
     store.dispatch(request(resolve));
   });
@@ -52,13 +52,13 @@ test.each<
   [
     'a deal is claimed',
     '/voucher/deals/claim',
-    sent((end) => VoucherActions.claimDealsRequest(801, 'offline', end)),
+    senderOf((end) => VoucherActions.claimDealsRequest(801, 'offline', end)),
     ({ wallets }) => wallets[RINA]?.store.length,
   ],
   [
     'a voucher is turned into stamps',
     '/stamps/voucher',
-    sent((end) =>
+    senderOf((end) =>
       DigitalStampActions.exchangeVoucherToStampRequest({ voucher_code: 'STP-10' }, end),
     ),
     ({ customers }) => customers[RINA]?.stamps,
@@ -66,20 +66,20 @@ test.each<
   [
     'points buy a voucher',
     '/otp/redeemVoucher/confirm',
-    sent((end) => OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }, end)),
+    senderOf((end) => OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }, end)),
     ({ customers }) => customers[RINA]?.points.length,
   ],
   [
     'a voucher is paid out',
     '/voucher/cash-out',
-    sent((end) => VoucherActions.submitRefundRequest(refund, false, end)),
+    senderOf((end) => VoucherActions.submitRefundRequest(refund, false, end)),
     ({ wallets }) => wallets[RINA]?.online.filter(({ is_refunded }) => is_refunded).length,
     PAID_OUT,
   ],
   [
     'a card is deleted',
     '/customer/card/delete',
-    sent((end) =>
+    senderOf((end) =>
       CreditCardActions.creditCardDeleteRequest(
         { customer_id: RINA, masked_card: '48111111-1114' },
         end,
@@ -96,7 +96,7 @@ test.each<
   [
     'a moved order is paid back',
     '/order/moved/choice',
-    sent((end) =>
+    senderOf((end) =>
       ReorderActions.confirmationRequest(
         { invoice_no: 'INV2600141', email: order.customer.email, action: 'refund' },
         end,
@@ -106,17 +106,17 @@ test.each<
   ],
 ])(
   '%s once: not made when it never arrived, made when only its answer is lost',
-  async (_, path, change, held, foundOut = null) => {
+  async (_, path, change, valueIn, foundOut = null) => {
     await signIn('rina@example.test');
     await backend.patch({ codes: { '081200000001:redeemVoucher': true } });
-    const before = held(await backend.data());
+    const before = valueIn(await backend.data());
     await backend.rule({ path: `/api/domvela${path}`, times: 1, drop: true });
     expect(await change()).toMatch('belum tersimpan');
-    expect(held(await backend.data())).toBe(before);
+    expect(valueIn(await backend.data())).toBe(before);
 
     await backend.lose(`/api/domvela${path}`);
     expect(await change()).toBe(foundOut);
-    expect(held(await backend.data())).not.toBe(before);
+    expect(valueIn(await backend.data())).not.toBe(before);
     const requests = (await backend.requests()).filter((request) => request.path.endsWith(path));
     expect(requests).toHaveLength(2);
   },
@@ -153,15 +153,15 @@ test.each([
   ['another one in the same building', 'Jl. Melati no. 41/2', 'belum tersimpan'],
 ])('after a lost answer, a new address is compared with %s', async (_, full_address, end) => {
   await signIn('rina@example.test');
-  const typed = {
+  const typedAddress = {
     ...addressForm(RINA, 'Rumah Ibu'),
     first_name: 'Siti',
     last_name: 'Aminah',
     full_address: 'Jl. Melati no. 4/12',
     geolocation: '-6.17539212,106.82715312',
   };
-  const kept = {
-    ...typed,
+  const keptAddress = {
+    ...typedAddress,
     address_id: 900,
     first_name: 'SITI AMINAH',
     last_name: '',
@@ -170,9 +170,9 @@ test.each([
     geolocation: '-6.175392,106.827153',
   };
   const path = '/api/domvela/customer/address';
-  await backend.rule({ path: `${path}/list`, body: { error: null, data: [kept] } });
+  await backend.rule({ path: `${path}/list`, body: { error: null, data: [keptAddress] } });
   await backend.rule({ path, drop: true });
-  const save = sent((told) => AddressActions.addressCreateRequest(typed, told));
+  const save = senderOf((callback) => AddressActions.addressCreateRequest(typedAddress, callback));
   expect(await save()).toEqual(end && expect.stringMatching(end));
 });
 
@@ -182,7 +182,9 @@ test('a new address is shown, though the first look after it still gets the old 
   const path = '/api/domvela/customer/address/list';
   await backend.rule({ path, times: 1, body: { error: null, data } });
   const form = addressForm(RINA, 'Kantor');
-  expect(await sent((told) => AddressActions.addressCreateRequest(form, told))()).toBeNull();
+  expect(
+    await senderOf((callback) => AddressActions.addressCreateRequest(form, callback))(),
+  ).toBeNull();
   await until(({ address }) => address.data?.length === data.length + 1);
 });
 
@@ -198,38 +200,43 @@ test('a voucher of another amount, from another device, is not taken for the one
     delayMs: 100,
     drop: true,
   });
-  const bought = sent((end) =>
+  const purchase = senderOf((end) =>
     OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }, end),
   )();
   await new Promise((resolve) => setTimeout(resolve, 50));
-  const { store: held = [] } = (await backend.data()).wallets[RINA] ?? {};
-  const other = { ...held[0], vouchercode: 'OTHER', amount: 25_000, deals_data: null };
-  await backend.patch({ wallets: { [RINA]: { store: [other, ...held] } } });
-  expect(await bought).toMatch('belum tersimpan');
+  const { store: heldVouchers = [] } = (await backend.data()).wallets[RINA] ?? {};
+  const otherVoucher = {
+    ...heldVouchers[0],
+    vouchercode: 'OTHER',
+    amount: 25_000,
+    deals_data: null,
+  };
+  await backend.patch({ wallets: { [RINA]: { store: [otherVoucher, ...heldVouchers] } } });
+  expect(await purchase).toMatch('belum tersimpan');
 });
 
 test('a member claims nothing while the wallet is refused: an earlier voucher could pass for the new one', async () => {
   await signIn('rina@example.test');
   const body = { error: true, message: 'Terjadi kesalahan' };
   await backend.rule({ path: '/api/domvela/membership/vouchers', times: 1, body });
-  const claim = sent((end) => VoucherActions.claimDealsRequest(810, 'offline', end));
+  const claim = senderOf((end) => VoucherActions.claimDealsRequest(810, 'offline', end));
   expect(await claim()).toBe(body.message);
 });
 
 test('points are spent once, though the wallet is refused after a lost answer', async () => {
   await signIn('rina@example.test');
-  const spent = async () => (await backend.data()).customers[RINA]?.points.length ?? 0;
-  const before = await spent();
+  const countPoints = async () => (await backend.data()).customers[RINA]?.points.length ?? 0;
+  const before = await countPoints();
   const buy = async () => {
     await backend.patch({ codes: { '081200000001:redeemVoucher': true } });
-    return sent((end) => OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }, end));
+    return senderOf((end) => OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }, end));
   };
   await backend.lose('/api/domvela/otp/redeemVoucher/confirm');
-  const first = (await buy())();
-  while ((await spent()) === before) await new Promise((resolve) => setTimeout(resolve, 1));
+  const firstPurchase = (await buy())();
+  while ((await countPoints()) === before) await new Promise((resolve) => setTimeout(resolve, 1));
   const body = { error: true, message: 'Terjadi kesalahan' };
   await backend.rule({ path: '/api/domvela/membership/vouchers', body });
-  await first;
+  await firstPurchase;
   await (await buy())();
-  expect(await spent()).toBe(before + 1);
+  expect(await countPoints()).toBe(before + 1);
 });

@@ -1,4 +1,4 @@
-import { answered, isRefused } from '@/http/outcome';
+import { isRefused, successWith } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import OrderOfflineActions from '@/store/orderOffline';
 import type { SatisfactionRate } from '@/types/receipt';
@@ -16,8 +16,8 @@ async function rateOnce(api: ApiClient, rate: SatisfactionRate) {
     choice: rate,
     send,
     read: async () => {
-      const again = await send();
-      return isRefused(again) ? answered(null) : again;
+      const secondResponse = await send();
+      return isRefused(secondResponse) ? successWith(null) : secondResponse;
     },
     find: () => null,
     shownIn: 'riwayat belanja Anda',

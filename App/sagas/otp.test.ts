@@ -22,13 +22,13 @@ test.each([
   ],
 ])(
   "a member's %s changes with the code, not before, also when the answer is lost",
-  async (_, request, confirmation, changed) => {
+  async (_, request, confirmation, changedFields) => {
     const before = await signIn('rina@example.test');
     await ask(request, ({ otp: flow }) => flow.dataChoices);
     expect(await profile()).toEqual(before);
     await backend.lose('/api/domvela/otp/');
     await ask(confirmation, ({ otp: flow }) => flow.successValidate);
-    expect(await profile()).toMatchObject(changed);
+    expect(await profile()).toMatchObject(changedFields);
   },
 );
 
@@ -97,10 +97,10 @@ test.each([
     OtpActions.otpPayWithPointRequest,
     OtpActions.otpVerifyValidatePhoneRequest,
   ]) {
-    const told = await new Promise((resolve) => {
+    const outcome = await new Promise((resolve) => {
       store.dispatch(request({ otp }, resolve));
     });
-    expect(told).toBe(end);
+    expect(outcome).toBe(end);
   }
 });
 
@@ -122,10 +122,10 @@ test('a wrong code for a product paid with stamps is sent once, though an empty 
       payment_cart_id: null,
     },
   };
-  const told = await new Promise((resolve) => {
+  const outcome = await new Promise((resolve) => {
     store.dispatch(OtpActions.otpVerifyStampExchangeRequest(exchange, resolve));
   });
-  expect(told).toBe('Kode OTP salah');
+  expect(outcome).toBe('Kode OTP salah');
   const tries = (await backend.requests()).filter((request) => request.path === path);
   expect(tries).toHaveLength(1);
 });
@@ -157,16 +157,20 @@ test('a code that cannot be sent starts no flow', async () => {
 
 test('closing an account signs out, whatever page is open, and its address stays taken', async () => {
   await signIn('budi@example.test');
-  const closing = OtpActions.otpDeleteAccountRequest(
+  const closingRequest = OtpActions.otpDeleteAccountRequest(
     { data: { channel: 'chat' } },
     { reasonId: 1 },
   );
-  await ask(closing, ({ otp: flow }) => flow.successGenerateOtpDeleteAccount);
+  await ask(closingRequest, ({ otp: flow }) => flow.successGenerateOtpDeleteAccount);
   await backend.lose('/api/domvela/otp/');
   store.dispatch(OtpActions.otpVerifyDeleteAccountRequest({ data: { reasonId: 1, otp } }));
   await until(({ auth }) => !auth.user);
-  const social = { provider: 'google', email: 'budi@example.test', password: 'sample' } as const;
-  expect(await ask(AuthActions.authSocialRequest(social), ({ auth }) => auth.err)).toContain(
+  const socialAccount = {
+    provider: 'google',
+    email: 'budi@example.test',
+    password: 'sample',
+  } as const;
+  expect(await ask(AuthActions.authSocialRequest(socialAccount), ({ auth }) => auth.err)).toContain(
     'sudah terdaftar',
   );
 });

@@ -30,9 +30,9 @@ interface SentCode {
   sentTo?: string;
 }
 
-const withTarget = (sent: ApiResponse<OtpReply>, sentTo?: string): ApiResponse<SentCode> => ({
-  ...sent,
-  data: sent.data && { ...sent.data, data: { reply: sent.data.data ?? null, sentTo } },
+const withTarget = (response: ApiResponse<OtpReply>, sentTo?: string): ApiResponse<SentCode> => ({
+  ...response,
+  data: response.data && { ...response.data, data: { reply: response.data.data ?? null, sentTo } },
 });
 
 const sendFor = async (
@@ -45,23 +45,23 @@ const sendFor = async (
 /** Asks for the code of one purpose. The record keeps the data to confirm it or to send another. */
 const send = <Request extends Action>(
   purpose: OtpPurpose,
-  payload: (request: Request) => CodePayload,
-  kept: (request: Request) => OtpFlowData | null,
+  payloadOf: (request: Request) => CodePayload,
+  flowDataOf: (request: Request) => OtpFlowData | null,
 ): Steps<Request, SentCode> => ({
-  ask: (api, request, state) => sendFor(api, purpose, payload(request), state),
+  ask: (api, request, state) => sendFor(api, purpose, payloadOf(request), state),
   success: ({ reply, sentTo }, request) =>
-    OtpActions.otpSendSuccess(purpose, kept(request), reply, sentTo),
+    OtpActions.otpSendSuccess(purpose, flowDataOf(request), reply, sentTo),
   failure: (text) => OtpActions.otpSendFailure(purpose, text),
 });
 
 const confirm = <Request extends Action>(
   purpose: AnyOtpPurpose,
-  payload: (request: Request) => CodePayload,
+  payloadOf: (request: Request) => CodePayload,
 ): Steps<Request, OtpReply> => ({
   ask: async (api, request, { otp }) => {
     const { dataTemp } = otp;
     const nominal = holds(dataTemp, 'nominal') ? dataTemp.nominal : undefined;
-    const response = await confirmOnce(api, purpose, payload(request), nominal);
+    const response = await confirmOnce(api, purpose, payloadOf(request), nominal);
     if (succeeded(response) && otp.dataChoices === purpose) reportCode(purpose, otp.dataTemp);
     return response;
   },

@@ -7,24 +7,24 @@ const { backend, store } = createTestStore();
 const SOFA = '10000001';
 const TABLE = '10000002';
 
-const { setImmediate: later } = globalThis;
+const { setImmediate: realSetImmediate } = globalThis;
 beforeAll(
   () => void jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'performance'] }),
 );
 
 async function pass(seconds: number) {
   for (let tenths = 0; tenths < 10 * seconds; tenths += 1) {
-    for (let steps = 0; steps < 12; steps += 1) await new Promise(later);
+    for (let steps = 0; steps < 12; steps += 1) await new Promise(realSetImmediate);
     jest.advanceTimersByTime(100);
   }
 }
 
 /** Numbers below 1, the same ones for the same seed. */
 function chances(seed: number) {
-  let last = seed * 7919;
+  let lastValue = seed * 7919;
   return () => {
-    last = (Math.imul(last, 1664525) + 1013904223) | 0;
-    return (last >>> 0) / 2 ** 32;
+    lastValue = (Math.imul(lastValue, 1664525) + 1013904223) | 0;
+    return (lastValue >>> 0) / 2 ** 32;
   };
 }
 
@@ -34,12 +34,12 @@ interface Change {
 }
 
 function change(line: LineChange): Change {
-  const made: Change = { line };
+  const sentChange: Change = { line };
   const hear = (failure: string | null) => {
-    made.failure = failure;
+    sentChange.failure = failure;
   };
   store.dispatch(CartActions.cartUpdateRequest({ items: [line] }, hear));
-  return made;
+  return sentChange;
 }
 
 /** What the shopper knows of a line: nothing of a value that was called "not saved". */
@@ -73,23 +73,23 @@ async function walk(seed: number) {
     if (luck < 0.5) await backend.rule({ ...rule, drop: true, isServed: luck < 0.3 });
     else if (luck < 0.7) await backend.rule({ ...rule, delayMs: 9000 + rule.delayMs });
     const sku = chance() < 0.7 ? SOFA : TABLE;
-    const what = chance();
+    const kind = chance();
     const number = Math.ceil(4 * chance());
-    if (what < 0.4) changes.push(change({ sku, qty_ordered: number }));
-    else if (what < 0.7) changes.push(change({ sku, is_checked: number > 2 }));
+    if (kind < 0.4) changes.push(change({ sku, qty_ordered: number }));
+    else if (kind < 0.7) changes.push(change({ sku, is_checked: number > 2 }));
     else changes.push(change({ sku, qty_ordered: 1, is_checked: true, shipping: {} }));
     await pass(4 * chance());
   }
   await backend.clearRules();
   await pass(120);
   const [cart] = Object.values((await backend.data()).carts);
-  return { changes, held: cart?.items };
+  return { changes, items: cart?.items };
 }
 
 test('whatever overlaps on a bad connection, the cart holds what the shopper was told', async () => {
   for (let seed = 1; seed <= 40; seed += 1) {
-    const { changes, held } = await walk(seed);
-    const known = [SOFA, TABLE].map((sku) => knownOf(sku, changes));
-    expect({ seed, held }).toMatchObject({ seed, held: known });
+    const { changes, items } = await walk(seed);
+    const knownItems = [SOFA, TABLE].map((sku) => knownOf(sku, changes));
+    expect({ seed, items }).toMatchObject({ seed, items: knownItems });
   }
 }, 60_000);

@@ -4,14 +4,14 @@ import { createSession } from '@/http/customerSession';
 import { SETTLING_MS } from '@/http/lostAnswers';
 import { retryNow } from '@/http/nextTry';
 import {
-  answered,
   failedBy,
   failureText,
   GENERAL_FAILURE,
   isRefused,
-  refused,
+  noAnswer,
+  refusalWith,
   succeeded,
-  unanswered,
+  successWith,
 } from '@/http/outcome';
 import { sendUntilAnswered } from '@/http/sendUntilAnswered';
 import { invalidateTags } from '@/http/tags';
@@ -53,22 +53,22 @@ const keepId = (id: string) => {
 const inTurn = createQueue();
 
 async function create(api: GuestClient): Promise<ApiResponse<string>> {
-  const made = await api.createCart({});
-  if (!succeeded(made)) return failedBy(made);
-  const id = made.data?.data?.minicart_id;
-  return id ? answered(id) : refused(GENERAL_FAILURE);
+  const response = await api.createCart({});
+  if (!succeeded(response)) return failedBy(response);
+  const id = response.data?.data?.minicart_id;
+  return id ? successWith(id) : refusalWith(GENERAL_FAILURE);
 }
 
-/** Makes the phone's cart, once for all callers, unless there is one other than `ended`. */
-export const makeCart = (api: GuestClient, ended = '') =>
+/** Makes the phone's cart, once for all callers, unless there is one other than `endedId`. */
+export const makeCart = (api: GuestClient, endedId = '') =>
   inTurn(async (): Promise<ApiResponse<OwnCart>> => {
-    const kept = await cartId();
-    if (kept && kept !== ended) return answered({ id: kept, cart: null });
-    const made = await create(api);
-    const id = made.data?.data;
-    if (!id) return failedBy(made);
+    const currentId = await cartId();
+    if (currentId && currentId !== endedId) return successWith({ id: currentId, cart: null });
+    const response = await create(api);
+    const id = response.data?.data;
+    if (!id) return failedBy(response);
     await keepId(id);
-    return answered({ id, cart: { minicart_id: id, items: [] } });
+    return successWith({ id, cart: { minicart_id: id, items: [] } });
   });
 
 /**
@@ -88,13 +88,13 @@ export const onOtherCart = (listener: () => void) =>
 
 /** Names the lines of this cart, and refuses requests once the shopper has another cart. */
 export function thisCart() {
-  const own = session.now();
+  const cartSession = session.now();
   return {
-    nameOf: (line: LineName) => `cart ${own} ${lineKey(line)}`,
+    nameOf: (line: LineName) => `cart ${cartSession} ${lineKey(line)}`,
     ask: async <Answer>(request: () => Promise<ApiResponse<Answer>>) =>
-      own === session.now()
+      cartSession === session.now()
         ? request()
-        : refused('Perubahan pada keranjang sebelumnya tidak disimpan.'),
+        : refusalWith('Perubahan pada keranjang sebelumnya tidak disimpan.'),
   };
 }
 
@@ -106,7 +106,7 @@ export function leaveCart() {
     await keepId('');
     // Only a deletion gives its stamps back, so it is sent until answered, whoever is signed in.
     if (minicart_id) sendUntilAnswered(() => apiClient.deleteCart({ minicart_id }));
-    return answered(null);
+    return successWith(null);
   });
 }
 
@@ -132,24 +132,25 @@ async function show(api: GuestClient, id: string, isNew = false): Promise<ApiRes
   const isMissing = answer.status === 404;
   if (isNew) areEmptyCartsMissing = isMissing;
   if (!succeeded(answer) && !(isMissing && areEmptyCartsMissing)) return failedBy(answer);
-  return answered({ id, cart: answer.data?.data ?? null });
+  return successWith({ id, cart: answer.data?.data ?? null });
 }
 
-const isNone = (shown: ApiResponse<OwnCart>) => succeeded(shown) && !shown.data?.data?.cart;
+const isNone = (response: ApiResponse<OwnCart>) =>
+  succeeded(response) && !response.data?.data?.cart;
 
 /** Reads the phone's cart as it is after its last change, which may have given it another id. */
 async function look(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const id = await cartId();
-  if (!id) return answered({ id, cart: null });
+  if (!id) return successWith({ id, cart: null });
   const askedAt = monotonicNow();
-  const shown = await show(api, id);
-  const content = contentOf(shown.data?.data?.cart);
+  const response = await show(api, id);
+  const content = contentOf(response.data?.data?.cart);
   const isOld =
-    succeeded(shown) &&
+    succeeded(response) &&
     monotonicNow() - changedAt <= SETTLING_MS &&
     contents.includes(content) &&
     content !== contents.at(-1);
-  if (!isOld && id === lastId) return shown;
+  if (!isOld && id === lastId) return response;
   // An answer from before the change is older anyway: the next one needs no pause.
   if (askedAt > changedAt) await pause(SETTLING_MS / 3);
   return look(api);
@@ -161,31 +162,32 @@ async function look(api: GuestClient): Promise<ApiResponse<OwnCart>> {
  */
 const replaceCart = (api: GuestClient) =>
   inTurn(async () => {
-    const made = await create(api);
-    const id = made.data?.data;
+    const createResponse = await create(api);
+    const id = createResponse.data?.data;
     if (id) await pause(SETTLING_MS);
-    const shown = id ? await show(api, id, true) : failedBy(made);
+    const newCartResponse = id ? await show(api, id, true) : failedBy(createResponse);
     // Whatever the back end says, this failure may pass: it is no refusal.
-    if (!id || !succeeded(shown)) return { ...unanswered, data: { message: failureText(shown) } };
-    const last = await look(api);
-    if (!isRefused(last)) return last;
+    if (!id || !succeeded(newCartResponse))
+      return { ...noAnswer, data: { message: failureText(newCartResponse) } };
+    const oldCartResponse = await look(api);
+    if (!isRefused(oldCartResponse)) return oldCartResponse;
     await keepId(id);
     invalidateTags(['cart']);
-    return shown;
+    return newCartResponse;
   });
 
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
 export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
-  const first = await look(api);
+  const firstResponse = await look(api);
   // An answer without a cart may be a slip: the second one counts.
-  const asked = isNone(first) ? await look(api) : first;
-  return isRefused(asked) ? replaceCart(api) : asked;
+  const response = isNone(firstResponse) ? await look(api) : firstResponse;
+  return isRefused(response) ? replaceCart(api) : response;
 }
 
 /** The phone's cart with its content before a change; makes a cart if there is none. */
 export async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
-  const made = await makeCart(api);
-  return succeeded(made) && !made.data?.data?.cart ? readCart(api) : made;
+  const response = await makeCart(api);
+  return succeeded(response) && !response.data?.data?.cart ? readCart(api) : response;
 }
 
 /**
@@ -195,24 +197,24 @@ export async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> 
  */
 export async function changeCart<Answer>(
   api: GuestClient,
-  own: OwnCart,
-  send: (own: OwnCart) => Promise<ApiResponse<Answer>>,
+  ownCart: OwnCart,
+  send: (ownCart: OwnCart) => Promise<ApiResponse<Answer>>,
   isGrave?: boolean,
 ): Promise<ApiResponse<Answer>> {
   // The change before this one may have given the cart another id.
-  const id = lastId || own.id;
-  const answer = await send({ ...own, id });
+  const id = lastId || ownCart.id;
+  const answer = await send({ ...ownCart, id });
   // What the app itself refuses has no status.
-  const mayHaveEnded = isRefused(answer) && answer.status && !own.cart;
+  const mayHaveEnded = isRefused(answer) && answer.status && !ownCart.cart;
   if (mayHaveEnded && isNone(await look(api))) {
-    const next = (await makeCart(api, id)).data?.data;
+    const nextCart = (await makeCart(api, id)).data?.data;
     // A one-time code has few tries: the app uses none up by itself.
-    return next && !isGrave ? changeCart(api, next, send) : answer;
+    return nextCart && !isGrave ? changeCart(api, nextCart, send) : answer;
   }
   if (!succeeded(answer)) return answer;
   const cart = read(Cart, answer.data?.data);
   // '' is an empty cart: the back end may still show one with a new id as empty.
-  contents = cart ? ['', ...contents.slice(-20), contentOf(own.cart), contentOf(cart)] : [];
+  contents = cart ? ['', ...contents.slice(-20), contentOf(ownCart.cart), contentOf(cart)] : [];
   changedAt = monotonicNow();
   if (cart && cart.minicart_id !== id) {
     await cartId();

@@ -1,4 +1,4 @@
-import { answered, CONNECTION_FAILURE, failedForNow, refused } from '@/http/outcome';
+import { CONNECTION_FAILURE, failedForNow, refusalWith, successWith } from '@/http/outcome';
 import ProductActions from '@/store/product';
 import type { ApiResponse } from '@/types/api';
 import { baseListen, overrideFailureText } from './workers';
@@ -13,22 +13,23 @@ export const productWatchers = [
   baseListen(ProductActions.productScanRequest, {
     ask: async (api, { data }) => {
       const response = notFound(await api.getProductScan(data));
-      const first = response.data?.data?.products?.[0];
-      const isSold = first && (first.is_extended !== 0 || first.status_retail !== 0);
-      return response.ok && !response.data?.error && !isSold ? refused(NOT_FOUND) : response;
+      const firstProduct = response.data?.data?.products?.[0];
+      const isSold =
+        firstProduct && (firstProduct.is_extended !== 0 || firstProduct.status_retail !== 0);
+      return response.ok && !response.data?.error && !isSold ? refusalWith(NOT_FOUND) : response;
     },
     success: ProductActions.productScanSuccess,
     failure: ProductActions.productScanFailure,
   }),
   baseListen(ProductActions.productRecomendationNewRetailRequest, {
     ask: async (api, _request, { auth, storeNewRetail }) => {
-      if (!auth.user) return answered({ items: [], total: 0 });
+      if (!auth.user) return successWith({ items: [], total: 0 });
       const response = await api.getCartRelatedProduct({
         customer_id: auth.user.customer_id,
         store: storeNewRetail.data,
       });
       const { items, total } = response.data?.data ?? {};
-      return items?.length && total ? response : refused(CONNECTION_FAILURE);
+      return items?.length && total ? response : refusalWith(CONNECTION_FAILURE);
     },
     success: ({ items = [] }) => ProductActions.productRecomendationNewRetailSuccess(items),
     failure: ProductActions.productRecomendationNewRetailFailure,

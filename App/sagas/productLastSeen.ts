@@ -1,4 +1,4 @@
-import { answered } from '@/http/outcome';
+import { successWith } from '@/http/outcome';
 import { keptValues } from '@/store/kept';
 import ProductLastSeenActions from '@/store/productLastSeen';
 import type { ProductListItem } from '@/types/product';
@@ -10,7 +10,7 @@ const { lastSeen } = keptValues;
 const KEPT = 12;
 
 const productsOf = async (api: GuestClient, keys: string[]) =>
-  keys.length ? api.getLastSeenProducts(keys) : answered<ProductListItem[]>([]);
+  keys.length ? api.getLastSeenProducts(keys) : successWith<ProductListItem[]>([]);
 
 export const productLastSeenWatchers = [
   serveChange(ProductLastSeenActions.productLastSeenRequest, {
@@ -20,8 +20,8 @@ export const productLastSeenWatchers = [
   }),
   serveChange(ProductLastSeenActions.productLastSeenUpdateRequest, {
     ask: async (api, { item }) => {
-      const keys = await lastSeen.change((seen) =>
-        [...new Set([item.url_key, ...(seen ?? [])])].slice(0, KEPT),
+      const keys = await lastSeen.change((seenKeys) =>
+        [...new Set([item.url_key, ...(seenKeys ?? [])])].slice(0, KEPT),
       );
       return productsOf(api, keys);
     },

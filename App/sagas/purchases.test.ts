@@ -32,35 +32,38 @@ beforeEach(async () => {
 
 test('a confirmed shipment is received, waits for a review and can be returned', async () => {
   const { shipment } = await loadOrder('UVR260006');
-  const picked = shipment.find(({ shipment_status }) => shipment_status === 'picked');
-  const sku = picked?.details[0]?.sku ?? '';
-  const waiting = () =>
+  const pickedShipment = shipment.find(({ shipment_status }) => shipment_status === 'picked');
+  const sku = pickedShipment?.details[0]?.sku ?? '';
+  const loadReviewCount = () =>
     ask(
       ReviewActions.fetchReviewRatingCountRequest(),
       ({ reviewRating }) => reviewRating.countData,
     );
-  const before = await waiting();
+  const before = await loadReviewCount();
 
   await ask(
     OrderActions.orderStatusUpdateRequest({
-      shipment_id: picked?.shipment_tracking?.shipment_id ?? 0,
+      shipment_id: pickedShipment?.shipment_tracking?.shipment_id ?? 0,
       shipment_status: 'received',
-      invoice_no: picked?.invoice_no ?? '',
+      invoice_no: pickedShipment?.invoice_no ?? '',
     }),
     ({ order }) => order.orderStatusUpdate,
   );
 
-  const after = await loadOrder('UVR260006');
-  expect(after.shipment[0]).toMatchObject({ shipment_status: 'received' });
-  expect(after.review_status).toBe(1);
-  expect((await waiting()).review_product_not_reviewed).toBe(
+  const receivedOrder = await loadOrder('UVR260006');
+  expect(receivedOrder.shipment[0]).toMatchObject({ shipment_status: 'received' });
+  expect(receivedOrder.review_status).toBe(1);
+  expect((await loadReviewCount()).review_product_not_reviewed).toBe(
     before.review_product_not_reviewed + 1,
   );
-  const returnable = await ask(
+  const returnableOrder = await ask(
     ReturnActions.orderDataRequest('UVR260006', EMAIL),
     ({ returnRefund }) => returnRefund.data,
   );
-  expect(returnable.invoices[0]).toMatchObject({ shipment_status: 'received', items: [{ sku }] });
+  expect(returnableOrder.invoices[0]).toMatchObject({
+    shipment_status: 'received',
+    items: [{ sku }],
+  });
 });
 
 test('a repeated order is in the cart', async () => {
@@ -111,17 +114,17 @@ test('after a lost answer, the app finds out whether a change of an order was ma
       store.dispatch(request((failure, answer) => resolve(failure ?? answer)));
     });
 
-  const received = (await loadOrder('UVR260006')).shipment[0]?.invoice_no ?? '';
+  const receivedInvoice = (await loadOrder('UVR260006')).shipment[0]?.invoice_no ?? '';
   await backend.lose('/api/domvela/order/shipment-status');
-  const receipt = { invoice_no: received, shipment_status: 'received' } as const;
+  const receipt = { invoice_no: receivedInvoice, shipment_status: 'received' } as const;
   expect(await outcomeOf((end) => OrderActions.orderStatusUpdateRequest(receipt, end))).toBeNull();
 
   await storage.removeItem('minicart_id');
   await loadOrder('UVR260011');
   await backend.lose('/api/domvela/order/repeat');
-  const repeated = { reserved_order_no: 'UVR260011', minicart_id: '' };
+  const repeatedOrder = { reserved_order_no: 'UVR260011', minicart_id: '' };
   expect(
-    await outcomeOf<unknown>((end) => OrderActions.orderRecreateRequest(repeated, end)),
+    await outcomeOf<unknown>((end) => OrderActions.orderRecreateRequest(repeatedOrder, end)),
   ).toBeNull();
   const { carts } = await backend.data();
   expect(carts[String(await storage.getItem('minicart_id'))]?.items).toHaveLength(1);
@@ -210,30 +213,30 @@ test('a return has its number, even when the answer is lost', async () => {
 test('a photo keeps its place in a return, though the answer does not name it', async () => {
   const output = { image_key: 'a', image_url: 'a.jpg' };
   await backend.rule({ path: '/returns/wapi-backend/refund/photo', body: { data: { output } } });
-  const uploaded = await ask(
+  const uploadedPhoto = await ask(
     ReturnHandlerActions.setImageForUpload({ id: '11-501', image: '' }),
     ({ returnHandler }) => returnHandler.images,
   );
-  expect(uploaded).toEqual({ id: '11-501', output });
+  expect(uploadedPhoto).toEqual({ id: '11-501', output });
 });
 
 test('a liked review counts one more, also the next time it is loaded', async () => {
   const { url_key = '' } = Object.values((await backend.data()).reviews)[0] ?? {};
-  const first = async () => {
+  const loadFirstReview = async () => {
     const { reviews } = await ask(
       ReviewActions.fetchReviewRatingRequest(url_key),
       ({ reviewRating }) => reviewRating.data,
     );
     return reviews[0] as ProductReview;
   };
-  const { review_product_id, like_count } = await first();
+  const { review_product_id, like_count } = await loadFirstReview();
   await ask(
     ReviewActions.likeReviewRequest({ review_product_id, action: 'like' }),
     ({ reviewRating }) => reviewRating.likeData,
   );
-  const liked = await first();
-  expect(Number(liked.like_count)).toBe(Number(like_count) + 1);
-  expect(liked.is_customer_liked).toBe(true);
+  const likedReview = await loadFirstReview();
+  expect(Number(likedReview.like_count)).toBe(Number(like_count) + 1);
+  expect(likedReview.is_customer_liked).toBe(true);
 });
 
 test('a review moves its product from the waiting list to the given ones', async () => {
@@ -271,17 +274,17 @@ test('a review whose answer is lost is sent once: it can still be changed', asyn
     review_tags: [],
     review_images: [],
   };
-  const tidied = { ...review, description: 'Kokoh. Bagus' };
+  const tidiedReview = { ...review, description: 'Kokoh. Bagus' };
   const path = '/reviews/wapi-review/customer/purchase';
-  await backend.rule({ path, body: { error: null, data: tidied } });
+  await backend.rule({ path, body: { error: null, data: tidiedReview } });
   await backend.lose('/reviews/wapi-review/product/review');
   await ask(
     ReviewActions.insertReviewProductRequest(review, 0),
     ({ reviewRating }) => reviewRating.successInsert,
   );
   await backend.clearRules();
-  const stored = await send(requests.getPurchaseReview, invoice_no, sku);
-  expect(stored.data?.data).toMatchObject({ rating: 4, is_editable: 1 });
+  const response = await send(requests.getPurchaseReview, invoice_no, sku);
+  expect(response.data?.data).toMatchObject({ rating: 4, is_editable: 1 });
 });
 
 test('a claimed deal is in the wallet and its quota is smaller', async () => {
@@ -309,7 +312,7 @@ test.each([
   ['is refused a wallet as no member', 200, 806],
 ])(
   'whoever %s can claim a first voucher, and hears where to look after a lost answer',
-  async (_, status, next) => {
+  async (_, status, nextDeal) => {
     const body = { error: 'Voucher tidak ditemukan' };
     await backend.rule({ path: '/api/domvela/membership/vouchers', status, body });
     const claim = (id: number) =>
@@ -319,7 +322,7 @@ test.each([
       );
     expect(await claim(801)).toMatchObject({ successClaimDeals: true, errClaimDeals: null });
     await backend.lose('/api/domvela/voucher/deals/claim');
-    expect((await claim(next)).errClaimDeals).toMatch('periksa voucher Anda');
+    expect((await claim(nextDeal)).errClaimDeals).toMatch('periksa voucher Anda');
   },
 );
 

@@ -1,4 +1,4 @@
-import { refused } from '@/http/outcome';
+import { refusalWith } from '@/http/outcome';
 import type { ApiResponse } from '@/types/api';
 import type { OtpReply } from '@/types/otp';
 
@@ -10,5 +10,5 @@ export function refuseWrongCode(response: ApiResponse<OtpReply>): ApiResponse<Ot
   const reply = response.data?.data;
   if (!reply || typeof reply === 'string') return response;
   const isWrong = /invalid|expired/i.test(reply.status ?? '');
-  return isWrong ? refused(reply.message || 'Kode OTP salah atau sudah kedaluwarsa') : response;
+  return isWrong ? refusalWith(reply.message || 'Kode OTP salah atau sudah kedaluwarsa') : response;
 }

@@ -4,24 +4,24 @@ import { holds } from '@/store/otpFlows';
 import type { AnyOtpPurpose, OtpFlowData } from '@/types/otp';
 
 /** Tells analytics what a right code has done. */
-export function reportCode(purpose: AnyOtpPurpose, temp: OtpFlowData | null) {
-  const changed = typeof temp === 'string' ? temp : '';
+export function reportCode(purpose: AnyOtpPurpose, flowData: OtpFlowData | null) {
+  const newContact = typeof flowData === 'string' ? flowData : '';
   switch (purpose) {
     case 'changePhone':
-      trackMixpanel(eventType.UPDATE_PHONE_NUMBER, { 'Phone Number': changed });
-      saveUserAttributes(changed);
+      trackMixpanel(eventType.UPDATE_PHONE_NUMBER, { 'Phone Number': newContact });
+      saveUserAttributes(newContact);
       break;
     case 'changeEmail':
-      trackMixpanel(eventType.UPDATE_EMAIL, { Email: changed });
-      saveUserAttributes(changed);
+      trackMixpanel(eventType.UPDATE_EMAIL, { Email: newContact });
+      saveUserAttributes(newContact);
       break;
     case 'stampExchange':
       trackMixpanel(eventType.DS_SUCCESS_EXCHANGE);
-      if (holds(temp, 'stamp')) saveUserAttributes(temp);
+      if (holds(flowData, 'stamp')) saveUserAttributes(flowData);
       break;
     case 'redeemVoucher':
     case 'redeemVoucherOnline': {
-      const nominal = holds(temp, 'nominal') ? temp.nominal : undefined;
+      const nominal = holds(flowData, 'nominal') ? flowData.nominal : undefined;
       trackMixpanel(eventType.BERHASIL_REDEEM_POINT, {
         Nominal: `Rp. ${NumberWithCommas(nominal ?? 0)}`,
       });

@@ -1,4 +1,4 @@
-import { answered, failedBy, succeeded } from '@/http/outcome';
+import { failedBy, succeeded, successWith } from '@/http/outcome';
 import { inQueue } from '@/http/queues';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import { serveChange } from './workers';
@@ -16,12 +16,12 @@ export const reviewHandlerWatchers = [
   serveChange(ReviewHandlerActions.deleteImageRequest, {
     ask: async (api, { index }, { reviewHandler: { images } }) => {
       const response = await api.deleteReviewPhoto({ images, index });
-      return succeeded(response) ? answered(images[index]) : failedBy(response);
+      return succeeded(response) ? successWith(images[index]) : failedBy(response);
     },
     // Other photos may have been added meanwhile.
-    success: (deleted, _request, _response, { reviewHandler: { images } }) =>
+    success: (deletedPhoto, _request, _response, { reviewHandler: { images } }) =>
       ReviewHandlerActions.deleteImageSuccess({
-        images: images.filter((photo) => photo !== deleted),
+        images: images.filter((photo) => photo !== deletedPhoto),
       }),
     failure: ReviewHandlerActions.deleteImageFailure,
   }),

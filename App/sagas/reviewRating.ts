@@ -6,11 +6,11 @@ import type { ReviewableProduct, ReviewDraft } from '@/types/review';
 import { baseListen, serveChange } from './workers';
 
 /** The back end may tidy the text and give the photos new addresses: they are only counted. */
-const isSame = (stored: ReviewableProduct, sent: ReviewDraft) =>
-  stored.rating === sent.rating &&
-  wordsOf(stored.description) === wordsOf(sent.description) &&
-  stored.review_tags.length === sent.review_tags.length &&
-  stored.review_images.length === sent.review_images.length;
+const isSame = (storedReview: ReviewableProduct, draft: ReviewDraft) =>
+  storedReview.rating === draft.rating &&
+  wordsOf(storedReview.description) === wordsOf(draft.description) &&
+  storedReview.review_tags.length === draft.review_tags.length &&
+  storedReview.review_images.length === draft.review_images.length;
 
 export const reviewRatingWatchers = [
   baseListen(ReviewRatingActions.fetchReviewRatingRequest, {

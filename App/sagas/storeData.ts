@@ -1,4 +1,4 @@
-import { answered, GENERAL_FAILURE, succeeded } from '@/http/outcome';
+import { GENERAL_FAILURE, succeeded, successWith } from '@/http/outcome';
 import { keptValues } from '@/store/kept';
 import StoreDataActions, { VISIT_MS } from '@/store/storeData';
 import { baseListen, overrideFailureText } from './workers';
@@ -9,8 +9,9 @@ const { storeVisit } = keptValues;
 export const storeDataWatchers = [
   baseListen(StoreDataActions.storeDataRequest, {
     ask: async (api, { data }, { storeNewRetail }) => {
-      const known = await storeVisit.read();
-      if (known?.store_code === data.store_code && known.time_expire) return answered(known);
+      const knownVisit = await storeVisit.read();
+      if (knownVisit?.store_code === data.store_code && knownVisit.time_expire)
+        return successWith(knownVisit);
       const response = overrideFailureText(
         await api.getStoreData({ ...data, store: storeNewRetail.data }),
         GENERAL_FAILURE,
@@ -18,9 +19,9 @@ export const storeDataWatchers = [
       const visit = response.data?.data;
       if (!succeeded(response) || !visit?.is_valid) return { ...response, ok: false };
       const time_expire = new Date(Date.now() + VISIT_MS).toISOString();
-      const trusted = { ...visit, time_expire };
-      await storeVisit.write(trusted);
-      return { ...response, data: { ...response.data, data: trusted } };
+      const trustedVisit = { ...visit, time_expire };
+      await storeVisit.write(trustedVisit);
+      return { ...response, data: { ...response.data, data: trustedVisit } };
     },
     success: StoreDataActions.storeDataSuccess,
     failure: StoreDataActions.storeDataFailure,

@@ -1,4 +1,4 @@
-import { answered, failedForNow, succeeded } from '@/http/outcome';
+import { failedForNow, succeeded, successWith } from '@/http/outcome';
 import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import { keptValues } from '@/store/kept';
@@ -33,7 +33,7 @@ export const storeNewRetailWatchers: Watcher[] = [
   // Answers from the stored check-in without asking the back end: a lost connection doesn't end the
   // visit.
   baseListen(StoreNewRetailActions.getStoreNewRetail, {
-    ask: async (_api, _request, { storeNewRetail }) => answered(storeNewRetail.data),
+    ask: async (_api, _request, { storeNewRetail }) => successWith(storeNewRetail.data),
     success: StoreNewRetailActions.storeNewRetailSuccess,
     failure: (text) => StoreNewRetailActions.storeNewRetailFailure(text),
   }),

@@ -1,4 +1,4 @@
-import { answered, isRefused } from '@/http/outcome';
+import { isRefused, successWith } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { expectedRefund } from '@/shop/refund';
 import type { ApiResponse } from '@/types/api';
@@ -18,29 +18,29 @@ export function submitReturn(
   const products = detail.flatMap(({ newData }) => newData.map(({ itemData }) => itemData));
   const productOf = ({ item }: ReturnStatus) =>
     products.find((each) => isSameId(each.sales_order_item_id, item.sales_order_item_id));
-  const resultOf = (made: ReturnStatus): ReturnResult => {
-    const { created_at, name } = made.item;
-    const sku = productOf(made)?.sku ?? '';
-    return { ...made, ...expectedRefund(made), created_at, item: { name, sku } };
+  const resultOf = (newReturn: ReturnStatus): ReturnResult => {
+    const { created_at, name } = newReturn.item;
+    const sku = productOf(newReturn)?.sku ?? '';
+    return { ...newReturn, ...expectedRefund(newReturn), created_at, item: { name, sku } };
   };
   const read = () => api.getReturnStatus(orderNo, customerEmail);
   return sendOnce({
     names: products.map(({ sales_order_item_id }) => `return ${orderNo} ${sales_order_item_id}`),
     choice: request,
     before: async () => {
-      const held = await read();
+      const response = await read();
       // An order without returns may have no list of them.
-      return isRefused(held) ? answered({ return_refund: [] }) : held;
+      return isRefused(response) ? successWith({ return_refund: [] }) : response;
     },
     send: () => api.submitReturn(request),
     read,
     find: (now, before) => {
-      const known = before?.return_refund?.map(({ refund_no }) => refund_no) ?? [];
-      const made = (now?.return_refund ?? []).filter(
-        (each) => !known.includes(each.refund_no) && productOf(each),
+      const knownNumbers = before?.return_refund?.map(({ refund_no }) => refund_no) ?? [];
+      const newReturns = (now?.return_refund ?? []).filter(
+        (each) => !knownNumbers.includes(each.refund_no) && productOf(each),
       );
-      const isWhole = new Set(made.map(productOf)).size === products.length;
-      return isWhole ? made.map(resultOf) : undefined;
+      const isWhole = new Set(newReturns.map(productOf)).size === products.length;
+      return isWhole ? newReturns.map(resultOf) : undefined;
     },
     isGrave: true,
     shownIn: 'status pengembalian pesanan Anda',

@@ -95,12 +95,13 @@ function disturb({ roll, pick }: Dice) {
     if (!isOnline) throw new TypeError('Failed to fetch');
     const [address, { method, body } = {}] = request;
     const isChange = method === 'POST';
-    const lost: (keyof typeof faults)[] = ['neverArrives', 'overloaded'];
-    if (isChange) lost.push('answerLost', 'late');
-    if (isChange && ADDING.test(`${address} ${body}`)) lost.push('workedOnLater');
+    const possibleFaults: (keyof typeof faults)[] = ['neverArrives', 'overloaded'];
+    if (isChange) possibleFaults.push('answerLost', 'late');
+    if (isChange && ADDING.test(`${address} ${body}`)) possibleFaults.push('workedOnLater');
     const isLost = disturbance.isOn && roll() < (isChange ? 0.5 : 0.2);
     const fault =
-      (disturbance.isOn && isChange && refusalOf(String(body))) || (isLost ? pick(lost) : 'none');
+      (disturbance.isOn && isChange && refusalOf(String(body))) ||
+      (isLost ? pick(possibleFaults) : 'none');
     return faults[fault](() => fetch(...request));
   };
   return disturbance;
@@ -109,9 +110,9 @@ function disturb({ roll, pick }: Dice) {
 interface Change {
   does: string;
   /** The thing's value after the change. */
-  apply: (held: unknown) => unknown;
+  apply: (value: unknown) => unknown;
   /** What its sender was told: null for a success, undefined as long as it hasn't heard. */
-  told?: string | null;
+  outcome?: string | null;
   /** Its sender has signed out before the end, or the app has tried in vain for 45 seconds. */
   isLeft?: boolean;
 }
@@ -122,18 +123,18 @@ interface Kind {
   does: string;
   apply: Change['apply'];
   send: (callback: Callback) => Action;
-  held: (state: SampleState, cartId: string) => unknown;
+  valueIn: (state: SampleState, cartId: string) => unknown;
 }
 
 const [SOFA, LAMP, WISHED] = ['10000001', '10000002', '10000003'];
 const people = { rina: 1001, dewi: 1005 };
 type Person = keyof typeof people;
 
-const oneMore = (held: unknown) => Number(held) + 1;
+const oneMore = (value: unknown) => Number(value) + 1;
 
 function cartKinds(sku: string, qty_ordered: number): Kind[] {
   const thing = `cart ${sku}`;
-  const held: Kind['held'] = ({ carts }, id) =>
+  const valueIn: Kind['valueIn'] = ({ carts }, id) =>
     carts[id]?.items.find((line) => line.sku === sku)?.qty_ordered ?? 0;
   const line = { sku, is_checked: true };
   return [
@@ -143,14 +144,14 @@ function cartKinds(sku: string, qty_ordered: number): Kind[] {
       apply: () => qty_ordered,
       send: (callback) =>
         CartActions.cartUpdateRequest({ items: [{ ...line, qty_ordered }] }, callback),
-      held,
+      valueIn,
     },
     {
       thing,
       does: 'remove',
       apply: () => 0,
       send: (callback) => CartActions.cartDeleteItemRequest({ items: [{ sku }] }, callback),
-      held,
+      valueIn,
     },
     {
       thing,
@@ -160,7 +161,7 @@ function cartKinds(sku: string, qty_ordered: number): Kind[] {
         const items = [{ ...line, qty_ordered: 1, shipping: {} }];
         return CartActions.cartUpdateRequest({ items }, callback);
       },
-      held,
+      valueIn,
     },
   ];
 }
@@ -179,14 +180,14 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
       does: method,
       apply: () => method === 'add',
       send: (callback) => UserActions.userToggleWishlistRequest({ method, sku: WISHED }, callback),
-      held: ({ customers }) => customers[id]?.wishlist.includes(WISHED),
+      valueIn: ({ customers }) => customers[id]?.wishlist.includes(WISHED),
     },
     {
       thing: `${person} name`,
       does: full_name,
       apply: () => full_name,
       send: (callback) => UserActions.userUpdate(profileForm(full_name), callback),
-      held: ({ customers }) =>
+      valueIn: ({ customers }) =>
         `${customers[id]?.profile.first_name} ${customers[id]?.profile.last_name}`,
     },
     {
@@ -195,14 +196,14 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
       apply: oneMore,
       send: (callback) =>
         AddressActions.addressCreateRequest(addressForm(id, `Rumah ${n}`), callback),
-      held: ({ customers }) => customers[id]?.addresses.length,
+      valueIn: ({ customers }) => customers[id]?.addresses.length,
     },
     {
       thing: `${person} deal ${deal} ${type}`,
       does: 'add',
       apply: oneMore,
       send: (callback) => VoucherActions.claimDealsRequest(deal, type, callback),
-      held: ({ wallets }) =>
+      valueIn: ({ wallets }) =>
         [...(wallets[id]?.online ?? []), ...(wallets[id]?.store ?? [])].filter(
           (voucher) =>
             voucher.deals_data?.voucher_deals_id === deal &&
@@ -217,27 +218,27 @@ function kindsFor(person: Person, { pick }: Dice, n: number): Kind[] {
         const choice = { point_redeem: 500, otp, skip_cart: true } as const;
         return OtpActions.otpVerifyVoucherRedeemOnlineRequest(choice, callback);
       },
-      held: ({ wallets }) =>
+      valueIn: ({ wallets }) =>
         wallets[id]?.online.filter(({ voucher_type }) => voucher_type === 'Redeem').length ?? 0,
     },
   ];
 }
 
-const isWaiting = ({ told, isLeft }: Change) => told === undefined && !isLeft;
+const isWaiting = ({ outcome, isLeft }: Change) => outcome === undefined && !isLeft;
 
 /** Whether nobody could be told for sure how the change has ended. */
-const isUnsure = ({ told, isLeft }: Change) => isLeft || told?.includes('Silakan periksa');
+const isUnsure = ({ outcome, isLeft }: Change) => isLeft || outcome?.includes('Silakan periksa');
 
 /** What the back end may hold of a thing, by what the senders of its changes were told in turn. */
-function possible(before: unknown, changes: Change[]): unknown[] {
-  let held = new Set([before]);
-  const unsure: Change[] = [];
+function possibleValues(before: unknown, changes: Change[]): unknown[] {
+  let values = new Set([before]);
+  const unsureChanges: Change[] = [];
   for (const change of changes) {
-    if (isUnsure(change)) unsure.push(change);
-    else if (change.told === null) held = new Set([...held].map(change.apply));
-    for (const { apply } of unsure) held = new Set([...held, ...[...held].map(apply)]);
+    if (isUnsure(change)) unsureChanges.push(change);
+    else if (change.outcome === null) values = new Set([...values].map(change.apply));
+    for (const { apply } of unsureChanges) values = new Set([...values, ...[...values].map(apply)]);
   }
-  return [...held];
+  return [...values];
 }
 
 test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
@@ -248,11 +249,11 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
     const changes: (Change & { thing: string })[] = [];
     const disturbance = disturb(chance);
     let person: Person = 'rina';
-    const enter = async (next: Person) => {
+    const enter = async (nextPerson: Person) => {
       disturbance.isOn = false;
       setOnline(true);
-      await signIn(`${next}@example.test`);
-      person = next;
+      await signIn(`${nextPerson}@example.test`);
+      person = nextPerson;
       disturbance.isOn = true;
     };
     await enter('rina');
@@ -269,18 +270,18 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
     disturbance.isOn = true;
 
     for (let step = 0; step < STEPS; step += 1) {
-      const rolled = chance.roll();
-      if (rolled < 0.1) setOnline(!isOnline);
-      else if (rolled < 0.15) {
+      const luck = chance.roll();
+      if (luck < 0.1) setOnline(!isOnline);
+      else if (luck < 0.15) {
         await signOut();
-        for (const change of changes) change.isLeft ||= change.told === undefined;
+        for (const change of changes) change.isLeft ||= change.outcome === undefined;
         await enter(chance.pick(['rina', 'dewi']));
-      } else if (rolled < 0.18) {
+      } else if (luck < 0.18) {
         // The shopper enters a store or leaves it: what is in the cart stays behind.
         store.dispatch(CartActions.cartDeleteRequest());
         for (const change of changes) if (change.thing.startsWith('cart')) change.thing = 'left';
         isFirstCart = false;
-      } else if (rolled < 0.4) await sleep(chance.roll() * 500);
+      } else if (luck < 0.4) await sleep(chance.roll() * 500);
       else {
         const kind = chance.pick(kindsFor(person, chance, step));
         const change: (typeof changes)[number] = { ...kind };
@@ -295,7 +296,7 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
         const begunAt = Date.now();
         store.dispatch(
           kind.send((failure) => {
-            change.told = failure;
+            change.outcome = failure;
             change.isLeft ||= failure !== null && Date.now() - begunAt > 45_000;
           }),
         );
@@ -310,15 +311,20 @@ test.each(Array.from({ length: SEEDS }, (_, index) => FIRST + index))(
     disturbance.undo();
     const after = await look();
     for (const [thing, kind] of kinds) {
-      const own = changes.filter((change) => change.thing === thing);
-      const told = own
-        .map((each) => `${each.does}: ${each.told}${each.isLeft ? ' (left)' : ''}`)
+      const ownChanges = changes.filter((change) => change.thing === thing);
+      const outcomes = ownChanges
+        .map((each) => `${each.does}: ${each.outcome}${each.isLeft ? ' (left)' : ''}`)
         .join('; ');
-      const now = kind.held(...after);
-      const first = thing.startsWith('cart') && !isFirstCart ? 0 : kind.held(...before);
-      expect({ thing, told, now, possible: possible(first, own) }).toEqual({
+      const now = kind.valueIn(...after);
+      const firstValue = thing.startsWith('cart') && !isFirstCart ? 0 : kind.valueIn(...before);
+      expect({
         thing,
-        told,
+        outcomes,
+        now,
+        possible: possibleValues(firstValue, ownChanges),
+      }).toEqual({
+        thing,
+        outcomes,
         now,
         possible: expect.arrayContaining([now]),
       });

@@ -1,5 +1,5 @@
 import { contactOf, isSameContact } from '@/basics/contact';
-import { isRefused, refused } from '@/http/outcome';
+import { isRefused, refusalWith } from '@/http/outcome';
 import { readThenSend } from '@/http/readThenSend';
 import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
@@ -62,7 +62,7 @@ const wishlist = [
   onTag('hearts', UserActions.userGetAllWishlistRequest),
   baseListen(UserActions.userGetAllWishlistRequest, {
     ask: async (api) => ({ ...(await api.getWishlist()), providesTags: [] }),
-    success: (known) => UserActions.userGetWishlistSuccess(known ?? { items: [] }),
+    success: (wishes) => UserActions.userGetWishlistSuccess(wishes ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
   }),
   // A part of the wishlist never replaces the whole one, which the product hearts read.
@@ -90,12 +90,12 @@ const changes = [
         return retryIdempotent('member cards', () =>
           readThenSend({
             read: api.getProfile,
-            send: (held) => api.updateProfile({ user: withMemberCards(held, data.user) }),
+            send: (profile) => api.updateProfile({ user: withMemberCards(profile, data.user) }),
           }),
         );
       return retryIdempotent('profile', async () => {
         const response = await api.updateProfile(data);
-        const failure = refused('Gagal update data profile');
+        const failure = refusalWith('Gagal update data profile');
         if (isRefused(response)) return failure;
         // `NOT_BEGUN` is no refusal: an earlier try may have been made though its answer was lost.
         return response.problem === 'NOT_BEGUN' ? { ...failure, problem: 'NOT_BEGUN' } : response;

@@ -1,4 +1,4 @@
-import { refused } from '@/http/outcome';
+import { refusalWith } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { PAID_OUT } from '@/shop/refund';
 import { customerOf } from '@/store/customer';
@@ -29,7 +29,7 @@ export const voucherWatchers = [
     async ask(api, { data, isDcVoucher }) {
       const isPaidOut = ({ voucher_code, is_refunded }: OnlineVoucher) =>
         voucher_code === data.voucherCode && is_refunded;
-      const end = await sendOnce<OnlineVouchers, unknown>({
+      const response = await sendOnce<OnlineVouchers, unknown>({
         names: [`cash-out ${data.voucherCode}`],
         choice: data,
         send: () => api.cashOutVoucher({ ...data, isDcVoucher: Boolean(isDcVoucher) }),
@@ -39,7 +39,7 @@ export const voucherWatchers = [
         shownIn: 'voucher Anda',
       });
       // The wallet doesn't tell the account: another device may have chosen another one.
-      return end.data?.data === PAID_OUT ? refused(PAID_OUT) : end;
+      return response.data?.data === PAID_OUT ? refusalWith(PAID_OUT) : response;
     },
     success: (answer) => VoucherActions.submitRefundSuccess(answer || true),
     failure: VoucherActions.submitRefundFailure,

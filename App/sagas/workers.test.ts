@@ -1,18 +1,18 @@
 import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { createSession, customerSession } from '@/http/customerSession';
-import { answered, refused } from '@/http/outcome';
-import { type Callback, none, storeRecord } from '@/store/storeRecord';
+import { refusalWith, successWith } from '@/http/outcome';
+import { type Callback, noFields, storeRecord } from '@/store/storeRecord';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
 import { baseListen, serveAll, serveChange, type Watcher } from './workers';
 
-const initial = { log: [] as string[] };
+const initialState = { log: [] as string[] };
 
 const { creators: actions, reducer } = storeRecord(
-  initial,
+  initialState,
   (define) => {
-    const logged = ({ log }: typeof initial, { text }: { text: string }) => {
+    const appendText = ({ log }: typeof initialState, { text }: { text: string }) => {
       if (text === 'poison') throw new Error('The record cannot take this answer');
       return { log: [...log, text] };
     };
@@ -25,9 +25,9 @@ const { creators: actions, reducer } = storeRecord(
         answer,
         callback,
       })),
-      reset: define(none),
-      success: define((text: string) => ({ text }), logged),
-      failure: define((text: string) => ({ text: `failed: ${text}` }), logged),
+      reset: define(noFields),
+      success: define((text: string) => ({ text }), appendText),
+      failure: define((text: string) => ({ text: `failed: ${text}` }), appendText),
     };
   },
   { customerBound: true },
@@ -71,18 +71,18 @@ beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-const after = (ms: number, text: string) => () =>
-  new Promise<ApiResponse<string>>((resolve) => setTimeout(() => resolve(answered(text)), ms));
+const answerAfter = (ms: number, text: string) => () =>
+  new Promise<ApiResponse<string>>((resolve) => setTimeout(() => resolve(successWith(text)), ms));
 
 test('of several reads only the newest reaches the store, and every callback is told', async () => {
   const { dispatch, log } = run(reads);
-  const told: unknown[] = [];
+  const outcomes: unknown[] = [];
   dispatch(
-    actions.readRequest(after(30, 'old'), (...outcome) => told.push(outcome)),
-    actions.readRequest(after(10, 'new'), (...outcome) => told.push(outcome)),
+    actions.readRequest(answerAfter(30, 'old'), (...outcome) => outcomes.push(outcome)),
+    actions.readRequest(answerAfter(10, 'new'), (...outcome) => outcomes.push(outcome)),
   );
   expect(await log()).toEqual(['new']);
-  expect(told).toEqual([
+  expect(outcomes).toEqual([
     [null, 'new'],
     [null, 'old'],
   ]);
@@ -90,8 +90,8 @@ test('of several reads only the newest reaches the store, and every callback is 
 
 test('a read that answers after its record was reset is dropped, the next one is not', async () => {
   const { dispatch, log } = run(reads);
-  dispatch(actions.readRequest(after(10, 'late')), actions.reset());
-  dispatch(actions.readRequest(after(10, 'next')));
+  dispatch(actions.readRequest(answerAfter(10, 'late')), actions.reset());
+  dispatch(actions.readRequest(answerAfter(10, 'next')));
   expect(await log()).toEqual(['next']);
 });
 
@@ -103,30 +103,30 @@ test.each([
   async (...row) => {
     const [, watcher, request] = row;
     const { dispatch, log } = run(watcher);
-    const told: unknown[] = [];
+    const outcomes: unknown[] = [];
     dispatch(
-      request(after(10, 'late'), (failed) => told.push(failed)),
+      request(answerAfter(10, 'late'), (failure) => outcomes.push(failure)),
       { type: 'AUTH_LOGOUT_SUCCESS' },
     );
     customerSession.end();
     expect(await log()).toEqual([]);
-    expect(told).toEqual([]);
-    dispatch(request(after(10, 'next')));
+    expect(outcomes).toEqual([]);
+    dispatch(request(answerAfter(10, 'next')));
     expect(await log()).toContain('next');
   },
 );
 
 test('a request that no watcher serves leaves no button busy', () => {
-  const told = jest.fn();
-  run(reads).dispatch(actions.changeRequest(after(10, 'never'), told));
+  const callback = jest.fn();
+  run(reads).dispatch(actions.changeRequest(answerAfter(10, 'never'), callback));
   const fault = expect.stringContaining('rootSaga');
-  expect(told).toHaveBeenCalledWith(fault, null);
+  expect(callback).toHaveBeenCalledWith(fault, null);
   expect(console.error).toHaveBeenCalledWith(fault);
 });
 
 const answers: [string, () => Promise<ApiResponse<string>>, string][] = [
-  ['a refusal', async () => refused('Stok habis'), 'Stok habis'],
-  ['a request without an answer', async () => ({ ...refused(''), data: null }), 'sorry'],
+  ['a refusal', async () => refusalWith('Stok habis'), 'Stok habis'],
+  ['a request without an answer', async () => ({ ...refusalWith(''), data: null }), 'sorry'],
   ['a rejected promise', () => Promise.reject(new Error('secret detail')), 'sorry'],
   [
     'a call that throws',
@@ -135,7 +135,7 @@ const answers: [string, () => Promise<ApiResponse<string>>, string][] = [
     },
     'sorry',
   ],
-  ['an answer that the record cannot take', async () => answered('poison'), 'sorry'],
+  ['an answer that the record cannot take', async () => successWith('poison'), 'sorry'],
 ];
 
 describe.each([
@@ -145,16 +145,16 @@ describe.each([
   test.each(answers)('%s ends in one failure, and the next request is served', async (...row) => {
     const [, answer, text] = row;
     const { dispatch, log } = run(watcher);
-    const told: unknown[] = [];
-    dispatch(request(answer, (failed) => told.push(failed)));
+    const outcomes: unknown[] = [];
+    dispatch(request(answer, (failure) => outcomes.push(failure)));
     expect(await log()).toEqual([`failed: ${text}`]);
-    expect(told).toEqual([text]);
+    expect(outcomes).toEqual([text]);
 
-    const broken = () => {
+    const brokenCallback = () => {
       throw new Error('The screen is gone');
     };
-    dispatch(request(async () => answered('fine'), broken));
-    dispatch(request(async () => answered('still fine')));
+    dispatch(request(async () => successWith('fine'), brokenCallback));
+    dispatch(request(async () => successWith('still fine')));
     expect((await log()).at(-1)).toBe('still fine');
   });
 });

@@ -2,7 +2,7 @@ import type { Action, Dispatch } from 'redux';
 import { takeEvery } from 'redux-saga/effects';
 import { createSession, customerSession, type Session } from '@/http/customerSession';
 import { LATE_MS } from '@/http/lostAnswers';
-import { failureOf, failureText, succeeded, unanswered } from '@/http/outcome';
+import { failureOf, failureText, noAnswer, succeeded } from '@/http/outcome';
 import { createRefetcher } from '@/http/refetcher';
 import { focusOfRequesters } from '@/http/screenFocus';
 import { onInvalidated } from '@/http/tags';
@@ -76,7 +76,7 @@ async function baseFetchNoToken<Answer>(ask: () => Promise<ApiResponse<Answer>>)
     return await ask();
   } catch (error) {
     console.error(error);
-    return unanswered;
+    return noAnswer;
   }
 }
 
@@ -96,7 +96,7 @@ function conclude<Request extends Action, Answer>(
     if (reason === null) put(success(response.data?.data as Answer, request, response, getState()));
   } catch (error) {
     console.error(error);
-    reason = failureText(unanswered, otherwise);
+    reason = failureText(noAnswer, otherwise);
   }
   try {
     if (reason !== null) put(failure(reason, request, response));
@@ -132,12 +132,12 @@ export type Watcher = (context: SagaContext) => (Listener | (() => void))[];
 /** Listens to actions, and may dispatch another one after them. */
 export const listen =
   <On extends Trigger>(
-    on: On | On[],
+    triggers: On | On[],
     next: (action: ReturnType<On>, state: RootState) => Action | null,
   ): Watcher =>
   ({ getState, dispatch }) => [
     {
-      types: typesOf(list(on)),
+      types: typesOf(list(triggers)),
       serve(action) {
         const answer = next(action as ReturnType<On>, getState());
         if (answer) dispatch(answer);
@@ -157,7 +157,7 @@ export const onTag =
 type Request = Action & { callback?: Callback };
 
 /** For a request that no watcher serves: tells the developer, and ends the wait of its sender. */
-const unserved = {
+const fallbackListener = {
   serve({ type, callback }: Request) {
     const fault = `${type} has no watcher in sagas/rootSaga.ts`;
     console.error(fault);
@@ -177,7 +177,7 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
     yield takeEvery(
       ({ type, callback }: Request) => listeners.has(type) || Boolean(callback),
       (request) => {
-        for (const { serve } of listeners.get(request.type) ?? [unserved]) serve(request);
+        for (const { serve } of listeners.get(request.type) ?? [fallbackListener]) serve(request);
       },
     );
     yield new Promise(() => {});
@@ -188,19 +188,20 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
 
 /**
  * Serves requests that read. Of several under way only the newest reaches the store, and none does
- * after the record was reset: by an action in `until`, or by the end of its customer's session.
- * What the store holds is loaded again when it has changed at the back end, and when it may have:
- * after a while in another app, once the shopper is back on a screen that has requested it.
+ * after the record was reset: by one of the `resetTriggers`, or by the end of its customer's
+ * session. What the store holds is loaded again when it has changed at the back end, and when it
+ * may have: after a while in another app, once the shopper is back on a screen that has requested
+ * it.
  */
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
-    on: On | On[],
+    triggers: On | On[],
     { ask, isWhole, ...steps }: ReadSteps<ReturnType<On>, Answer, ClientFor<On>>,
-    until: Trigger[] = [],
+    resetTriggers: Trigger[] = [],
   ): Watcher =>
   (context) => {
-    const types = typesOf(list(on));
-    const isBound = list(on).some(({ customerBound }) => customerBound);
+    const types = typesOf(list(triggers));
+    const isBound = list(triggers).some(({ customerBound }) => customerBound);
     const refetcher = createRefetcher<Answer>();
     let unfollow: (() => void) | undefined;
 
@@ -208,13 +209,13 @@ export const baseListen =
       unfollow ??= refetcher.follow(focusOfRequesters(types));
       const isSameSession = customerSession.createCheck();
       // A refetch in the background has no sender to be told.
-      const unsent = { ...request, callback: undefined };
+      const silentRequest = { ...request, callback: undefined };
       let reason: string | null | undefined;
       const response = await refetcher.ask({
         ask: () => baseFetchNoToken(() => ask(context.api, request, context.getState())),
         show(answer, isAwaited) {
           if (isAwaited) reason = conclude(steps, context, request, answer);
-          else if (succeeded(answer)) conclude(steps, context, unsent, answer);
+          else if (succeeded(answer)) conclude(steps, context, silentRequest, answer);
         },
         isThere: isWhole && ((answer) => succeeded(answer) && isWhole(answer.data?.data as Answer)),
       });
@@ -222,7 +223,10 @@ export const baseListen =
       tell(request, reason === undefined ? failureOf(response, steps.otherwise) : reason, response);
     }
     return [
-      { types: typesOf(until).filter((type) => !types.includes(type)), serve: refetcher.forget },
+      {
+        types: typesOf(resetTriggers).filter((type) => !types.includes(type)),
+        serve: refetcher.forget,
+      },
       { types: isBound ? SESSION_END : [], serve: refetcher.forget },
       { types, serve: (action) => load(action as ReturnType<On>) },
       () => {
@@ -254,7 +258,7 @@ interface OwnSteps<Request extends Action, Answer>
  */
 export const serveChange =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
-    on: On,
+    trigger: On,
     {
       ask,
       whenLate,
@@ -265,29 +269,32 @@ export const serveChange =
   (context) => {
     async function serve(request: ReturnType<On> & { callback?: Callback<Answer> }) {
       const isSameSession = customerSession.createCheck();
-      const isAwaited = () => !(on.customerBound || whenSignedOut) || isSameSession();
+      const isAwaited = () => !(trigger.customerBound || whenSignedOut) || isSameSession();
       const isSameFlow = context.flow.createCheck();
-      const late = whenLate && setTimeout(() => context.dispatch(whenLate()), LATE_MS);
+      const lateTimer = whenLate && setTimeout(() => context.dispatch(whenLate()), LATE_MS);
       const state = context.getState();
       const client = context.createSessionBoundClient();
       const response = await baseFetchNoToken(() => ask(client, request, state));
-      clearTimeout(late);
+      clearTimeout(lateTimer);
       if (isAwaited()) {
-        const isWanted = ({ type }: Action) => isSameFlow() || !(type in on.types);
+        const isWanted = ({ type }: Action) => isSameFlow() || !(type in trigger.types);
         const reason = conclude(steps, context, request, response, isWanted);
         if (isAwaited()) tell(request, reason, response);
       } else if (whenSignedOut) context.dispatch(whenSignedOut());
     }
-    return [{ types: [on.type], serve: (action) => serve(action as ReturnType<On>) }];
+    return [{ types: [trigger.type], serve: (action) => serve(action as ReturnType<On>) }];
   };
 
-/** For a record that holds one flow: after an action in `ends`, earlier requests leave it alone. */
+/**
+ * For a record that holds one flow: after an action in `endTriggers`, earlier requests leave it
+ * alone.
+ */
 export const inOneFlow =
-  (watchers: Watcher[], ends: Trigger[]): Watcher =>
+  (watchers: Watcher[], endTriggers: Trigger[]): Watcher =>
   (context) => {
     const flow = createSession();
     return [
-      { types: typesOf(ends), serve: flow.end },
+      { types: typesOf(endTriggers), serve: flow.end },
       ...watchers.flatMap((watch) => watch({ ...context, flow })),
     ];
   };

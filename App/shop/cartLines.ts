@@ -43,9 +43,9 @@ export const serviceFee = ({ prices }: CartItem): number =>
 
 /** What one piece costs, before and now. */
 export function priceOf({ prices }: Pick<CartItem, 'prices'>) {
-  const normal = wholeAmount(prices?.normal_price);
-  const selling = wholeAmount(prices?.selling_price) ?? normal;
-  return { selling, ...reduction(normal ?? 0, selling ?? 0) };
+  const normalPrice = wholeAmount(prices?.normal_price);
+  const sellingPrice = wholeAmount(prices?.selling_price) ?? normalPrice;
+  return { selling: sellingPrice, ...reduction(normalPrice ?? 0, sellingPrice ?? 0) };
 }
 
 const sumOfPieces = (line: CartItem): number =>
@@ -56,29 +56,31 @@ const lineAmount = (line: CartItem): number => wholeAmount(line.row_total) ?? su
 
 /** The back end's total of a line holds only for the quantity that it was made for. */
 export function changedLine<Line extends CartItem>(line: Line, change: Partial<CartItem>): Line {
-  const next = { ...line, ...change };
-  const isAsMany = Number(next.qty_ordered) === Number(line.qty_ordered);
-  return isAsMany ? next : { ...next, row_total: undefined };
+  const newLine = { ...line, ...change };
+  const isAsMany = Number(newLine.qty_ordered) === Number(line.qty_ordered);
+  return isAsMany ? newLine : { ...newLine, row_total: undefined };
 }
 
 /** What the shopper is about to pay: the ticked lines that can be bought. */
 export function totalOf(lines: readonly CartItem[]) {
-  const bought = tickedOf(lines).filter(isAvailable);
-  const service = bought.reduce((sum, line) => sum + serviceFee(line), 0);
-  const unpriced = bought.find((line) => priceOf(line).selling === null);
-  const scarce = bought.find(({ qty_ordered, max_qty = 0 }) => Number(qty_ordered) > max_qty);
+  const boughtLines = tickedOf(lines).filter(isAvailable);
+  const service = boughtLines.reduce((sum, line) => sum + serviceFee(line), 0);
+  const unpricedLine = boughtLines.find((line) => priceOf(line).selling === null);
+  const scarceLine = boughtLines.find(
+    ({ qty_ordered, max_qty = 0 }) => Number(qty_ordered) > max_qty,
+  );
   return {
-    count: bought.length,
+    count: boughtLines.length,
     service,
-    total: bought.reduce((sum, line) => sum + lineAmount(line), service),
+    total: boughtLines.reduce((sum, line) => sum + lineAmount(line), service),
     /** Why it can't be paid, in words for the shopper. */
     reason:
-      (!bought.length &&
+      (!boughtLines.length &&
         (lines.some(isAvailable)
           ? 'Pilih produk yang ingin Anda beli'
           : 'Belum ada produk yang dapat dibeli')) ||
-      (unpriced && `Harga ${unpriced.name} belum tersedia`) ||
-      (scarce && `Stok ${scarce.name} tinggal ${scarce.max_qty}`) ||
+      (unpricedLine && `Harga ${unpricedLine.name} belum tersedia`) ||
+      (scarceLine && `Stok ${scarceLine.name} tinggal ${scarceLine.max_qty}`) ||
       null,
   };
 }
@@ -105,8 +107,8 @@ export const billOf = (lines: readonly CartItem[]): string =>
 /** What the back end has to say against the cart, or against what is ticked in it. */
 export function complaintsOf(cart: Cart | null): string[] {
   const { message, data } = cart?.errors ?? {};
-  const ticked = tickedOf(cart?.items ?? []).map(({ sku }) => sku);
-  const ofLines = data?.items?.filter(({ sku }) => ticked.includes(sku)) ?? [];
+  const tickedSkus = tickedOf(cart?.items ?? []).map(({ sku }) => sku);
+  const ofLines = data?.items?.filter(({ sku }) => tickedSkus.includes(sku)) ?? [];
   return [
     (data?.type === 'global' && message) || '',
     ...ofLines.map((complaint) => complaint.message),
@@ -122,8 +124,8 @@ export const lineNameOf = ({ sku, digital_stamp }: CartItem) => ({
 /** Names a line, and only what the shopper has changed of it. */
 export const changeOf = (
   line: CartItem,
-  touched: { qty_ordered?: number; is_checked?: boolean },
-): LineChange => ({ ...lineNameOf(line), ...touched });
+  changedFields: { qty_ordered?: number; is_checked?: boolean },
+): LineChange => ({ ...lineNameOf(line), ...changedFields });
 
 export type LineName = Pick<CartItem, 'sku' | 'digital_stamp'>;
 
@@ -140,13 +142,13 @@ export const lineFor = <Line extends LineName>(lines: readonly Line[], name: Lin
  */
 export const wholeLines = (changes: LineChange[], cart: Cart | null): CartLine[] =>
   changes.flatMap((change) => {
-    const held = lineFor(cart?.items ?? [], change);
+    const cartLine = lineFor(cart?.items ?? [], change);
     const {
-      qty_ordered = held && Number(held.qty_ordered),
-      is_checked = held && held.is_checked === true,
+      qty_ordered = cartLine && Number(cartLine.qty_ordered),
+      is_checked = cartLine && cartLine.is_checked === true,
     } = change;
     if (qty_ordered === undefined || is_checked === undefined) return [];
     const line = { ...change, qty_ordered, is_checked };
     // Nobody needs a membership twice: the quantity of one in the cart is set, not added to.
-    return held && isDigital(line) ? { ...line, shipping: undefined } : line;
+    return cartLine && isDigital(line) ? { ...line, shipping: undefined } : line;
   });

@@ -3,8 +3,8 @@ import { readSession } from '@/http/token';
 import { keptText } from '@/platform/keep';
 import { isSameId } from '@/types/readers';
 
-const kept = keptText('payment_cart_id');
-/** A customer's id, empty for a guest. Older versions have kept none, or both ids in `kept`. */
+const storedId = keptText('payment_cart_id');
+/** A customer's id, empty for a guest. Older versions kept none, or both ids in `storedId`. */
 const keptOwner = keptText('payment_cart_owner');
 
 const session = createSession();
@@ -17,8 +17,12 @@ customerSession.onEnd(session.end);
  */
 export const paymentCart = {
   async id(): Promise<string | null> {
-    const [text, by, { owner }] = await Promise.all([kept.read(), keptOwner.read(), readSession()]);
-    const [id, cartOwner = by] = text?.split(' ') ?? [];
+    const [text, storedOwner, { owner }] = await Promise.all([
+      storedId.read(),
+      keptOwner.read(),
+      readSession(),
+    ]);
+    const [id, cartOwner = storedOwner] = text?.split(' ') ?? [];
     return id && (!cartOwner || isSameId(cartOwner, owner)) ? id : null;
   },
   /** Gives a function to keep a hand-over's id, unless its customer has left since this call. */
@@ -26,12 +30,13 @@ export const paymentCart = {
     const isSameSession = session.createCheck();
     return async (id?: string) => {
       const { owner = '' } = await readSession();
-      if (id && isSameSession()) await Promise.all([keptOwner.write(`${owner}`), kept.write(id)]);
+      if (id && isSameSession())
+        await Promise.all([keptOwner.write(`${owner}`), storedId.write(id)]);
     };
   },
   forget() {
     session.end();
-    return Promise.all([kept.forget(), keptOwner.forget()]);
+    return Promise.all([storedId.forget(), keptOwner.forget()]);
   },
   /** Hears that it was paid, or that its customer has left. */
   onEnd: session.onEnd,

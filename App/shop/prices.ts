@@ -10,8 +10,8 @@ export function reduction(
   before: number,
   now: number,
 ): { former: number | null; discount: number } {
-  const [normal, selling] = [Math.round(before), Math.round(now)];
-  return normal > selling
-    ? { former: normal, discount: percentOf(normal - selling, normal) }
+  const [normalPrice, sellingPrice] = [Math.round(before), Math.round(now)];
+  return normalPrice > sellingPrice
+    ? { former: normalPrice, discount: percentOf(normalPrice - sellingPrice, normalPrice) }
     : { former: null, discount: 0 };
 }

@@ -34,7 +34,7 @@ export const profileFormOf = (user: UserProfile): ProfileForm => ({
 /** A profile as it is sent together with a member card to connect. */
 export function withMemberCards(
   user: UserProfile,
-  { group: changed, ...others }: MemberCardChange,
+  { group: changedGroup, ...otherFields }: MemberCardChange,
 ): ProfileWithMemberCards {
   const { ZBT, NWK, FMQ } = user.group ?? {};
   const group = { ...user.group, ZBT: ZBT || '', NWK: NWK || '', FMQ: FMQ || '' };
@@ -44,7 +44,7 @@ export function withMemberCards(
     oldGroup: user.group ? group : {},
     ...splitName(fullName(user)),
     birth_date: birth.isValid() ? birth.format('YYYY-M-D') : undefined,
-    ...others,
-    group: { ...group, ...changed },
+    ...otherFields,
+    group: { ...group, ...changedGroup },
   };
 }

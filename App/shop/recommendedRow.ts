@@ -15,16 +15,16 @@ export async function askForRow(
   place: RecommendationOrigin,
 ): Promise<RecommendedRow | null> {
   const { data_module = [], _journey_metadata = {} } = await pcpRecommendation(query);
-  const found = data_module.find(({ module_name }) => module_name?.toLowerCase().includes(word));
-  return found
+  const row = data_module.find(({ module_name }) => module_name?.toLowerCase().includes(word));
+  return row
     ? {
-        recommendationRes: found,
-        productRecommendation: found.data ?? [],
+        recommendationRes: row,
+        productRecommendation: row.data ?? [],
         variantRecommendationData: {
           variation: 'Vue',
           ...place,
-          moduleId: found.module_id ?? '',
-          moduleName: found.module_name ?? '',
+          moduleId: row.module_id ?? '',
+          moduleName: row.module_name ?? '',
           journeyMetadata: _journey_metadata,
         },
       }

@@ -2,7 +2,7 @@ import type { AddressDraft, CustomerAddress } from '@/types/address';
 import type { Id } from '@/types/readers';
 import {
   type Callback,
-  none,
+  noFields,
   storeRecord,
   withCallback,
   withData,
@@ -10,7 +10,7 @@ import {
   withPayload,
 } from './storeRecord';
 
-const requested = { fetching: true };
+const pendingState = { fetching: true };
 
 const address = storeRecord(
   {
@@ -29,33 +29,34 @@ const address = storeRecord(
     /** A `token` identifies a customer who isn't signed in. */
     addressRequest: define(
       (data?: { token?: string }, callback?: Callback) => withCallback(data, callback),
-      requested,
+      pendingState,
     ),
     addressSuccess: define(withData<CustomerAddress[]>, (_, { data }) => ({
       fetching: false,
       data,
     })),
-    addressOneRequest: define(withData<{ address_id: Id }>, requested),
+    addressOneRequest: define(withData<{ address_id: Id }>, pendingState),
     addressOneSuccess: define(withPayload<CustomerAddress>, (_, { payload }) => ({
       fetching: false,
       payload,
     })),
-    addressCreateRequest: define(withCallback<AddressDraft>, requested),
+    /** Saves a new address or, where the draft has an `address_id`, a changed one. */
+    addressCreateRequest: define(withCallback<AddressDraft>, pendingState),
     addressCreateSuccess: define((data?: unknown) => ({ data }), {
       fetching: false,
       success: true,
       addressCreateSuccess: true,
     }),
     addressCreateFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    addressPrimaryRequest: define(withCallback<{ address_id: Id }>, requested),
-    addressDeleteRequest: define(withCallback<{ address_id: Id }>, requested),
+    addressPrimaryRequest: define(withCallback<{ address_id: Id }>, pendingState),
+    addressDeleteRequest: define(withCallback<{ address_id: Id }>, pendingState),
     addressFailure: define(withErr, (_, { err }) => ({ fetching: false, success: false, err })),
     addressSelect: define(
       (selected: CustomerAddress | null) => ({ selected }),
       (_, { selected }) => ({ selected }),
     ),
-    addressResetSuccess: define(none, { fetching: false, err: null, success: false }),
-    addressInit: define(none, {
+    addressResetSuccess: define(noFields, { fetching: false, err: null, success: false }),
+    addressInit: define(noFields, {
       fetching: false,
       payload: null,
       err: null,

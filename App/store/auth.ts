@@ -8,9 +8,9 @@ import type {
   SignOut,
   SocialSignIn,
 } from '@/types/account';
-import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
-const initial = {
+const initialState = {
   fetching: false,
   /** The signed-in customer; null before the first sign-in, absent after a sign-out. */
   user: null as SignedInCustomer | null | undefined,
@@ -22,52 +22,52 @@ const initial = {
   isGuest: undefined as boolean | undefined,
 };
 
-const requested = { fetching: true, err: null };
-const idle = { fetching: false, err: null };
-const signedIn = (_: unknown, { user }: { user: SignedInCustomer }) => ({ ...idle, user });
-const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
+const pendingState = { fetching: true, err: null };
+const idleState = { fetching: false, err: null };
+const setUser = (_: unknown, { user }: { user: SignedInCustomer }) => ({ ...idleState, user });
+const setError = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
 const withUser = (user: SignedInCustomer) => ({ user });
 
-const auth = storeRecord(initial, (define) => ({
-  authRequest: define(withData<Credentials>, requested),
-  authSuccess: define(withUser, signedIn),
-  authFailure: define(withErr, failed),
-  authSocialRequest: define(withData<SocialSignIn>, requested),
-  authSocialSuccess: define(withUser, signedIn),
-  authSocialFailure: define(withErr, failed),
-  authSocMedLoginRequest: define(withData<SocialSignIn>, requested),
-  authSocMedLoginSuccess: define(withUser, signedIn),
-  authSocMedLoginFailure: define(withErr, failed),
-  authResetRequest: define(withData<Credentials>, requested),
-  authResetSuccess: define(withUser, signedIn),
-  authResetFailure: define(withErr, failed),
-  authCheckoutRequest: define(withData<Credentials>, requested),
+const auth = storeRecord(initialState, (define) => ({
+  authRequest: define(withData<Credentials>, pendingState),
+  authSuccess: define(withUser, setUser),
+  authFailure: define(withErr, setError),
+  authSocialRequest: define(withData<SocialSignIn>, pendingState),
+  authSocialSuccess: define(withUser, setUser),
+  authSocialFailure: define(withErr, setError),
+  authSocMedLoginRequest: define(withData<SocialSignIn>, pendingState),
+  authSocMedLoginSuccess: define(withUser, setUser),
+  authSocMedLoginFailure: define(withErr, setError),
+  authResetRequest: define(withData<Credentials>, pendingState),
+  authResetSuccess: define(withUser, setUser),
+  authResetFailure: define(withErr, setError),
+  authCheckoutRequest: define(withData<Credentials>, pendingState),
   /** The token of an order on another marketplace signs its customer in. */
-  authAutoLoginRequest: define(withData<string>, requested),
+  authAutoLoginRequest: define(withData<string>, pendingState),
 
-  authChangePasswordRequest: define(withCallback<PasswordChange>, requested),
-  authChangePasswordSuccess: define(none, { ...idle, passwordChanged: true }),
-  authChangePasswordFailure: define(withErr, failed),
-  authResetPasswordRequest: define(withCallback<PasswordReset>, requested),
-  authResetPasswordSuccess: define(none, { ...idle, passwordChanged: true }),
-  authResetPasswordFailure: define(withErr, failed),
-  authForgotPasswordRequest: define(withData<{ email: string }>, requested),
+  authChangePasswordRequest: define(withCallback<PasswordChange>, pendingState),
+  authChangePasswordSuccess: define(noFields, { ...idleState, passwordChanged: true }),
+  authChangePasswordFailure: define(withErr, setError),
+  authResetPasswordRequest: define(withCallback<PasswordReset>, pendingState),
+  authResetPasswordSuccess: define(noFields, { ...idleState, passwordChanged: true }),
+  authResetPasswordFailure: define(withErr, setError),
+  authForgotPasswordRequest: define(withData<{ email: string }>, pendingState),
   authForgotPasswordSuccess: define(withData<ForgottenPassword>, (_, { data }) => ({
     fetching: false,
     err: '',
     forgetPass: data,
   })),
-  authForgotPasswordFailure: define(withErr, failed),
-  initForgotPass: define(none, { forgetPass: null, err: '' }),
+  authForgotPasswordFailure: define(withErr, setError),
+  initForgotPass: define(noFields, { forgetPass: null, err: '' }),
 
   authLogout: define((data?: SignOut) => ({ data }), { fetching: true }),
-  authLogoutSuccess: define(none, { ...idle, user: undefined }),
+  authLogoutSuccess: define(noFields, { ...idleState, user: undefined }),
   authLogoutFailure: define((err?: string) => ({ err }), { fetching: false, user: null }),
 
-  authInit: define(none, { ...idle, passwordChanged: false }),
-  authUserInit: define(none, { ...idle, user: null }),
-  authResetStatus: define(none, idle),
+  authInit: define(noFields, { ...idleState, passwordChanged: false }),
+  authUserInit: define(noFields, { ...idleState, user: null }),
+  authResetStatus: define(noFields, idleState),
   authSetDeviceTokenRequest: define(withData<DeviceRegistration>),
   authSetDeviceTokenSuccess: define(withData<DeviceRegistration>, (_, { data }) => ({
     dataDeviceToken: data,
@@ -79,7 +79,7 @@ const auth = storeRecord(initial, (define) => ({
 }));
 
 /** For other code: the app itself doesn't call it. */
-export const isLoggedIn = ({ user }: typeof initial): boolean => Boolean(user);
+export const isLoggedIn = ({ user }: typeof initialState): boolean => Boolean(user);
 
 export const { INITIAL_STATE, reducer, types: AuthTypes } = auth;
 export default auth.creators;

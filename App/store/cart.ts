@@ -1,7 +1,14 @@
 import type { Cart, CartChange, CartProcess, CartRemoval } from '@/types/cart';
-import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import {
+  type Callback,
+  noFields,
+  storeRecord,
+  withCallback,
+  withData,
+  withErr,
+} from './storeRecord';
 
-const initial = {
+const initialState = {
   data: null as Cart | null,
   fetching: false,
   success: false,
@@ -14,42 +21,46 @@ const initial = {
   createCartSuccess: false,
 };
 
-const requested = { fetching: true, success: false, err: null };
-const succeeded = { fetching: false, success: true, err: null };
-const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, success: false, err });
+const pendingState = { fetching: true, success: false, err: null };
+const successState = { fetching: false, success: true, err: null };
+const setError = (_: unknown, { err }: { err: string }) => ({
+  fetching: false,
+  success: false,
+  err,
+});
 
-const cart = storeRecord(initial, (define) => ({
+const cart = storeRecord(initialState, (define) => ({
   cartRequest: define((data?: unknown, callback?: Callback<Cart>) => ({ data, callback }), {
-    ...requested,
+    ...pendingState,
     errLoad: null,
   }),
   cartSuccess: define(withData<Cart | null>, (_, { data }) => ({
-    ...succeeded,
+    ...successState,
     errLoad: null,
     data,
     createCartSuccess: false,
   })),
   cartFailure: define(withErr, (record, action) => ({
-    ...failed(record, action),
+    ...setError(record, action),
     errLoad: action.err,
   })),
-  cartInit: define(none, initial),
+  cartInit: define(noFields, initialState),
 
-  cartUpdateRequest: define(withCallback<CartChange>, requested),
-  cartUpdateSuccess: define(none, { ...succeeded, createCartSuccess: true }),
+  cartUpdateRequest: define(withCallback<CartChange>, pendingState),
+  cartUpdateSuccess: define(noFields, { ...successState, createCartSuccess: true }),
   cartUpdateFailure: define(withErr, (record, action) => ({
-    ...failed(record, action),
+    ...setError(record, action),
     createCartSuccess: false,
   })),
 
-  cartDeleteItemRequest: define(withCallback<CartRemoval>, requested),
-  cartDeleteItemSuccess: define(none, succeeded),
-  cartDeleteItemFailure: define(withErr, failed),
+  cartDeleteItemRequest: define(withCallback<CartRemoval>, pendingState),
+  cartDeleteItemSuccess: define(noFields, successState),
+  cartDeleteItemFailure: define(withErr, setError),
 
-  cartDeleteRequest: define(none, requested),
-  cartDeleteSuccess: define(none, { ...succeeded, errLoad: null, data: null }),
+  cartDeleteRequest: define(noFields, pendingState),
+  cartDeleteSuccess: define(noFields, { ...successState, errLoad: null, data: null }),
 
-  cartCreateRequest: define((data?: unknown) => ({ data }), requested),
+  cartCreateRequest: define((data?: unknown) => ({ data }), pendingState),
   cartCreateSuccess: define((data?: unknown) => ({ data }), { fetching: false, success: true }),
   cartCreateFailure: define(
     (err: { message: string; code?: number }) => ({ err }),
@@ -68,12 +79,12 @@ const cart = storeRecord(initial, (define) => ({
       utm,
       callback,
     }),
-    requested,
+    pendingState,
   ),
-  cartProcessSuccess: define((data?: unknown) => ({ data }), succeeded),
-  cartProcessFailure: define(withErr, failed),
-  cartPaymentRequest: define(withData<CartProcess>, requested),
-  cartResetSuccess: define(none, { fetching: false, err: null, success: false }),
+  cartProcessSuccess: define((data?: unknown) => ({ data }), successState),
+  cartProcessFailure: define(withErr, setError),
+  cartPaymentRequest: define(withData<CartProcess>, pendingState),
+  cartResetSuccess: define(noFields, { fetching: false, err: null, success: false }),
 
   /** Ends the shopping inside a store; its cart is deleted next. */
   cartTypeRequest: define((data?: unknown) => ({ data })),
@@ -82,7 +93,7 @@ const cart = storeRecord(initial, (define) => ({
 }));
 
 /** A cart request is running, or the cart must still be loaded after a change. */
-export const isOnItsWay = ({ fetching, createCartSuccess, err }: typeof initial) =>
+export const isOnItsWay = ({ fetching, createCartSuccess, err }: typeof initialState) =>
   fetching || (createCartSuccess && !err);
 
 export const { INITIAL_STATE, reducer, types: CartTypes } = cart;

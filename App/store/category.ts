@@ -4,9 +4,9 @@ import type {
   CategoryRecommendation,
   PravoCategoryQuery,
 } from '@/types/category';
-import { none, storeRecord, withData, withPayload } from './storeRecord';
+import { noFields, storeRecord, withData, withPayload } from './storeRecord';
 
-const requested = { fetching: true, errors: null };
+const pendingState = { fetching: true, errors: null };
 
 const category = storeRecord(
   {
@@ -20,7 +20,7 @@ const category = storeRecord(
     success: false,
   },
   (define) => ({
-    categoryTreeRequest: define(none, requested),
+    categoryTreeRequest: define(noFields, pendingState),
     categoryTreeSuccess: define(withPayload<CategoryNode[]>, (_, { payload }) => ({
       fetching: false,
       payload,
@@ -33,7 +33,7 @@ const category = storeRecord(
       ({ payload }, { errors }) => ({ fetching: false, errors, payload: payload ?? [] }),
     ),
 
-    favoriteCategoryRequest: define(none, requested),
+    favoriteCategoryRequest: define(noFields, pendingState),
     favoriteCategorySuccess: define(withData<CategoryNode[]>, (_, { data }) => ({
       fetching: false,
       favoriteCategory: data,
@@ -55,7 +55,7 @@ const category = storeRecord(
     })),
 
     categoryPravoRequest: define(withData<PravoCategoryQuery>, {
-      ...requested,
+      ...pendingState,
       success: false,
     }),
     categoryPravoSuccess: define(withData<CategoryData>, (_, { data }) => ({

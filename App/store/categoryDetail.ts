@@ -1,13 +1,13 @@
 import type { CategoryDetail } from '@/types/catalogue';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
-const requested = { fetching: true, err: null, data: null };
-const succeeded = (_: unknown, { data }: { data: CategoryDetail | null }) => ({
+const pendingState = { fetching: true, err: null, data: null };
+const setDetail = (_: unknown, { data }: { data: CategoryDetail | null }) => ({
   fetching: false,
   data,
   err: null,
 });
-const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
+const setError = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
 const categoryDetail = storeRecord(
   {
@@ -18,7 +18,7 @@ const categoryDetail = storeRecord(
     err: null as string | null,
   },
   (define) => ({
-    categoryDetailRequest: define((urlKey: string) => ({ urlKey }), requested),
+    categoryDetailRequest: define((urlKey: string) => ({ urlKey }), pendingState),
     categoryDetailWithProductRequest: define(
       (urlKey: string, searchKeyword: string, companyCode?: string, boostEmarsys?: string) => ({
         urlKey,
@@ -26,14 +26,14 @@ const categoryDetail = storeRecord(
         companyCode,
         boostEmarsys,
       }),
-      (_, { searchKeyword }) => ({ ...requested, searchKeyword }),
+      (_, { searchKeyword }) => ({ ...pendingState, searchKeyword }),
     ),
-    categoryDetailSuccess: define(withData<CategoryDetail | null>, succeeded),
-    categoryDetailWithProductSuccess: define(withData<CategoryDetail | null>, succeeded),
-    categoryDetailFailure: define(withErr, failed),
-    categoryDetailWithProductFailure: define(withErr, failed),
+    categoryDetailSuccess: define(withData<CategoryDetail | null>, setDetail),
+    categoryDetailWithProductSuccess: define(withData<CategoryDetail | null>, setDetail),
+    categoryDetailFailure: define(withErr, setError),
+    categoryDetailWithProductFailure: define(withErr, setError),
     categoryDetailServer: define((urlKey: string) => ({ urlKey })),
-    categoryDetailInit: define(none, { fetching: false, data: null, err: null }),
+    categoryDetailInit: define(noFields, { fetching: false, data: null, err: null }),
   }),
 );
 

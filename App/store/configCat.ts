@@ -1,4 +1,4 @@
-import { none, storeRecord, withData } from './storeRecord';
+import { noFields, storeRecord, withData } from './storeRecord';
 
 const configCat = storeRecord(
   { fetching: false, err: null, data: null as Record<string, unknown> | null },
@@ -8,7 +8,7 @@ const configCat = storeRecord(
       err: null,
       data,
     })),
-    ConfigCatReset: define(none, { fetching: false, err: null, data: null }),
+    ConfigCatReset: define(noFields, { fetching: false, err: null, data: null }),
   }),
 );
 

@@ -4,19 +4,22 @@ import type {
   CardVerificationRequest,
   SavedCard,
 } from '@/types/creditCard';
-import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 interface CardError {
   messages: string;
 }
 
-const requested = { fetching: true };
-const succeeded = { fetching: false, success: true };
-const failed = { fetching: false, success: false };
+const pendingState = { fetching: true };
+const successState = { fetching: false, success: true };
+const failureState = { fetching: false, success: false };
 
-const saved = (_: unknown, { data }: { data: unknown }) => ({ ...succeeded, data });
-const refused = (_: unknown, { err }: { err: CardError }) => ({ ...failed, err });
-const stopped = (_: unknown, { err }: { err: string }) => ({ ...failed, midtransErr: err });
+const setData = (_: unknown, { data }: { data: unknown }) => ({ ...successState, data });
+const setError = (_: unknown, { err }: { err: CardError }) => ({ ...failureState, err });
+const setMidtransError = (_: unknown, { err }: { err: string }) => ({
+  ...failureState,
+  midtransErr: err,
+});
 
 const creditCard = storeRecord(
   {
@@ -32,8 +35,8 @@ const creditCard = storeRecord(
     data: null as unknown,
   },
   (define) => ({
-    creditCardReset: define(none, {
-      ...failed,
+    creditCardReset: define(noFields, {
+      ...failureState,
       deleteData: null,
       midtrans: null,
       midtransErr: null,
@@ -45,31 +48,31 @@ const creditCard = storeRecord(
       savedData: null,
     }),
     creditCardGetSavedSuccess: define(withData<SavedCard[]>, (_, { data }) => ({
-      ...succeeded,
+      ...successState,
       savedData: data,
     })),
-    creditCardGetSavedFailure: define((err?: unknown) => ({ err }), failed),
+    creditCardGetSavedFailure: define((err?: unknown) => ({ err }), failureState),
 
-    creditCardSaveRequest: define(withData<CardVerificationRequest>, requested),
-    creditCardSaveSuccess: define(withData<unknown>, saved),
-    creditCardSaveFailure: define((err: CardError) => ({ err }), refused),
-    creditCardDeleteRequest: define(withCallback<CardRemoval>, requested),
+    creditCardSaveRequest: define(withData<CardVerificationRequest>, pendingState),
+    creditCardSaveSuccess: define(withData<unknown>, setData),
+    creditCardSaveFailure: define((err: CardError) => ({ err }), setError),
+    creditCardDeleteRequest: define(withCallback<CardRemoval>, pendingState),
     creditCardDeleteSuccess: define(withData<unknown>, (_, { data }) => ({
-      ...succeeded,
+      ...successState,
       deleteData: data,
       savedData: null,
     })),
-    creditCardDeleteFailure: define((err: CardError) => ({ err }), refused),
-    creditCardUpdateRequest: define(withData<CardVerificationRequest>, requested),
-    creditCardUpdateSuccess: define(withData<unknown>, saved),
-    creditCardUpdateFailure: define((err: CardError) => ({ err }), refused),
+    creditCardDeleteFailure: define((err: CardError) => ({ err }), setError),
+    creditCardUpdateRequest: define(withData<CardVerificationRequest>, pendingState),
+    creditCardUpdateSuccess: define(withData<unknown>, setData),
+    creditCardUpdateFailure: define((err: CardError) => ({ err }), setError),
 
-    midtransTokenRequest: define(withData<CardVerificationRequest>, requested),
+    midtransTokenRequest: define(withData<CardVerificationRequest>, pendingState),
     midtransTokenSuccess: define(withData<CardVerification>, (_, { data }) => ({
-      ...succeeded,
+      ...successState,
       midtrans: data,
     })),
-    midtransTokenFailure: define(withErr, stopped),
+    midtransTokenFailure: define(withErr, setMidtransError),
     midtransRedirectUrlRequest: define(withCallback<CardVerificationRequest, CardVerification>, {
       fetching: true,
       success: false,
@@ -77,10 +80,10 @@ const creditCard = storeRecord(
       midtrans: null,
     }),
     midtransRedirectUrlSuccess: define(withData<CardVerification>, (_, { data }) => ({
-      ...succeeded,
+      ...successState,
       midtrans: data,
     })),
-    midtransRedirectUrlFailure: define(withErr, stopped),
+    midtransRedirectUrlFailure: define(withErr, setMidtransError),
   }),
   { customerBound: true },
 );

@@ -144,25 +144,25 @@ test.each([
 
 test.each([auth.default.authLogoutSuccess(), auth.default.authLogoutFailure('Gagal')])(
   'the next customer finds nothing of the last one: $type',
-  (signedOut) => {
-    const initial = storeReducer(undefined, { type: '' });
-    const used = {
-      ...initial,
-      auth: { ...initial.auth, user: rina },
-      user: { ...initial.user, user: profile, notification: inbox },
-      address: { ...initial.address, data: [home], addressCreateSuccess: true },
-      membership: { ...initial.membership, fetchingMembershipStatus: false },
-      pointHistory: { ...initial.pointHistory, pointHistoryList: [] },
-      creditCard: { ...initial.creditCard, savedData: [savedCard] },
-      otp: { ...initial.otp, dataTemp: contact },
-      register: { ...initial.register, orvSuccess: { groups: {} } },
-      loginMember: { ...initial.loginMember, messages: 'Passkey salah' },
-      digistamp: { ...initial.digistamp, dataExchangeVoucherToStamp: {} },
-      memberRegistration: { ...initial.memberRegistration, otp: '123456' },
+  (signOutAction) => {
+    const initialState = storeReducer(undefined, { type: '' });
+    const usedState = {
+      ...initialState,
+      auth: { ...initialState.auth, user: rina },
+      user: { ...initialState.user, user: profile, notification: inbox },
+      address: { ...initialState.address, data: [home], addressCreateSuccess: true },
+      membership: { ...initialState.membership, fetchingMembershipStatus: false },
+      pointHistory: { ...initialState.pointHistory, pointHistoryList: [] },
+      creditCard: { ...initialState.creditCard, savedData: [savedCard] },
+      otp: { ...initialState.otp, dataTemp: contact },
+      register: { ...initialState.register, orvSuccess: { groups: {} } },
+      loginMember: { ...initialState.loginMember, messages: 'Passkey salah' },
+      digistamp: { ...initialState.digistamp, dataExchangeVoucherToStamp: {} },
+      memberRegistration: { ...initialState.memberRegistration, otp: '123456' },
     };
-    const { auth: signIn, ...others } = storeReducer(used, signedOut);
+    const { auth: signIn, ...otherRecords } = storeReducer(usedState, signOutAction);
     expect(signIn.user).toBeFalsy();
-    expect(others).toEqual({ ...initial, auth: undefined });
+    expect(otherRecords).toEqual({ ...initialState, auth: undefined });
   },
 );
 
@@ -177,6 +177,6 @@ test.each([
   ['1', '', '2000', false],
 ])('the birth date %s-%s-%s is real: %s', (date, month, year, isReal) => {
   const record = { ...registration.INITIAL_STATE, date, month, year };
-  const checked = registration.reducer(record, registration.default.memberRegDate());
-  expect(checked.isValidatedDate).toBe(isReal);
+  const checkedRecord = registration.reducer(record, registration.default.memberRegDate());
+  expect(checkedRecord.isValidatedDate).toBe(isReal);
 });

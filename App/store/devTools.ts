@@ -13,28 +13,28 @@ const HIDDEN = '•••';
 const TELLING = /LOGIN|OTP/;
 
 /** Passwords, codes and card numbers travel in actions; the tool shows none of them. */
-const masked = <Value>(value: Value): Value => {
+const mask = <Value>(value: Value): Value => {
   if (!value || typeof value !== 'object') return value;
-  if (Array.isArray(value)) return value.map(masked) as Value;
+  if (Array.isArray(value)) return value.map(mask) as Value;
   return Object.fromEntries(
     Object.entries(value).map(([key, field]) => [
       key,
-      SECRET.test(key) && field ? HIDDEN : masked(field),
+      SECRET.test(key) && field ? HIDDEN : mask(field),
     ]),
   ) as Value;
 };
 
-const maskedAction = (action: UnknownAction) =>
+const maskAction = (action: UnknownAction) =>
   TELLING.test(action.type) && typeof action.data === 'string'
     ? { ...action, data: HIDDEN }
-    : masked(action);
+    : mask(action);
 
 export const composeEnhancers: Compose =
   (__DEV__ &&
     (globalThis as DeveloperTools).__REDUX_DEVTOOLS_EXTENSION_COMPOSE__?.({
       trace: true,
       traceLimit: 25,
-      actionSanitizer: maskedAction,
-      stateSanitizer: masked,
+      actionSanitizer: maskAction,
+      stateSanitizer: mask,
     })) ||
   compose;

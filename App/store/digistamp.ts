@@ -1,5 +1,5 @@
 import type { StampBalance, StampExchangePeriod, StampProgramDetail } from '@/types/membership';
-import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const exchangeIdle = {
   fetchingExchangeVoucherToStamp: false,
@@ -23,7 +23,7 @@ const digistamp = storeRecord(
     errStamp: null as string | null,
   },
   (define) => ({
-    detailRequest: define(none, { fetching: true, detail: null, errDetail: null }),
+    detailRequest: define(noFields, { fetching: true, detail: null, errDetail: null }),
     detailSuccess: define(withData<StampProgramDetail>, (_, { data }) => ({
       fetching: false,
       detail: data,
@@ -35,7 +35,7 @@ const digistamp = storeRecord(
       errDetail: err,
     })),
 
-    exchangePeriodRequest: define(none, { fetching: true, period: null, errPeriod: null }),
+    exchangePeriodRequest: define(noFields, { fetching: true, period: null, errPeriod: null }),
     exchangePeriodSuccess: define(withData<StampExchangePeriod>, (_, { data }) => ({
       fetching: false,
       period: data,
@@ -47,7 +47,7 @@ const digistamp = storeRecord(
       errPeriod: err,
     })),
 
-    totalStampRequest: define(none, { fetchingStamp: true, stamp: null, errStamp: null }),
+    totalStampRequest: define(noFields, { fetchingStamp: true, stamp: null, errStamp: null }),
     totalStampSuccess: define(withData<StampBalance>, (_, { data }) => ({
       fetchingStamp: false,
       stamp: data,
@@ -71,7 +71,7 @@ const digistamp = storeRecord(
       ...exchangeIdle,
       errExchangeVoucherToStamp: err,
     })),
-    initExchangeVoucherToStamp: define(none, exchangeIdle),
+    initExchangeVoucherToStamp: define(noFields, exchangeIdle),
   }),
   { customerBound: true },
 );

@@ -5,7 +5,7 @@ import { keptValue } from '@/platform/keep';
 import { number, record } from '@/types/readers';
 import { dropKept } from './restore';
 
-const last = keptValue('failures', () => record({ at: number, count: number }));
+const lastFailure = keptValue('failures', () => record({ at: number, count: number }));
 /** Failures that are no further apart count as in a row. */
 const IN_A_ROW_MS = 120_000;
 
@@ -14,9 +14,9 @@ const IN_A_ROW_MS = 120_000;
  * so the second one in a row leaves only the sign-in, and the third one not even that.
  */
 export async function countFailure(store: Store): Promise<void> {
-  const { at, count } = (await last.read()) ?? { at: 0, count: 0 };
+  const { at, count } = (await lastFailure.read()) ?? { at: 0, count: 0 };
   const inARow = isUnexpired(at + IN_A_ROW_MS, IN_A_ROW_MS) ? count + 1 : 1;
-  await last.write({ at: Date.now(), count: inARow });
+  await lastFailure.write({ at: Date.now(), count: inARow });
   if (inARow > 1) await dropKept(store, inARow > 2 ? [] : ['auth']);
   if (inARow > 2) await forgetToken();
 }

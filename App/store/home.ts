@@ -1,5 +1,5 @@
 import type { HomeBanner, HomeBrand } from '@/types/content';
-import { none, storeRecord } from './storeRecord';
+import { noFields, storeRecord } from './storeRecord';
 
 const home = storeRecord(
   {
@@ -29,7 +29,7 @@ const home = storeRecord(
       (brandError: string) => ({ brandError }),
       (_, { brandError }) => ({ fetching: false, brandError }),
     ),
-    homeFailure: define(none, { fetching: false }),
+    homeFailure: define(noFields, { fetching: false }),
   }),
 );
 

@@ -19,7 +19,7 @@ export function useAppDispatch(): Dispatch {
   const dispatch = useDispatch<Dispatch>();
   const { requestedTypes } = useContext(ScreenFocusContext);
   return useCallback(
-    <Asked extends Action>(action: Asked) => {
+    <Request extends Action>(action: Request) => {
       requestedTypes.add(action.type);
       return dispatch(action);
     },

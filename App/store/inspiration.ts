@@ -1,5 +1,5 @@
 import type { Inspiration } from '@/types/inspiration';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
 const inspiration = storeRecord(
   { fetching: false, data: null as Inspiration[] | null, err: null as string | null },
@@ -13,7 +13,7 @@ const inspiration = storeRecord(
       data,
     })),
     inspirationFailure: define(withErr, { fetching: false }),
-    inspirationInit: define(none, { data: null, err: null }),
+    inspirationInit: define(noFields, { data: null, err: null }),
   }),
 );
 

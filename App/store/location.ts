@@ -1,6 +1,6 @@
 import type { City, Kecamatan, NearbyStoresQuery, Position, Province } from '@/types/region';
 import type { StoreLocation } from '@/types/store';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
 /** Where the shopper wants things delivered, and where the shopper may be. */
 const location = storeRecord(
@@ -20,7 +20,7 @@ const location = storeRecord(
     setCityRequest: define(withData<City>, (_, { data }) => ({ city: { ...data } })),
     setKecamatanRequest: define(withData<Kecamatan>, (_, { data }) => ({ kecamatan: { ...data } })),
 
-    ipLocationRequest: define(none, {
+    ipLocationRequest: define(noFields, {
       fetchingIpLocation: true,
       errIpLocation: null,
       ipLocation: null,

@@ -1,5 +1,5 @@
 import type { SearchLogEntry } from '@/types/catalogue';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
 const log = storeRecord(
   {
@@ -20,7 +20,7 @@ const log = storeRecord(
     logCreateFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
     logUpdateSuccess: define((data?: unknown) => ({ data }), { fetching: false, success: true }),
 
-    popularSearchRequest: define(none, { fetchingPopularSearch: true }),
+    popularSearchRequest: define(noFields, { fetchingPopularSearch: true }),
     popularSearchSuccess: define(withData<string[]>, (_, { data }) => ({
       fetchingPopularSearch: false,
       popularSearch: data,

@@ -1,5 +1,5 @@
 import type { MemberLogin } from '@/types/membership';
-import { none, storeRecord, withCallback, withErr } from './storeRecord';
+import { noFields, storeRecord, withCallback, withErr } from './storeRecord';
 
 const loginMember = storeRecord(
   {
@@ -20,7 +20,7 @@ const loginMember = storeRecord(
       err: true,
       messages: err,
     })),
-    loginMemberReset: define(none, { fetching: false, err: null }),
+    loginMemberReset: define(noFields, { fetching: false, err: null }),
   }),
   { customerBound: true },
 );

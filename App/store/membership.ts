@@ -1,6 +1,6 @@
 import type { MemberCardChange } from '@/types/customer';
 import type { CardLink, MemberStatus } from '@/types/membership';
-import { type Callback, none, storeRecord, withData, withErr } from './storeRecord';
+import { type Callback, noFields, storeRecord, withData, withErr } from './storeRecord';
 
 /** The back end's refusal of somebody else's card. Only the customer service can help then. */
 export const CARD_TAKEN = 'Maaf, ID membership yang anda masukkan sudah digunakan user lain.';
@@ -28,10 +28,15 @@ const membership = storeRecord(
     ),
     membershipSuccess: define(withData<unknown>, (_, { data }) => ({ fetching: false, data })),
     membershipFailure: define(withErr, (_, { err }) => ({ fetching: false, err, data: null })),
-    membershipInit: define(none, { fetching: false, err: null }),
-    membershipReset: define(none, { fetching: false, err: null, data: null, memberStatus: null }),
+    membershipInit: define(noFields, { fetching: false, err: null }),
+    membershipReset: define(noFields, {
+      fetching: false,
+      err: null,
+      data: null,
+      memberStatus: null,
+    }),
 
-    membershipStatusRequest: define(none, {
+    membershipStatusRequest: define(noFields, {
       fetchingMembershipStatus: true,
       err: null,
       memberStatus: null,
@@ -51,7 +56,7 @@ const membership = storeRecord(
       (data?: unknown, callback?: Callback) => ({ data, callback }),
       { fetching: true, err: null, successConnect: false },
     ),
-    membershipConnectSuccess: define(none, {
+    membershipConnectSuccess: define(noFields, {
       fetching: false,
       err: null,
       successConnect: true,

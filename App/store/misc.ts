@@ -3,16 +3,16 @@ import type { BankInstallment, CreditPlan, CreditQuery } from '@/types/credit';
 import type { CrashFeedback, MarketplaceAcquisition } from '@/types/misc';
 import type { Id } from '@/types/readers';
 import type { City, ExpressDelivery, Kecamatan, Province } from '@/types/region';
-import { none, storeRecord, withData, withPayload } from './storeRecord';
+import { noFields, storeRecord, withData, withPayload } from './storeRecord';
 
 const failureOf = (err?: string) => ({ err });
 
-const failed = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
+const setError = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
 // Lists of a region that is no longer chosen are not waited for.
 const noCities = { fetchingCity: false, city: null };
 const noDistricts = { fetchingKecamatan: false, kecamatan: null };
 
-const notVerified = (_: unknown, { err }: { err?: string }) => ({
+const setVerifyError = (_: unknown, { err }: { err?: string }) => ({
   fetching: false,
   errVerifyStatic: err,
 });
@@ -58,7 +58,7 @@ const misc = storeRecord(
     miscRequest: define((data?: unknown) => ({ data })),
     miscFailure: define(failureOf),
 
-    miscResetAddress: define(none, { ...noCities, ...noDistricts }),
+    miscResetAddress: define(noFields, { ...noCities, ...noDistricts }),
     miscProvinceRequest: define((id?: string) => ({ id }), {
       fetching: true,
       ...noCities,
@@ -68,7 +68,7 @@ const misc = storeRecord(
       fetching: false,
       province: payload,
     })),
-    miscProvinceFailure: define(failureOf, failed),
+    miscProvinceFailure: define(failureOf, setError),
     miscCityRequest: define((id: Id) => ({ id }), {
       fetchingCity: true,
       ...noDistricts,
@@ -124,7 +124,7 @@ const misc = storeRecord(
       subcategory: null,
       err,
     })),
-    miscSubcategoryInit: define(none, { fetchingSubcategory: false, subcategory: null }),
+    miscSubcategoryInit: define(noFields, { fetchingSubcategory: false, subcategory: null }),
 
     miscGetExploreByTrending: define((identifier: string) => ({ identifier }), {
       fetchingExploreByTrending: true,
@@ -153,13 +153,13 @@ const misc = storeRecord(
       err,
     })),
 
-    miscBankInstallmentServer: define(none),
-    miscBankInstallmentRequest: define(none, { fetching: true, bankInstallment: null }),
+    miscBankInstallmentServer: define(noFields),
+    miscBankInstallmentRequest: define(noFields, { fetching: true, bankInstallment: null }),
     miscBankInstallmentSuccess: define(withPayload<BankInstallment[]>, (_, { payload }) => ({
       fetching: false,
       bankInstallment: payload,
     })),
-    miscBankInstallmentFailure: define(failureOf, failed),
+    miscBankInstallmentFailure: define(failureOf, setError),
     miscKredivoCalculatorRequest: define(withData<CreditQuery>, {
       fetching: true,
       kredivoCalculator: null,
@@ -168,7 +168,7 @@ const misc = storeRecord(
       fetching: false,
       kredivoCalculator: payload,
     })),
-    miscKredivoCalculatorFailure: define(failureOf, failed),
+    miscKredivoCalculatorFailure: define(failureOf, setError),
     miscDanakiniSimulationRequest: define((amount: number) => ({ amount }), {
       fetching: true,
       danakiniSimulation: null,
@@ -177,7 +177,7 @@ const misc = storeRecord(
       fetching: false,
       danakiniSimulation: payload,
     })),
-    miscDanakiniSimulationFailure: define(failureOf, failed),
+    miscDanakiniSimulationFailure: define(failureOf, setError),
 
     miscExpressDeliveryRequest: define((id: Id) => ({ id }), { fetchingExpressDelivery: true }),
     miscExpressDeliverySuccess: define(withPayload<ExpressDelivery>, (_, { payload }) => ({
@@ -197,8 +197,8 @@ const misc = storeRecord(
       fetching: false,
       verifyStatic: payload,
     })),
-    miscVerifyStaticFailure: define(failureOf, notVerified),
-    miscVerifyStaticInit: define(none, { verifyStatic: null, errVerifyStatic: null }),
+    miscVerifyStaticFailure: define(failureOf, setVerifyError),
+    miscVerifyStaticInit: define(noFields, { verifyStatic: null, errVerifyStatic: null }),
     miscVerifyStaticZimoRequest: define(withData<string>, {
       fetching: true,
       verifyStaticZimo: null,
@@ -207,20 +207,20 @@ const misc = storeRecord(
       fetching: false,
       verifyStaticZimo: payload,
     })),
-    miscVerifyStaticZimoInit: define(none, { verifyStaticZimo: null }),
+    miscVerifyStaticZimoInit: define(noFields, { verifyStaticZimo: null }),
 
-    miscPromoBannerRequest: define(none, { fetching: true }),
+    miscPromoBannerRequest: define(noFields, { fetching: true }),
     miscPromoBannerSuccess: define(withData<PromoBanner[]>, (_, { data }) => ({
       fetching: false,
       promoBanner: data,
     })),
-    miscPromoBannerFailure: define(failureOf, failed),
+    miscPromoBannerFailure: define(failureOf, setError),
     miscGetCustomRequest: define(withData<string>, { fetching: true }),
     miscGetCustomSuccess: define(withData<CustomValues>, (_, { data }) => ({
       fetching: false,
       getCustom: data,
     })),
-    miscGetCustomFailure: define(failureOf, failed),
+    miscGetCustomFailure: define(failureOf, setError),
 
     miscVerifyMarketplaceAcquisitionRequest: define(withData<string>, {
       fetchingVerifyMarketplaceAcquisition: true,
@@ -238,7 +238,7 @@ const misc = storeRecord(
       err,
     })),
 
-    miscGetStaticUrlRequest: define(none, { fetchingStaticUrl: true, errStaticUrl: null }),
+    miscGetStaticUrlRequest: define(noFields, { fetchingStaticUrl: true, errStaticUrl: null }),
     miscGetStaticUrlSuccess: define(withData<string[]>, (_, { data }) => ({
       fetchingStaticUrl: false,
       staticUrl: data,

@@ -6,7 +6,7 @@ import UserActions from './user';
 export function missingRequests({ auth, user: record }: Pick<RootState, 'auth' | 'user'>) {
   if (!auth.user) return [];
   const isMember = (record.user ?? auth.user).is_paid_member;
-  const missing: [boolean, UnknownAction][] = [
+  const candidates: [boolean, UnknownAction][] = [
     [!record.user && !record.fetching, UserActions.userRequest()],
     [
       isMember && record.member.point === undefined && !record.fetchingMember,
@@ -22,5 +22,5 @@ export function missingRequests({ auth, user: record }: Pick<RootState, 'auth' |
     ],
     [!record.wishlist && !record.fetchingWishlist, UserActions.userGetAllWishlistRequest()],
   ];
-  return missing.filter(([isMissing]) => isMissing).map(([, request]) => request);
+  return candidates.filter(([isMissing]) => isMissing).map(([, request]) => request);
 }

@@ -6,7 +6,7 @@ import type {
 } from '@/types/order';
 import {
   type Callback,
-  none,
+  noFields,
   storeRecord,
   withCallback,
   withData,
@@ -14,9 +14,9 @@ import {
   withPayload,
 } from './storeRecord';
 
-const requested = { fetching: true, success: false };
-const succeeded = { fetching: false, success: true };
-const failed = { fetching: false, success: false };
+const pendingState = { fetching: true, success: false };
+const successState = { fetching: false, success: true };
+const failureState = { fetching: false, success: false };
 
 const order = storeRecord(
   {
@@ -47,7 +47,7 @@ const order = storeRecord(
     orderRequest: define(
       (orderId: string, email: string, pageFrom?: string) => ({ orderId, email, pageFrom }),
       (_, { orderId }) => ({
-        ...requested,
+        ...pendingState,
         asked: orderId,
         orderStatusUpdate: null,
         err: null,
@@ -57,7 +57,7 @@ const order = storeRecord(
     orderSuccess: define(
       (data: OnlineOrder, answeredAt = 0) => ({ data, answeredAt }),
       (_, { data, answeredAt }) => ({
-        ...succeeded,
+        ...successState,
         data,
         answeredAt,
         asked: null,
@@ -66,43 +66,49 @@ const order = storeRecord(
     ),
     orderFailure: define(
       (err: string, isMissing?: boolean) => ({ err, isMissing }),
-      (_, { err, isMissing = false }) => ({ ...failed, data: null, asked: null, err, isMissing }),
+      (_, { err, isMissing = false }) => ({
+        ...failureState,
+        data: null,
+        asked: null,
+        err,
+        isMissing,
+      }),
     ),
     orderServer: define((orderId: string, email: string) => ({ orderId, email })),
 
     orderListRequest: define(
       (data?: { pageFrom: string }, callback?: Callback) => ({ data, callback }),
-      { ...requested, orderList: null, orderListErr: null },
+      { ...pendingState, orderList: null, orderListErr: null },
     ),
     orderListSuccess: define(withPayload<OnlineOrderSummary[]>, (_, { payload }) => ({
-      ...succeeded,
+      ...successState,
       orderList: payload,
       orderListErr: null,
     })),
     orderListFailure: define(withErr, (_, { err }) => ({
-      ...failed,
+      ...failureState,
       orderList: null,
       orderListErr: err,
     })),
 
     orderSearchRequest: define(withData<string>, {
-      ...requested,
+      ...pendingState,
       orderSearched: null,
       orderSearchedErr: null,
     }),
     orderSearchSuccess: define(withPayload<OnlineOrderSummary[]>, (_, { payload }) => ({
-      ...succeeded,
+      ...successState,
       orderSearched: payload,
       orderSearchedErr: null,
     })),
     orderSearchFailure: define(withErr, (_, { err }) => ({
-      ...failed,
+      ...failureState,
       orderSearched: null,
       orderSearchedErr: err,
     })),
 
-    orderInit: define(none, {
-      ...failed,
+    orderInit: define(noFields, {
+      ...failureState,
       data: null,
       asked: null,
       err: null,
@@ -112,19 +118,19 @@ const order = storeRecord(
       recreateSuccess: false,
       recreateErr: null,
     }),
-    orderInitHideDiv: define(none, { ...failed, data: null, asked: null, err: null }),
+    orderInitHideDiv: define(noFields, { ...failureState, data: null, asked: null, err: null }),
 
     orderStatusUpdateRequest: define(withCallback<ShipmentReceipt>, {
-      ...requested,
+      ...pendingState,
       orderStatusErr: null,
     }),
     orderStatusUpdateSuccess: define((payload?: unknown) => ({ payload }), {
-      ...succeeded,
+      ...successState,
       orderStatusUpdate: 'Success',
       orderStatusErr: null,
     }),
     orderStatusUpdateFailure: define(withErr, (_, { err }) => ({
-      ...failed,
+      ...failureState,
       orderStatusUpdate: 'Failure',
       orderStatusErr: err,
     })),
@@ -134,7 +140,7 @@ const order = storeRecord(
       recreateSuccess: false,
       recreateErr: null,
     }),
-    orderRecreateSuccess: define(none, {
+    orderRecreateSuccess: define(noFields, {
       fetchingRecreate: false,
       recreateSuccess: true,
       recreateErr: null,

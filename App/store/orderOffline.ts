@@ -8,7 +8,7 @@ import type {
   SatisfactionRate,
 } from '@/types/receipt';
 import { requestStatusFields } from './stages';
-import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const digitalReceipt = requestStatusFields('DigitalReceipt');
 const deliveryList = requestStatusFields('DeliveryList');
@@ -69,8 +69,8 @@ const orderOffline = storeRecord(
       ...noPurchases,
       orderOfflineListErr: err,
     })),
-    orderOfflineInit: define(none, { fetching: false, success: false, ...noPurchases }),
-    orderOfflineInitHideDiv: define(none, { fetching: false, success: false }),
+    orderOfflineInit: define(noFields, { fetching: false, success: false, ...noPurchases }),
+    orderOfflineInitHideDiv: define(noFields, { fetching: false, success: false }),
 
     digitalReceiptRequest: define((receiptNo: string) => ({ receiptNo }), {
       ...digitalReceipt.requested,
@@ -81,7 +81,7 @@ const orderOffline = storeRecord(
       digitalReceipt: data,
     })),
     digitalReceiptFailure: define(withErr, digitalReceipt.failed),
-    digitalReceiptInit: define(none, { ...digitalReceipt.idle, digitalReceipt: null }),
+    digitalReceiptInit: define(noFields, { ...digitalReceipt.idle, digitalReceipt: null }),
 
     deliveryListRequest: define((receiptNo: string) => ({ receiptNo }), {
       ...deliveryList.requested,
@@ -92,7 +92,7 @@ const orderOffline = storeRecord(
       deliveryList: data,
     })),
     deliveryListFailure: define(withErr, deliveryList.failed),
-    deliveryListInit: define(none, { ...deliveryList.idle, deliveryList: null }),
+    deliveryListInit: define(noFields, { ...deliveryList.idle, deliveryList: null }),
 
     installationListRequest: define((receiptNo: string) => ({ receiptNo }), {
       ...installationList.requested,
@@ -103,7 +103,7 @@ const orderOffline = storeRecord(
       installationList: data,
     })),
     installationListFailure: define(withErr, installationList.failed),
-    installationListInit: define(none, { ...installationList.idle, installationList: null }),
+    installationListInit: define(noFields, { ...installationList.idle, installationList: null }),
 
     deliveryStatusRequest: define(
       (noTrans: string, jobId: Id, siteId: Id) => ({ noTrans, jobId, siteId }),
@@ -114,7 +114,7 @@ const orderOffline = storeRecord(
       deliveryStatus: data,
     })),
     deliveryStatusFailure: define(withErr, deliveryStatus.failed),
-    deliveryStatusInit: define(none, { ...deliveryStatus.idle, deliveryStatus: null }),
+    deliveryStatusInit: define(noFields, { ...deliveryStatus.idle, deliveryStatus: null }),
 
     installationStatusRequest: define((noTrans: string, jobId: Id) => ({ noTrans, jobId }), {
       ...installationStatus.requested,
@@ -125,20 +125,23 @@ const orderOffline = storeRecord(
       installationStatus: data,
     })),
     installationStatusFailure: define(withErr, installationStatus.failed),
-    installationStatusInit: define(none, { ...installationStatus.idle, installationStatus: null }),
+    installationStatusInit: define(noFields, {
+      ...installationStatus.idle,
+      installationStatus: null,
+    }),
 
-    receiptListRequest: define(none, { ...receiptList.requested, receiptList: null }),
+    receiptListRequest: define(noFields, { ...receiptList.requested, receiptList: null }),
     receiptListSuccess: define(withData<string[]>, (_, { data }) => ({
       ...receiptList.succeeded,
       receiptList: data,
     })),
     receiptListFailure: define(withErr, receiptList.failed),
-    receiptListInit: define(none, { ...receiptList.idle, receiptList: null }),
+    receiptListInit: define(noFields, { ...receiptList.idle, receiptList: null }),
 
     setSatisfactionRateRequest: define(withCallback<SatisfactionRate>, satisfactionRate.requested),
-    setSatisfactionRateSuccess: define(none, satisfactionRate.succeeded),
+    setSatisfactionRateSuccess: define(noFields, satisfactionRate.succeeded),
     setSatisfactionRateFailure: define(withErr, satisfactionRate.failed),
-    setSatisfactionRateInit: define(none, satisfactionRate.idle),
+    setSatisfactionRateInit: define(noFields, satisfactionRate.idle),
 
     // The last known position stays on the map while the next one is requested.
     installerLocationRequest: define(
@@ -150,7 +153,7 @@ const orderOffline = storeRecord(
       installerLocation: data,
     })),
     installerLocationFailure: define(withErr, installerLocation.failed),
-    installerLocationInit: define(none, { ...installerLocation.idle, installerLocation: null }),
+    installerLocationInit: define(noFields, { ...installerLocation.idle, installerLocation: null }),
   }),
   { customerBound: true },
 );

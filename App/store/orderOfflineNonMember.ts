@@ -1,5 +1,5 @@
 import type { SavedReceipt } from '@/types/receipt';
-import { none, storeRecord, withData } from './storeRecord';
+import { noFields, storeRecord, withData } from './storeRecord';
 
 const isOther = (one: SavedReceipt) => (other: SavedReceipt) =>
   one.receiptNo !== other.receiptNo || one.deliveryOrder !== other.deliveryOrder;
@@ -16,7 +16,7 @@ const orderOfflineNonMember = storeRecord(
     removeOrder: define(withData<SavedReceipt>, ({ orderList }, { data }) => ({
       orderList: orderList.filter(isOther(data)),
     })),
-    resetOrder: define(none, { orderList: [] }),
+    resetOrder: define(noFields, { orderList: [] }),
   }),
 );
 

@@ -14,7 +14,14 @@ import type {
   VoucherCodeRequest,
 } from '@/types/otp';
 import type { Id } from '@/types/readers';
-import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import {
+  type Callback,
+  noFields,
+  storeRecord,
+  withCallback,
+  withData,
+  withErr,
+} from './storeRecord';
 
 const status = {
   fetchingChoices: false,
@@ -51,7 +58,7 @@ const status = {
   successOrv: false,
 };
 
-const initial = {
+const initialState = {
   ...status,
   /** What the running flow confirms, or the channels that its code can take. */
   dataChoices: null as OtpPurpose | OtpChannels | null,
@@ -70,10 +77,10 @@ const initial = {
   data: null as OtpReply,
 };
 
-type Otp = typeof initial;
+type Otp = typeof initialState;
 
 /** The fields that tell a screen how the sending of its code goes. */
-const sending = {
+const sendingFields = {
   validatePhone: ['fetchingGenerate', 'successGenerate', 'err'],
   changePhone: ['fetchingGenerate', 'successGenerateOtpChangePhone', 'err'],
   changeEmail: ['fetchingGenerate', 'successGenerateOtpChangeEmail', 'err'],
@@ -88,44 +95,48 @@ const sending = {
 } as const satisfies Record<OtpPurpose, readonly [keyof Otp, keyof Otp, keyof Otp]>;
 
 function stage(purpose: OtpPurpose, isFetching: boolean, isSent: boolean, text: string | null) {
-  const [fetching, success, err] = sending[purpose];
+  const [fetching, success, err] = sendingFields[purpose];
   return { err: text, [fetching]: isFetching, [success]: isSent, [err]: text } as Partial<Otp>;
 }
 
 /** A request for another code ends the check of the one before. */
-const requested = (purpose: OtpPurpose) => ({
+const pendingStateOf = (purpose: OtpPurpose) => ({
   ...stage(purpose, true, false, null),
   fetchingValidate: false,
 });
 
 /** A request for another code may hold less data than the first one: the known data stays. */
-function kept({ dataChoices, dataTemp }: Otp, purpose: OtpPurpose, next: OtpFlowData | null) {
-  if (dataChoices !== purpose || typeof dataTemp !== 'object' || typeof next !== 'object')
-    return next;
-  const before: Record<string, unknown> = { ...dataTemp };
-  const isSame = Object.entries(next ?? {}).every(
-    ([field, value]) => entryOf(before, field) === value,
+function keepFlowData(
+  { dataChoices, dataTemp }: Otp,
+  purpose: OtpPurpose,
+  newData: OtpFlowData | null,
+) {
+  if (dataChoices !== purpose || typeof dataTemp !== 'object' || typeof newData !== 'object')
+    return newData;
+  const oldData: Record<string, unknown> = { ...dataTemp };
+  const isSame = Object.entries(newData ?? {}).every(
+    ([field, value]) => entryOf(oldData, field) === value,
   );
-  return isSame ? dataTemp : next;
+  return isSame ? dataTemp : newData;
 }
 
 const onlyCallback = (callback?: Callback) => ({ callback });
 
-const unconfirmed = { successValidate: false, successValidatePayWithPoint: false };
-const validating = {
-  ...unconfirmed,
+const unconfirmedState = { successValidate: false, successValidatePayWithPoint: false };
+const validatingState = {
+  ...unconfirmedState,
   fetchingValidate: true,
   err: null,
   errValidate: null,
 };
 
 const otp = storeRecord(
-  initial,
+  initialState,
   (define) => ({
-    otpInit: define(none, initial),
+    otpInit: define(noFields, initialState),
     /** Clears every flag and error text; the running flow goes on. */
-    otpResetStatus: define(none, status),
-    otpResetChoices: define(none, {
+    otpResetStatus: define(noFields, status),
+    otpResetChoices: define(noFields, {
       fetchingChoices: false,
       fetching: false,
       dataChoices: null,
@@ -133,7 +144,7 @@ const otp = storeRecord(
       sentTo: '',
       data: null,
     }),
-    otpResetDeleteAccountStatus: define(none, {
+    otpResetDeleteAccountStatus: define(noFields, {
       successGenerateOtpDeleteAccount: false,
       errGenerateOtpDeleteAccount: null,
     }),
@@ -175,7 +186,7 @@ const otp = storeRecord(
         sentTo = data.channel === 'email' ? data.email : data.phone,
       ) => ({ data, answer, sentTo: sentTo ?? '' }),
       (_, { data, answer, sentTo }) => ({
-        ...unconfirmed,
+        ...unconfirmedState,
         fetchingGenerate: false,
         successGenerate: true,
         sentTo,
@@ -214,13 +225,19 @@ const otp = storeRecord(
     otpCheckFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
 
     // A code for one purpose
-    otpValidatePhoneRequest: define(onlyCallback, requested('validatePhone')),
-    otpChangePhoneRequest: define(withCallback<{ new_phone: string }>, requested('changePhone')),
-    otpChangeEmailRequest: define(withCallback<{ new_email: string }>, requested('changeEmail')),
-    otpVoucherRequest: define(withCallback<VoucherCodeRequest>, requested('redeemVoucher')),
+    otpValidatePhoneRequest: define(onlyCallback, pendingStateOf('validatePhone')),
+    otpChangePhoneRequest: define(
+      withCallback<{ new_phone: string }>,
+      pendingStateOf('changePhone'),
+    ),
+    otpChangeEmailRequest: define(
+      withCallback<{ new_email: string }>,
+      pendingStateOf('changeEmail'),
+    ),
+    otpVoucherRequest: define(withCallback<VoucherCodeRequest>, pendingStateOf('redeemVoucher')),
     otpVoucherRedeemOnlineRequest: define(
       withCallback<OnlineVoucherCodeRequest>,
-      requested('redeemVoucherOnline'),
+      pendingStateOf('redeemVoucherOnline'),
     ),
     otpDeleteAccountRequest: define(
       (data: { data: { channel: 'chat' } }, dataTemp: ClosingChoice, callback?: Callback) => ({
@@ -228,7 +245,7 @@ const otp = storeRecord(
         dataTemp,
         callback,
       }),
-      requested('deleteAccount'),
+      pendingStateOf('deleteAccount'),
     ),
     otpStampExchangeRequest: define(
       (data: StampExchange, dataTemp?: StampExchange, callback?: Callback) => ({
@@ -236,7 +253,7 @@ const otp = storeRecord(
         dataTemp,
         callback,
       }),
-      requested('stampExchange'),
+      pendingStateOf('stampExchange'),
     ),
     otpSendSuccess: define(
       (
@@ -253,9 +270,9 @@ const otp = storeRecord(
       (record, { purpose, dataTemp, answer, sentTo }) => ({
         ...stage(purpose, false, true, null),
         // The answer to an earlier code may have come after its screen was left.
-        ...unconfirmed,
+        ...unconfirmedState,
         dataChoices: purpose,
-        dataTemp: kept(record, purpose, dataTemp),
+        dataTemp: keepFlowData(record, purpose, dataTemp),
         generateData: null,
         sentTo,
         data: answer,
@@ -267,28 +284,28 @@ const otp = storeRecord(
     ),
 
     // The typed code
-    otpVerifyValidatePhoneRequest: define(withCallback<{ otp: string }>, validating),
+    otpVerifyValidatePhoneRequest: define(withCallback<{ otp: string }>, validatingState),
     otpVerifyChangePhoneRequest: define(
       withCallback<{ new_phone: string; otp: string }>,
-      validating,
+      validatingState,
     ),
     otpVerifyChangeEmailRequest: define(
       withCallback<{ new_email: string; otp: string }>,
-      validating,
+      validatingState,
     ),
     otpVerifyVoucherRequest: define(
       withCallback<{ voucher_code: string; otp: string }>,
-      validating,
+      validatingState,
     ),
     otpVerifyVoucherRedeemOnlineRequest: define(
       withCallback<{ point_redeem: number; otp: string; skip_cart: true }>,
-      validating,
+      validatingState,
     ),
     otpVerifyDeleteAccountRequest: define(
       withCallback<{ data: ClosingChoice & { otp: string } }>,
-      validating,
+      validatingState,
     ),
-    otpVerifyStampExchangeRequest: define(withCallback<StampExchange>, validating),
+    otpVerifyStampExchangeRequest: define(withCallback<StampExchange>, validatingState),
     otpVerifySuccess: define(withData<OtpReply>, (_, { data }) => ({
       fetchingValidate: false,
       successValidate: true,
@@ -299,7 +316,7 @@ const otp = storeRecord(
       fetchingValidate ? { fetchingValidate: false, err } : {},
     ),
     /** Every other code: at the till, or after a choice of channel. */
-    otpPayWithPointRequest: define(withCallback<{ otp: string }>, validating),
+    otpPayWithPointRequest: define(withCallback<{ otp: string }>, validatingState),
     otpPayWithPointSuccess: define(withData<OtpReply>, (_, { data }) => ({
       fetchingValidate: false,
       successValidatePayWithPoint: true,
@@ -316,7 +333,7 @@ const otp = storeRecord(
       successGenerateVerifyEmail: false,
       err: null,
     }),
-    otpValidateEmailSuccess: define(none, {
+    otpValidateEmailSuccess: define(noFields, {
       fetchingValidateEmail: false,
       successGenerateVerifyEmail: true,
     }),
@@ -329,7 +346,10 @@ const otp = storeRecord(
       successUpdatePhone: false,
       err: null,
     }),
-    otpUpdatePhoneSuccess: define(none, { fetchingUpdatePhone: false, successUpdatePhone: true }),
+    otpUpdatePhoneSuccess: define(noFields, {
+      fetchingUpdatePhone: false,
+      successUpdatePhone: true,
+    }),
     otpUpdatePhoneFailure: define(withErr, (_, { err }) => ({ fetchingUpdatePhone: false, err })),
 
     // Registration with the sister brand
@@ -338,7 +358,7 @@ const otp = storeRecord(
       successVerify: false,
       errVerify: null,
     }),
-    otpVerifyPhoneSuccess: define(none, { fetchingVerify: false, successVerify: true }),
+    otpVerifyPhoneSuccess: define(noFields, { fetchingVerify: false, successVerify: true }),
     otpVerifyPhoneFailure: define(withErr, (_, { err }) => ({
       fetchingVerify: false,
       errVerify: err,
@@ -349,7 +369,11 @@ const otp = storeRecord(
       success: false,
       err: null,
     }),
-    otpOrvSuccess: define(none, { fetchingOrvValidate: false, successOrv: true, success: true }),
+    otpOrvSuccess: define(noFields, {
+      fetchingOrvValidate: false,
+      successOrv: true,
+      success: true,
+    }),
     otpOrvFailure: define(withErr, (_, { err }) => ({ fetchingOrvValidate: false, err })),
   }),
   { customerBound: true },

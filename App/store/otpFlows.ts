@@ -13,13 +13,14 @@ type With<Field extends string, Temp = OtpFlowData> = Temp extends object
 
 /** Whether the data of the running flow has this field, which tells its type. */
 export const holds = <Field extends string>(
-  temp: OtpFlowData | null,
+  flowData: OtpFlowData | null,
   field: Field,
-): temp is With<Field> => typeof temp === 'object' && temp !== null && field in temp;
+): flowData is With<Field> =>
+  typeof flowData === 'object' && flowData !== null && field in flowData;
 
 /** Who the code went to, in a flow that lets the shopper choose the channel. */
-export const contactIn = (temp: OtpFlowData | null): OtpContact | null =>
-  holds(temp, 'action') ? temp : null;
+export const contactIn = (flowData: OtpFlowData | null): OtpContact | null =>
+  holds(flowData, 'action') ? flowData : null;
 
 /** Stands in the member record for a phone number that is missing. */
 const NO_PHONE = '0000';
@@ -42,7 +43,7 @@ const requests: Record<string, (contact: OtpContact) => Action> = {
   'social-login': AuthActions.authSocMedLoginRequest,
 };
 
-export function signInAfterCode(temp: OtpFlowData | null): Action | null {
-  const contact = contactIn(temp);
+export function signInAfterCode(flowData: OtpFlowData | null): Action | null {
+  const contact = contactIn(flowData);
   return (contact && entryOf(requests, contact.action)?.(contact)) ?? null;
 }

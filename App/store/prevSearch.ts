@@ -1,4 +1,4 @@
-import { none, storeRecord, withData } from './storeRecord';
+import { noFields, storeRecord, withData } from './storeRecord';
 
 const KEPT = 50;
 
@@ -10,8 +10,8 @@ const prevSearch = storeRecord({ data: [] as string[] }, (define) => ({
   prevSearchRemove: define(withData<string>, (record, { data }) => ({
     data: record.data.filter((keyword) => keyword !== data),
   })),
-  prevSearchReset: define(none, { data: [] }),
+  prevSearchReset: define(noFields, { data: [] }),
 }));
 
-export const { INITIAL_STATE, reducer, types: SearchHistoryTypes } = prevSearch;
+export const { INITIAL_STATE, reducer, types: PrevSearchTypes } = prevSearch;
 export default prevSearch.creators;

@@ -1,14 +1,14 @@
 import type { ApiEnvelope } from '@/types/api';
 import type { ProductPage } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
-import { none, storeRecord, withCallback, withData, withErr, withPayload } from './storeRecord';
+import { noFields, storeRecord, withCallback, withData, withErr, withPayload } from './storeRecord';
 
 type ListAnswer = ApiEnvelope<ProductListItem[]>;
 
 const pageOf = (body: ListAnswer | null) => ({ page: body?.data ?? [], total: body?.total ?? 0 });
 
-const requested = { fetching: true, payload: null, err: null };
-const failed = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
+const pendingState = { fetching: true, payload: null, err: null };
+const setError = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
 
 /** These values travel with the action, but the sagas read `productHandler` instead. */
 const listValues = (
@@ -64,8 +64,8 @@ const product = storeRecord(
     productScroll: false,
   },
   (define) => ({
-    productReset: define(none, { fetching: false, payload: null, err: null }),
-    productRequest: define((companyCode?: string) => ({ companyCode }), requested),
+    productReset: define(noFields, { fetching: false, payload: null, err: null }),
+    productRequest: define((companyCode?: string) => ({ companyCode }), pendingState),
     productSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
       const { page, total } = pageOf(payload);
       return { fetching: false, payload: page, total, data: null, err: null };
@@ -74,9 +74,9 @@ const product = storeRecord(
       category,
       ...listValues(...values),
     })),
-    productFailure: define((err?: string) => ({ err }), failed),
+    productFailure: define((err?: string) => ({ err }), setError),
     productByKeywordServer: define(listValues),
-    productByKeywordRequest: define(none, requested),
+    productByKeywordRequest: define(noFields, pendingState),
     productByGtinServer: define((gtin: string) => ({ gtin })),
 
     productBestDealRequest: define(dealValues, { fetching: true, bestDealPayload: null }),
@@ -84,13 +84,13 @@ const product = storeRecord(
       const { page, total } = pageOf(payload);
       return { fetching: false, bestDealPayload: page, bestDealPayloadTotal: total };
     }),
-    productBestDealFailure: define((err?: string) => ({ err }), failed),
+    productBestDealFailure: define((err?: string) => ({ err }), setError),
     productClearanceRequest: define(dealValues, { fetching: true, clearanceSellPayload: null }),
     productClearanceSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
       const { page, total } = pageOf(payload);
       return { fetching: false, clearanceSellPayload: page, clearanceSellPayloadTotal: total };
     }),
-    productClearanceFailure: define((err?: string) => ({ err }), failed),
+    productClearanceFailure: define((err?: string) => ({ err }), setError),
 
     productSaveJourney: define(withData<unknown>, (_, { data }) => ({ productJourney: data })),
 
@@ -124,8 +124,8 @@ const product = storeRecord(
       productRecomendation: null,
     })),
 
-    productScroll: define(none, { productScroll: true }),
-    productScrollInit: define(none, { productScroll: false }),
+    productScroll: define(noFields, { productScroll: true }),
+    productScrollInit: define(noFields, { productScroll: false }),
   }),
 );
 

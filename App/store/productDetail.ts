@@ -6,7 +6,7 @@ import type {
 } from '@/types/availability';
 import type { Product, ProductListItem, ProductStock } from '@/types/product';
 import type { Id } from '@/types/readers';
-import { none, storeRecord, withData, withPayload } from './storeRecord';
+import { noFields, storeRecord, withData, withPayload } from './storeRecord';
 
 type Failure = { err?: string };
 
@@ -16,7 +16,7 @@ interface VoucherQuota {
   voucherRemainingErr?: string | null;
 }
 
-const initial = {
+const initialState = {
   fetching: false,
   fetchingMaxStock: false,
   fetchingStock: false,
@@ -35,7 +35,7 @@ const initial = {
 };
 
 /** Only other code fills it: the app's product pages keep their product in `useProductPage`. */
-const productDetail = storeRecord(initial as typeof initial & VoucherQuota, (define) => ({
+const productDetail = storeRecord(initialState as typeof initialState & VoucherQuota, (define) => ({
   productDetailRequest: define(
     (urlKey: string, isScanned?: boolean | number) => ({ urlKey, isScanned }),
     { fetching: true, err: null },
@@ -130,8 +130,8 @@ const productDetail = storeRecord(initial as typeof initial & VoucherQuota, (def
     (_, { err }) => ({ fetchingVoucher: false, voucherDetail: null, err }),
   ),
 
-  productDetailInit: define(none, {
-    ...initial,
+  productDetailInit: define(noFields, {
+    ...initialState,
     fetchingRemainingVoucher: false,
     remainingVoucher: null,
     voucherRemainingErr: null,

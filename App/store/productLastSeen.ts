@@ -1,7 +1,7 @@
 import type { Product, ProductListItem } from '@/types/product';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
-const requested = { fetching: true, err: null };
+const pendingState = { fetching: true, err: null };
 
 const productLastSeen = storeRecord(
   {
@@ -11,7 +11,7 @@ const productLastSeen = storeRecord(
     err: null as string | null,
   },
   (define) => ({
-    productLastSeenRequest: define(none, requested),
+    productLastSeenRequest: define(noFields, pendingState),
     productLastSeenSuccess: define(withData<ProductListItem[]>, (_, { data }) => ({
       fetching: false,
       data,
@@ -20,7 +20,7 @@ const productLastSeen = storeRecord(
     productLastSeenFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
     productLastSeenUpdateRequest: define(
       (item: Product | ProductListItem) => ({ item }),
-      requested,
+      pendingState,
     ),
   }),
 );

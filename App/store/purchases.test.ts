@@ -6,7 +6,7 @@ import { row } from '../../scripts/test/records';
 import * as orderOnline from './external/orderOnline';
 import * as order from './order';
 import * as receipts from './orderOffline';
-import * as saved from './orderOfflineNonMember';
+import * as savedReceipts from './orderOfflineNonMember';
 import * as reorder from './reorder';
 import * as returnRefund from './returnRefund';
 import * as reviewHandler from './reviewHandler';
@@ -15,7 +15,7 @@ import * as voucher from './voucher';
 
 const detail = { order_no: 'UVR1' } as OnlineOrder;
 const invoice = { order_no: 'UVR1' } as ReorderInvoice;
-const moved = {
+const movedOrder = {
   invoiceNo: 'INV1',
   data: invoice,
   successConfirmation: true,
@@ -30,10 +30,10 @@ const review = (review_product_id: number, like_count: number | string = 3) =>
   ({ review_product_id, like_count, is_customer_liked: false }) as ProductReview;
 const page = (urlKey: string, ...list: ProductReview[]) =>
   ({ urlKey, reviews: list, total: list.length }) as ProductRatingSummary;
-const five = page('sofa', review(1), review(2), review(3), review(4), review(5, '0'));
+const fiveReviews = page('sofa', review(1), review(2), review(3), review(4), review(5, '0'));
 const withFifth = (like_count: number, is_customer_liked: boolean) => ({
-  ...five,
-  reviews: [...five.reviews.slice(0, 4), { ...review(5), like_count, is_customer_liked }],
+  ...fiveReviews,
+  reviews: [...fiveReviews.reviews.slice(0, 4), { ...review(5), like_count, is_customer_liked }],
 });
 
 test.each([
@@ -68,7 +68,7 @@ test.each([
   row(
     'another moved order starts without the choices of the former one',
     reorder,
-    { ...moved, err: 'Gagal' },
+    { ...movedOrder, err: 'Gagal' },
     reorder.default.reorderInvoiceRequest({ invoice_no: 'INV2', email: '' }),
     {
       fetching: true,
@@ -82,14 +82,14 @@ test.each([
   row(
     'the same moved order keeps them while it is loaded again',
     reorder,
-    moved,
+    movedOrder,
     reorder.default.reorderInvoiceRequest({ invoice_no: 'INV1', email: '' }),
     { fetching: true },
   ),
   row(
     'the outcome of a choice for another invoice is ignored',
     reorder,
-    { ...moved, fetching: true },
+    { ...movedOrder, fetching: true },
     reorder.default.confirmationSuccess({ new_order_no: 'UVR9' }, 'INV2'),
     {},
   ),
@@ -109,16 +109,16 @@ test.each([
   ),
   row(
     'a known receipt moves to the front',
-    saved,
+    savedReceipts,
     { orderList: [receipt('B', 1), receipt('A', 2), receipt('A', 3)] },
-    saved.default.addNewOrder(receipt('A', 2)),
+    savedReceipts.default.addNewOrder(receipt('A', 2)),
     { orderList: [receipt('A', 2), receipt('B', 1), receipt('A', 3)] },
   ),
   row(
     'only the very receipt is removed',
-    saved,
+    savedReceipts,
     { orderList: [receipt('A', 2), receipt('A', 3)] },
-    saved.default.removeOrder(receipt('A', 3)),
+    savedReceipts.default.removeOrder(receipt('A', 3)),
     { orderList: [receipt('A', 2)] },
   ),
   row(
@@ -131,21 +131,21 @@ test.each([
   row(
     "a filter leaves the product page's own reviews alone",
     reviews,
-    { pdpBodyData: { urlKey: 'sofa', reviews: five.reviews, total: 5 } },
+    { pdpBodyData: { urlKey: 'sofa', reviews: fiveReviews.reviews, total: 5 } },
     reviews.default.fetchReviewRatingSuccess(page('sofa', review(2))),
     { data: page('sofa', review(2)), sortData: page('sofa', review(2)) },
   ),
   row(
     'a like beyond the third review reaches the full list alone',
     reviews,
-    { data: five, sortData: five },
+    { data: fiveReviews, sortData: fiveReviews },
     reviews.default.likeReviewSuccess({ review_product_id: '5', action: 'like' }),
     { likeData: { review_product_id: '5', action: 'like' }, sortData: withFifth(1, true) },
   ),
   row(
     'likes never fall below zero',
     reviews,
-    { data: five, sortData: five },
+    { data: fiveReviews, sortData: fiveReviews },
     reviews.default.likeReviewSuccess({ review_product_id: 5, action: 'unlike' }),
     { likeData: { review_product_id: 5, action: 'unlike' }, sortData: withFifth(0, false) },
   ),

@@ -105,12 +105,12 @@ const RESTORE = 'RESTORE';
 export const restore = (fields: Records) => ({ type: RESTORE, fields });
 
 export const storeReducer: typeof reducer = (state, action) => {
-  const next = reducer(state, action);
-  if (action.type !== RESTORE) return next;
-  const restored = Object.entries((action as ReturnType<typeof restore>).fields).map(
-    ([name, fields]) => [name, { ...next[name as keyof RootState], ...fields }],
+  const nextState = reducer(state, action);
+  if (action.type !== RESTORE) return nextState;
+  const restoredRecords = Object.entries((action as ReturnType<typeof restore>).fields).map(
+    ([name, fields]) => [name, { ...nextState[name as keyof RootState], ...fields }],
   );
-  return { ...next, ...Object.fromEntries(restored) };
+  return { ...nextState, ...Object.fromEntries(restoredRecords) };
 };
 
 /** How each record begins. */

@@ -1,9 +1,9 @@
 import type { SignUp } from '@/types/account';
 import type { OrvMember, OrvRegistration } from '@/types/membership';
-import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
-const requested = { fetching: true, err: null };
-const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
+const pendingState = { fetching: true, err: null };
+const setError = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
 const register = storeRecord(
   {
@@ -17,20 +17,20 @@ const register = storeRecord(
     success: false,
   },
   (define) => ({
-    registerRequest: define(withData<SignUp>, requested),
+    registerRequest: define(withData<SignUp>, pendingState),
     registerSuccess: define(
       (messages: unknown) => ({ messages }),
       (_, { messages }) => ({ fetching: false, err: null, messages, success: true }),
     ),
-    registerFailure: define(withErr, failed),
-    registerReset: define(none, {
+    registerFailure: define(withErr, setError),
+    registerReset: define(noFields, {
       fetching: false,
       err: null,
       navigation: null,
       messages: null,
       success: false,
     }),
-    registerOrvRequest: define(withCallback<OrvRegistration, OrvMember>, requested),
+    registerOrvRequest: define(withCallback<OrvRegistration, OrvMember>, pendingState),
     registerOrvSuccess: define(
       (data: OrvMember, errors?: unknown, messages?: unknown) => ({ data, errors, messages }),
       (_, { data }) => ({
@@ -40,7 +40,7 @@ const register = storeRecord(
         navigation: 'MemberUpgrade',
       }),
     ),
-    registerOrvFailure: define(withErr, failed),
+    registerOrvFailure: define(withErr, setError),
   }),
   { customerBound: true },
 );

@@ -1,4 +1,4 @@
-import { none, storeRecord, withData } from './storeRecord';
+import { noFields, storeRecord, withData } from './storeRecord';
 
 const remoteConfig = storeRecord(
   { fetching: false, err: null, data: null as Record<string, unknown> | null },
@@ -8,7 +8,7 @@ const remoteConfig = storeRecord(
       err: null,
       data,
     })),
-    RemoteConfigReset: define(none, { fetching: false, err: null, data: null }),
+    RemoteConfigReset: define(noFields, { fetching: false, err: null, data: null }),
   }),
 );
 

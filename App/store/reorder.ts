@@ -4,10 +4,10 @@ import type {
   ReorderInvoice,
   ReorderQuery,
 } from '@/types/reorder';
-import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const nothingChosen = { successConfirmation: false, successDelivery: false };
-const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
+const setError = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
 /** The fields of an outcome. `invoiceNo` is the invoice that the choice was made for. */
 const answerTo = <Data>(data: Data, invoiceNo?: string) => ({ data, invoiceNo });
@@ -56,7 +56,7 @@ const reorder = storeRecord(
       success: true,
       successConfirmation: false,
     })),
-    reorderInvoiceFailure: define(withErr, failed),
+    reorderInvoiceFailure: define(withErr, setError),
 
     confirmationRequest: define(withCallback<ReorderChoice, ReorderConfirmation>, {
       fetching: true,
@@ -71,7 +71,7 @@ const reorder = storeRecord(
         successConfirmation: true,
       })),
     ),
-    confirmationFailure: define(failureOf, unlessLeft(failed)),
+    confirmationFailure: define(failureOf, unlessLeft(setError)),
 
     confirmationDeliveryRequest: define(withCallback<ReorderQuery, { cart_id: string }>, {
       fetching: true,
@@ -91,8 +91,8 @@ const reorder = storeRecord(
       unlessLeft((_, { err }) => ({ fetching: false, err, successDelivery: false })),
     ),
 
-    reorderInit: define(none, { data: null, err: null, ...nothingChosen }),
-    reorderCartInit: define(none, { cartData: null }),
+    reorderInit: define(noFields, { data: null, err: null, ...nothingChosen }),
+    reorderCartInit: define(noFields, { cartData: null }),
   }),
   { customerBound: true },
 );

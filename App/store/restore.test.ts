@@ -8,8 +8,8 @@ const rina = { customer_id: 7, email: '', first_name: 'Rina', is_paid_member: fa
 
 const rowOf = (name: string) => localStorage.getItem(`${key}:${name}`);
 
-const until = async (found: () => unknown) => {
-  while (!found()) await new Promise((resolve) => setTimeout(resolve, 5));
+const until = async (isFound: () => unknown) => {
+  while (!isFound()) await new Promise((resolve) => setTimeout(resolve, 5));
 };
 
 const keep = (records: Record<string, unknown>, version = reducerVersion) => {
@@ -80,9 +80,9 @@ test('the kept balance and vouchers stay in sight while they are loaded again', 
   keep({ auth: { user: { customer_id: 7 } }, user });
   localStorage.removeItem('minicart_id');
   const store = await launch();
-  const asked: string[] = [];
+  const requestedPaths: string[] = [];
   globalThis.fetch = jest.fn(async (address) => {
-    asked.push(new URL(String(address)).pathname);
+    requestedPaths.push(new URL(String(address)).pathname);
     throw new TypeError('Failed to fetch');
   });
   const { firstScreen } = await import('@/kit/loading/firstScreen');
@@ -91,7 +91,7 @@ test('the kept balance and vouchers stay in sight while they are loaded again', 
   const end = followServices();
   await until(() => store.getState().user.errOnlineVoucher);
   end();
-  const wallet = asked.filter((path) => /card$|vouchers$/.test(path));
+  const wallet = requestedPaths.filter((path) => /card$|vouchers$/.test(path));
   expect([wallet.length, new Set(wallet).size]).toEqual([3, 3]);
   expect(store.getState().user).toMatchObject(user);
 });
@@ -130,10 +130,10 @@ test('records that an older version has kept in one row are moved over, of wishe
 test('an unreadable row loses only its own record; a change writes only its own row', async () => {
   keep({ auth: { user: rina }, cart, user: {}, prevSearch: { data: ['sofa'] } });
   localStorage.setItem(`${key}:cart`, '{"data":');
-  const read = localStorage.getItem;
+  const getItem = localStorage.getItem;
   jest.spyOn(localStorage, 'getItem').mockImplementation((name) => {
     if (name === `${key}:user`) throw new Error('Row too big to fit into CursorWindow');
-    return read(name);
+    return getItem(name);
   });
   const store = await launch();
   expect(store.getState()).toMatchObject({
@@ -142,33 +142,33 @@ test('an unreadable row loses only its own record; a change writes only its own 
     prevSearch: { data: ['sofa'] },
   });
 
-  const written = jest.spyOn(localStorage, 'setItem');
+  const setItemSpy = jest.spyOn(localStorage, 'setItem');
   const { default: PrevSearchActions } = await import('./prevSearch');
   const { default: CartActions } = await import('./cart');
   store.dispatch(CartActions.cartRequest());
   store.dispatch(PrevSearchActions.prevSearchAdd('meja'));
   await until(() => rowOf('prevSearch')?.includes('meja'));
-  expect(written.mock.calls.map(([name]) => name)).toEqual([`${key}:prevSearch`]);
+  expect(setItemSpy.mock.calls.map(([name]) => name)).toEqual([`${key}:prevSearch`]);
   jest.restoreAllMocks();
 });
 
 test('a full phone signs nobody out, and never shows one customer as another', async () => {
   keep({ auth: { user: { customer_id: 7 } }, user: { member: { point: 120 } } });
-  const refused = jest.spyOn(localStorage, 'setItem').mockImplementation(() => {
+  const setItemSpy = jest.spyOn(localStorage, 'setItem').mockImplementation(() => {
     throw new Error('full');
   });
   const store = await launch();
   const { default: AuthActions } = await import('./auth');
   store.dispatch(AuthActions.authSetDeviceTokenSuccess({ device_token: 'D1' }));
-  await until(() => refused.mock.calls.length);
+  await until(() => setItemSpy.mock.calls.length);
   expect((await launch()).getState().auth.user?.customer_id).toBe(7);
 
-  const other = { customer_id: 8, email: '', first_name: 'Budi', is_paid_member: false };
-  store.dispatch(AuthActions.authSuccess(other));
+  const otherCustomer = { customer_id: 8, email: '', first_name: 'Budi', is_paid_member: false };
+  store.dispatch(AuthActions.authSuccess(otherCustomer));
   await until(() => rowOf('auth') === null);
   expect(rowOf('user')).toBeNull();
   expect((await launch()).getState().auth.user).toBeNull();
-  refused.mockRestore();
+  setItemSpy.mockRestore();
 });
 
 test('after two failures in a row only the sign-in is left, after three not even that', async () => {
@@ -196,14 +196,14 @@ test('after two failures in a row only the sign-in is left, after three not even
 /** Makes the storage refuse these calls for some keys until the returned function is called. */
 function refuse(names: ('getItem' | 'setItem' | 'removeItem')[], refusedKeys: RegExp) {
   const { getItem, setItem, removeItem } = localStorage;
-  const original = { getItem, setItem, removeItem };
+  const originalCalls = { getItem, setItem, removeItem };
   for (const name of names)
     localStorage[name] = (key: string, value?: string) => {
       if (refusedKeys.test(key)) throw new Error('refused');
-      return original[name](key, value ?? '') as never;
+      return originalCalls[name](key, value ?? '') as never;
     };
   return () => {
-    Object.assign(localStorage, original);
+    Object.assign(localStorage, originalCalls);
   };
 }
 
@@ -221,29 +221,29 @@ test.each([
   ['a record that nobody can read yet', { user: rina }, {}, /:auth/, [undefined, 7]],
   ['a storage that nobody can read yet', { user: rina }, {}, /./, [undefined, 7]],
   ['a token alone', {}, {}, /^$/, []],
-] as const)('a start with %s', async (_, auth, rest, unreadable, [first, later]) => {
+] as const)('a start with %s', async (_, auth, storedTexts, unreadableKeys, [firstId, laterId]) => {
   keep({ auth, user: { member: { point: 120, point_amount: 12_000 } } });
-  for (const [name, value] of Object.entries(rest)) localStorage.setItem(name, value);
-  const allow = refuse(['getItem'], unreadable);
+  for (const [name, value] of Object.entries(storedTexts)) localStorage.setItem(name, value);
+  const allow = refuse(['getItem'], unreadableKeys);
   const store = await launch();
   const { readToken } = await import('@/http/token');
   const { default: PrevSearchActions } = await import('./prevSearch');
-  const signedIn = async () => {
+  const signedInId = async () => {
     const { auth, user } = store.getState();
     expect([Boolean(await readToken()), user.member.point]).toEqual(
       auth.user ? [true, 120] : [false, undefined],
     );
     return auth.user?.customer_id;
   };
-  expect(await signedIn()).toBe(first);
+  expect(await signedInId()).toBe(firstId);
   store.dispatch(PrevSearchActions.prevSearchAdd('sofa'));
   await new Promise((resolve) => setTimeout(resolve, 350));
   allow();
   store.dispatch(PrevSearchActions.prevSearchAdd('meja'));
   await until(() => rowOf('prevSearch')?.includes('meja'));
-  expect(await signedIn()).toBe(later);
-  expect(Boolean(rowOf('user')?.includes('120'))).toBe(later === 7);
-  expect((await launch()).getState().auth.user?.customer_id).toBe(later);
+  expect(await signedInId()).toBe(laterId);
+  expect(Boolean(rowOf('user')?.includes('120'))).toBe(laterId === 7);
+  expect((await launch()).getState().auth.user?.customer_id).toBe(laterId);
 });
 
 test('a sign-in that an older version has kept waits until the token can be read', async () => {
@@ -260,22 +260,22 @@ test('a token that nobody can read is looked for with each change, not all the t
   keep({ auth: { user: rina } });
   const allow = refuse(['getItem'], /access_token/);
   const store = await launch();
-  const changed = jest.fn();
-  store.subscribe(changed);
+  const listener = jest.fn();
+  store.subscribe(listener);
   await new Promise((resolve) => setTimeout(resolve, 1000));
   allow();
-  expect(changed).not.toHaveBeenCalled();
+  expect(listener).not.toHaveBeenCalled();
 });
 
 test.each([
   ['records', /^persist/],
   ['keychain', /access_token/],
-])('a sign-out holds after a restart, though the %s can’t be written', async (_, refused) => {
+])('a sign-out holds after a restart, though the %s can’t be written', async (_, refusedKeys) => {
   keep({ auth: { user: rina }, user: { member: { point: 120, point_amount: 12_000 } } });
   const store = await launch();
   const { forgetToken, readToken } = await import('@/http/token');
   const { default: AuthActions } = await import('./auth');
-  const allow = refuse(['setItem', 'removeItem'], refused);
+  const allow = refuse(['setItem', 'removeItem'], refusedKeys);
   await forgetToken();
   store.dispatch(AuthActions.authLogoutSuccess());
   await new Promise((resolve) => setTimeout(resolve, 350));

@@ -19,13 +19,13 @@ const version = keptText('reducerVersion');
 /** Whether the phone lets the app look at its rows; deletes those of another version's records. */
 async function isOwnVersion(): Promise<boolean> {
   const { reducerVersion } = PersistConfig;
-  const stored = await version.read();
-  if (stored === undefined) return false;
-  if (stored === reducerVersion) return true;
+  const storedVersion = await version.read();
+  if (storedVersion === undefined) return false;
+  if (storedVersion === reducerVersion) return true;
   // Where no version is stored the rows are this one's: a full phone has refused to store it.
-  if (stored) {
+  if (storedVersion) {
     if (DebugConfig.useDevTool)
-      console.info(`Records of version ${stored} are deleted for ${reducerVersion}`);
+      console.info(`Records of version ${storedVersion} are deleted for ${reducerVersion}`);
     await Promise.all([
       ...[oldRow, ...keptRows].map(({ forget }) => forget()),
       keptText('minicart_id').write(''),
@@ -43,14 +43,14 @@ const PAUSE_MS = 300;
 /** Keeps a store's records on the phone, and takes them back from there. */
 function keepRecords(store: Store<RootState>) {
   /** The content of each row. One that couldn't be read is missing, and never overwritten. */
-  const known = new Map<string, Fields>();
-  const signedIn = () => store.getState().auth.user?.customer_id;
+  const rowContents = new Map<string, Fields>();
+  const customerId = () => store.getState().auth.user?.customer_id;
   const inTurn = createQueue();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /** Counts the customer's rows as empty: by now somebody else is signed in, or nobody. */
   function dropSignIn() {
-    for (const name of customerRecordNames) known.set(name, {});
+    for (const name of customerRecordNames) rowContents.set(name, {});
   }
 
   /** Only a customer with a token is signed in. Their rows wait until both can be read. */
@@ -64,24 +64,24 @@ function keepRecords(store: Store<RootState>) {
       if (customer) store.dispatch(customerChanged(true));
     } else {
       delete records.auth;
-      for (const name of customerRecordNames) known.delete(name);
+      for (const name of customerRecordNames) rowContents.delete(name);
     }
   }
 
   /** Takes back what the phone has kept: at the start, or as soon as it lets the app read that. */
   async function recall() {
-    if (!known.has('auth') && store.getState().auth.user) dropSignIn();
-    const isSignInDue = !known.has('auth');
-    const unread = keptRows.filter(({ name }) => !known.has(name));
-    if (!unread.length || !(await isOwnVersion())) return;
-    const [token, old] = await Promise.all([keptToken(), oldRow.read()]);
+    if (!rowContents.has('auth') && store.getState().auth.user) dropSignIn();
+    const isSignInDue = !rowContents.has('auth');
+    const unreadRows = keptRows.filter(({ name }) => !rowContents.has(name));
+    if (!unreadRows.length || !(await isOwnVersion())) return;
+    const [token, oldRecords] = await Promise.all([keptToken(), oldRow.read()]);
     const records: Records = {};
     await Promise.all(
-      unread.map(async ({ name, read, parse }) => {
+      unreadRows.map(async ({ name, read, parse }) => {
         const row = await read();
         if (row === undefined) return;
-        known.set(name, row ?? {});
-        records[name] = parse(row ?? readRecord(entryOf(old ?? {}, name)) ?? {});
+        rowContents.set(name, row ?? {});
+        records[name] = parse(row ?? readRecord(entryOf(oldRecords ?? {}, name)) ?? {});
       }),
     );
     if (isSignInDue) signBackIn(records, token);
@@ -98,12 +98,12 @@ function keepRecords(store: Store<RootState>) {
       await recall();
       const records = store.getState() as unknown as Records;
       const isKept = keptRows.map(({ name, fieldsOf, write }) => {
-        const before = known.get(name);
+        const before = rowContents.get(name);
         if (!before) return false;
         // A guest writes nothing into empty customer rows: another tab may be signing somebody in.
-        if (!signedIn() && customerRecordNames.includes(name) && isSame(before, {})) return true;
+        if (!customerId() && customerRecordNames.includes(name) && isSame(before, {})) return true;
         const fields = fieldsOf(records[name]);
-        known.set(name, fields);
+        rowContents.set(name, fields);
         return isSame(fields, { ...fieldsOf(initial[name]), ...before }) || write(fields);
       });
       return (await Promise.all(isKept)).every(Boolean);
@@ -112,7 +112,7 @@ function keepRecords(store: Store<RootState>) {
   /** Tells of each change of the customer, whichever way it came. */
   function followSignIn() {
     const rows = keptRows.filter(({ name }) => customerRecordNames.includes(name));
-    let last = signedIn();
+    let lastId = customerId();
 
     /** Deletes the last customer's rows first: a full phone can delete, but not overwrite. */
     async function keep(hasLeft: boolean) {
@@ -121,10 +121,10 @@ function keepRecords(store: Store<RootState>) {
     }
 
     store.subscribe(() => {
-      const id = signedIn();
-      if (isSameId(id, last)) return;
-      const hasLeft = last !== undefined;
-      last = id;
+      const id = customerId();
+      if (isSameId(id, lastId)) return;
+      const hasLeft = lastId !== undefined;
+      lastId = id;
       if (hasLeft) dropSignIn();
       keep(hasLeft);
       store.dispatch(customerChanged(hasLeft));
@@ -150,8 +150,8 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
   const { recall, writeNow, followSignIn } = keepRecords(store);
   // Another tab may have signed somebody in or out. This tab can read the new values only now.
   otherTabs.onKept(`${PersistConfig.key}:auth`, async () => {
-    const [token, trusted] = await Promise.all([keptToken(), readToken()]);
-    if (token !== undefined && token !== trusted) otherTabs.startAnew();
+    const [token, trustedToken] = await Promise.all([keptToken(), readToken()]);
+    if (token !== undefined && token !== trustedToken) otherTabs.startAnew();
   });
   await recall();
   followSignIn();
@@ -159,11 +159,13 @@ export async function updateReducers(store: Store<RootState>): Promise<void> {
   if ((await oldRow.read()) && (await writeNow())) await oldRow.forget();
 }
 
-/** Resets all kept data, in the running app and on the phone, except for the `spared` records. */
-export async function dropKept(store: Store, spared: string[]): Promise<void> {
-  const dropped = keptRows.filter(({ name }) => !spared.includes(name));
-  const begun = Object.fromEntries(dropped.map(({ name }) => [name, initial[name] ?? {}]));
-  store.dispatch(restore(begun));
-  const kept = [oldRow, ...dropped, ...Object.values(keptValues)];
-  await Promise.all(kept.map(({ forget }) => forget()));
+/** Resets all kept data, in the app and on the phone, except for the records in `sparedNames`. */
+export async function dropKept(store: Store, sparedNames: string[]): Promise<void> {
+  const droppedRows = keptRows.filter(({ name }) => !sparedNames.includes(name));
+  const initialRecords = Object.fromEntries(
+    droppedRows.map(({ name }) => [name, initial[name] ?? {}]),
+  );
+  store.dispatch(restore(initialRecords));
+  const droppedValues = [oldRow, ...droppedRows, ...Object.values(keptValues)];
+  await Promise.all(droppedValues.map(({ forget }) => forget()));
 }

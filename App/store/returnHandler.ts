@@ -6,7 +6,7 @@ import type {
   ReturnProduct,
   ReturnReason,
 } from '@/types/returns';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
 const returnHandler = storeRecord(
   {
@@ -41,7 +41,7 @@ const returnHandler = storeRecord(
       errImageUpload: err,
       fetchingImageUrl: false,
     })),
-    initImage: define(none, { images: null, errImageUpload: null }),
+    initImage: define(noFields, { images: null, errImageUpload: null }),
   }),
   { customerBound: true },
 );

@@ -11,7 +11,14 @@ import type {
   ReturnResult,
   ReturnStatus,
 } from '@/types/returns';
-import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import {
+  type Callback,
+  noFields,
+  storeRecord,
+  withCallback,
+  withData,
+  withErr,
+} from './storeRecord';
 
 const returnRefund = storeRecord(
   {
@@ -66,7 +73,7 @@ const returnRefund = storeRecord(
       errAddress: err,
     })),
 
-    getReasonDataRequest: define(none, { fetchingReason: true, reasons: null }),
+    getReasonDataRequest: define(noFields, { fetchingReason: true, reasons: null }),
     getReasonDataSuccess: define(withData<ReturnReason[]>, (_, { data }) => ({
       fetchingReason: false,
       reasons: data,
@@ -89,7 +96,7 @@ const returnRefund = storeRecord(
       errUploadImage: err,
     })),
 
-    returnMethodRequest: define(none, { fetchingReturnMethod: true, errReturnMethod: null }),
+    returnMethodRequest: define(noFields, { fetchingReturnMethod: true, errReturnMethod: null }),
     returnMethodSuccess: define(withData<ReturnMethod[]>, (_, { data }) => ({
       fetchingReturnMethod: false,
       returnMethod: data,
@@ -145,16 +152,16 @@ const returnRefund = storeRecord(
       fetchingEditRefund: true,
       errEditRefund: null,
     }),
-    editRefundSuccess: define(none, { fetchingEditRefund: false, successEdit: true }),
+    editRefundSuccess: define(noFields, { fetchingEditRefund: false, successEdit: true }),
     editRefundFailure: define(withErr, (_, { err }) => ({
       fetchingEditRefund: false,
       errEditRefund: err,
     })),
 
-    resetResult: define(none, { result: null, errResult: null }),
-    initReturnRefundData: define(none, { fetching: false, data: null, err: null }),
-    initEstimationData: define(none, { estimationData: null, errEstimation: null }),
-    initEditRefund: define(none, { errEditRefund: null, successEdit: false }),
+    resetResult: define(noFields, { result: null, errResult: null }),
+    initReturnRefundData: define(noFields, { fetching: false, data: null, err: null }),
+    initEstimationData: define(noFields, { estimationData: null, errEstimation: null }),
+    initEditRefund: define(noFields, { errEditRefund: null, successEdit: false }),
   }),
   { customerBound: true },
 );

@@ -1,5 +1,5 @@
 import type { ReviewTask, SelectedProduct } from '@/types/review';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
 const reviewHandler = storeRecord(
   {
@@ -27,7 +27,7 @@ const reviewHandler = storeRecord(
       uploadImage: false,
       uploadImageError: err,
     })),
-    stopUploadImageLoading: define(none, { uploadImage: false }),
+    stopUploadImageLoading: define(noFields, { uploadImage: false }),
     /** Reads a photo of the phone and uploads it. */
     createBase64ImageRequest: define(withData<{ uri: string }>),
 
@@ -50,8 +50,8 @@ const reviewHandler = storeRecord(
     insertReviewModalData: define(withData<ReviewTask>, (_, { data }) => ({
       reviewModalData: data,
     })),
-    resetReviewModalData: define(none, { reviewModalData: null }),
-    initStates: define(none, {
+    resetReviewModalData: define(noFields, { reviewModalData: null }),
+    initStates: define(noFields, {
       images: [],
       deleteImage: false,
       error: null,

@@ -10,7 +10,14 @@ import type {
   ReviewService,
   ReviewTag,
 } from '@/types/review';
-import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import {
+  type Callback,
+  noFields,
+  storeRecord,
+  withCallback,
+  withData,
+  withErr,
+} from './storeRecord';
 
 /** How many reviews the product page shows. */
 const SHOWN_ON_PRODUCT_PAGE = 3;
@@ -18,35 +25,35 @@ const SHOWN_ON_PRODUCT_PAGE = 3;
 function withLike(
   page: ProductRatingSummary | null,
   { review_product_id, action }: ReviewLike,
-  among = Number.POSITIVE_INFINITY,
+  reviewCount = Number.POSITIVE_INFINITY,
 ): ProductRatingSummary | null {
   if (!page) return page;
-  const liked = action === 'like';
-  const changed = (review: ProductReview): ProductReview => ({
+  const isLike = action === 'like';
+  const updateReview = (review: ProductReview): ProductReview => ({
     ...review,
-    like_count: Math.max(0, Number(review.like_count) + (liked ? 1 : -1)),
-    is_customer_liked: liked,
+    like_count: Math.max(0, Number(review.like_count) + (isLike ? 1 : -1)),
+    is_customer_liked: isLike,
   });
   return {
     ...page,
     reviews: page.reviews.map((review, index) =>
-      isSameId(review.review_product_id, review_product_id) && index < among
-        ? changed(review)
+      isSameId(review.review_product_id, review_product_id) && index < reviewCount
+        ? updateReview(review)
         : review,
     ),
   };
 }
 
-const listRequested = { fetching: true, dataReviewPage: null };
-const listSucceeded = (_: unknown, { data }: { data: ReviewListPage }) => ({
+const pendingListState = { fetching: true, dataReviewPage: null };
+const setReviewPage = (_: unknown, { data }: { data: ReviewListPage }) => ({
   fetching: false,
   dataReviewPage: data,
 });
-const failed = (_: unknown, { err }: { err: string }) => ({ fetching: false, error: err });
+const setError = (_: unknown, { err }: { err: string }) => ({ fetching: false, error: err });
 
-const sending = { insertingReview: true, successInsert: false };
-const sent = { insertingReview: false, errorInsertProductReview: null, successInsert: true };
-const notSent = (_: unknown, { err }: { err: string }) => ({
+const sendingState = { insertingReview: true, successInsert: false };
+const sentState = { insertingReview: false, errorInsertProductReview: null, successInsert: true };
+const setSendError = (_: unknown, { err }: { err: string }) => ({
   insertingReview: false,
   errorInsertProductReview: err,
   successInsert: false,
@@ -97,7 +104,7 @@ const reviewRating = storeRecord(
         };
       },
     ),
-    fetchReviewRatingFailure: define(withErr, failed),
+    fetchReviewRatingFailure: define(withErr, setError),
     reviewRatingPagination: define(
       (
         urlKey: string,
@@ -119,7 +126,7 @@ const reviewRating = storeRecord(
     })),
     likeReviewFailure: define(withErr, (_, { err }) => ({ fetchingLike: false, error: err })),
 
-    fetchReviewRatingCountRequest: define(none, { fetchCount: true, countData: null }),
+    fetchReviewRatingCountRequest: define(noFields, { fetchCount: true, countData: null }),
     fetchReviewRatingCountSuccess: define(
       withData<{ review_product_not_reviewed: number }>,
       (_, { data }) => ({ fetchCount: false, countData: data }),
@@ -131,16 +138,16 @@ const reviewRating = storeRecord(
 
     fetchProductReviewRequest: define(
       (reviewed: 0 | 1, limit: number, offset: number) => ({ reviewed, limit, offset }),
-      listRequested,
+      pendingListState,
     ),
-    fetchProductReviewSuccess: define(withData<ReviewListPage>, listSucceeded),
-    fetchProductReviewFailure: define(withErr, failed),
+    fetchProductReviewSuccess: define(withData<ReviewListPage>, setReviewPage),
+    fetchProductReviewFailure: define(withErr, setError),
     fetchServiceReviewRequest: define(
       (reviewed: 0 | 1, limit: number, offset: number) => ({ reviewed, limit, offset }),
-      listRequested,
+      pendingListState,
     ),
-    fetchServiceReviewSuccess: define(withData<ReviewListPage>, listSucceeded),
-    fetchServiceReviewFailure: define(withErr, failed),
+    fetchServiceReviewSuccess: define(withData<ReviewListPage>, setReviewPage),
+    fetchServiceReviewFailure: define(withErr, setError),
 
     reviewProductByInvoiceRequest: define((invoice: string, sku: string) => ({ invoice, sku }), {
       fetching: true,
@@ -165,21 +172,21 @@ const reviewRating = storeRecord(
 
     insertReviewProductRequest: define(
       (data: ReviewDraft, reviewed: 0 | 1, callback?: Callback) => ({ data, reviewed, callback }),
-      sending,
+      sendingState,
     ),
-    insertReviewProductSuccess: define(none, sent),
-    insertReviewProductFailure: define(withErr, notSent),
-    insertReviewServiceRequest: define(withCallback<ReviewService>, sending),
-    insertReviewServiceSuccess: define(none, sent),
-    insertReviewServiceFailure: define(withErr, notSent),
+    insertReviewProductSuccess: define(noFields, sentState),
+    insertReviewProductFailure: define(withErr, setSendError),
+    insertReviewServiceRequest: define(withCallback<ReviewService>, sendingState),
+    insertReviewServiceSuccess: define(noFields, sentState),
+    insertReviewServiceFailure: define(withErr, setSendError),
 
-    initSuccessInsert: define(none, {
+    initSuccessInsert: define(noFields, {
       insertingReview: false,
       errorInsertProductReview: null,
       successInsert: false,
     }),
-    initReviewData: define(none, { dataReviewPage: null, dataReview: null }),
-    initReviewProduct: define(none, { data: null }),
+    initReviewData: define(noFields, { dataReviewPage: null, dataReview: null }),
+    initReviewProduct: define(noFields, { data: null }),
   }),
   { customerBound: true },
 );

@@ -1,15 +1,15 @@
 import type { ShopTheLook } from '@/types/content';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
-const initial = {
+const initialState = {
   fetching: false,
   data: null as ShopTheLook[] | null,
   success: false,
   err: null as string | null,
 };
 
-const shopTheLook = storeRecord(initial, (define) => ({
-  stlRequest: define(none, { fetching: true, err: null, success: false }),
+const shopTheLook = storeRecord(initialState, (define) => ({
+  stlRequest: define(noFields, { fetching: true, err: null, success: false }),
   stlSuccess: define(withData<ShopTheLook[]>, (_, { data }) => ({
     fetching: false,
     data,
@@ -17,7 +17,7 @@ const shopTheLook = storeRecord(initial, (define) => ({
     success: true,
   })),
   stlFailure: define(withErr, (_, { err }) => ({ fetching: false, err, success: false })),
-  initStl: define(none, initial),
+  initStl: define(noFields, initialState),
 }));
 
 export const { INITIAL_STATE, reducer, types: ShopTheLookTypes } = shopTheLook;

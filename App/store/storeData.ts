@@ -1,5 +1,5 @@
 import type { StoreVisit, StoreVisitQuery } from '@/types/misc';
-import { none, storeRecord, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
 /** How long a check-in is trusted. */
 export const VISIT_MS = 2 * 3_600_000;
@@ -11,8 +11,8 @@ const storeData = storeRecord(
     storeDataSuccess: define(withData<StoreVisit>, (_, { data }) => ({ fetching: false, data })),
     storeDataFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
     saveStoreData: define(withData<StoreVisit>, (_, { data }) => ({ data })),
-    removeStoreData: define(none, { data: null }),
-    checkStoreData: define(none, { data: null }),
+    removeStoreData: define(noFields, { data: null }),
+    checkStoreData: define(noFields, { data: null }),
   }),
 );
 

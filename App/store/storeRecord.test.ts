@@ -1,17 +1,21 @@
-import { none, storeRecord } from './storeRecord';
+import { noFields, storeRecord } from './storeRecord';
 
-const initial = { fetching: false, items: [] as string[], note: undefined as string | undefined };
+const initialState = {
+  fetching: false,
+  items: [] as string[],
+  note: undefined as string | undefined,
+};
 
 const { creators, types, reducer, INITIAL_STATE } = storeRecord(
-  initial,
+  initialState,
   (define) => ({
     wishAddRequest: define((item: string, note?: string) => ({ item, note }), { fetching: true }),
     wishAddSuccess: define(
       (item: string) => ({ item }),
       ({ items }, { item }) => ({ fetching: false, items: [...items, item] }),
     ),
-    wishURLCopied: define(none),
-    WishInit: define(none, initial),
+    wishURLCopied: define(noFields),
+    WishInit: define(noFields, initialState),
   }),
   { customerBound: true },
 );
@@ -27,20 +31,35 @@ test('actions are named after their creators and carry only what was given', () 
   expect(creators.wishAddSuccess.type).toBe('WISH_ADD_SUCCESS');
 });
 
-const used = { fetching: false, items: ['sofa'], note: undefined };
+const usedRecord = { fetching: false, items: ['sofa'], note: undefined };
 
 test.each([
-  ['merges what it changes', used, creators.wishAddRequest('bed'), { ...used, fetching: true }],
-  ['sees the record', used, creators.wishAddSuccess('bed'), { ...used, items: ['sofa', 'bed'] }],
-  ['empties the record at sign-out', used, { type: 'AUTH_LOGOUT_SUCCESS' }, INITIAL_STATE],
-  ['empties it when signing out failed', used, { type: 'AUTH_LOGOUT_FAILURE' }, INITIAL_STATE],
+  [
+    'merges what it changes',
+    usedRecord,
+    creators.wishAddRequest('bed'),
+    { ...usedRecord, fetching: true },
+  ],
+  [
+    'sees the record',
+    usedRecord,
+    creators.wishAddSuccess('bed'),
+    { ...usedRecord, items: ['sofa', 'bed'] },
+  ],
+  ['empties the record at sign-out', usedRecord, { type: 'AUTH_LOGOUT_SUCCESS' }, INITIAL_STATE],
+  [
+    'empties it when signing out failed',
+    usedRecord,
+    { type: 'AUTH_LOGOUT_FAILURE' },
+    INITIAL_STATE,
+  ],
 ])('an action %s', (_, record, action, expected) => {
   expect(reducer(record, action)).toEqual(expected);
 });
 
 test.each([
-  ['an action of another record', used, { type: 'CART_INIT' }],
-  ['an action without a change', used, creators.wishURLCopied()],
+  ['an action of another record', usedRecord, { type: 'CART_INIT' }],
+  ['an action without a change', usedRecord, creators.wishURLCopied()],
   ['a change to the same values', INITIAL_STATE, creators.WishInit()],
 ])('%s keeps the very record, so that nothing renders', (_, record, action) => {
   expect(reducer(record, action)).toBe(record);

@@ -40,7 +40,7 @@ type Creators<Definitions, Bound extends boolean> = {
 type Types<Definitions> = { [Name in keyof Definitions & string as TypeOf<Name>]: TypeOf<Name> };
 
 /** The fields of an action without parameters. */
-export const none = () => ({});
+export const noFields = () => ({});
 
 // The fields of actions with one parameter of that name.
 export const withData = <Data>(data: Data) => ({ data });
@@ -103,10 +103,10 @@ export function storeRecord<
   }
 
   const reducer = (record: Store = INITIAL_STATE, action: UnknownAction): Store => {
-    const current =
+    const currentRecord =
       customerBound && SESSION_END.includes(action.type) ? merge(record, INITIAL_STATE) : record;
     const change = changes.get(action.type);
-    return change ? merge(current, change(current, action)) : current;
+    return change ? merge(currentRecord, change(currentRecord, action)) : currentRecord;
   };
 
   return {

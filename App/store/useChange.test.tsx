@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { customerSession } from '@/http/customerSession';
-import { answered } from '@/http/outcome';
+import { successWith } from '@/http/outcome';
 import type { SureResponse } from '@/types/api';
 import { storeReducer } from './records';
 import { useChange } from './useChange';
@@ -17,17 +17,17 @@ test('only its own customer hears how a change has ended', async () => {
   const ends: ((answer: SureResponse<string>) => void)[] = [];
   const change = (_: string) => new Promise<SureResponse<string>>((end) => ends.push(end));
   const { result } = renderHook(() => useChange(change), { wrapper });
-  const told = jest.fn();
+  const callback = jest.fn();
 
-  act(() => result.current.send('first', told));
+  act(() => result.current.send('first', callback));
   expect(result.current.isSending).toBe(true);
   act(() => customerSession.end());
-  await act(async () => ends[0]?.(answered('late')));
-  expect(told).not.toHaveBeenCalled();
+  await act(async () => ends[0]?.(successWith('late')));
+  expect(callback).not.toHaveBeenCalled();
   expect(result.current.state).toBe('open');
 
-  act(() => result.current.send('second', told));
-  await act(async () => ends[1]?.(answered('own')));
-  expect(told).toHaveBeenCalledWith(null, 'own');
+  act(() => result.current.send('second', callback));
+  await act(async () => ends[1]?.(successWith('own')));
+  expect(callback).toHaveBeenCalledWith(null, 'own');
   expect(result.current).toMatchObject({ state: 'done', answer: 'own' });
 });

@@ -16,7 +16,7 @@ interface Outcome<Answer> {
   answer: Answer | null;
 }
 
-const open: Outcome<never> = { state: 'open', failure: null, answer: null };
+const openOutcome: Outcome<never> = { state: 'open', failure: null, answer: null };
 
 interface Options {
   /** The change only sets a value: once its answer is late, the control is free again. */
@@ -47,7 +47,7 @@ export function useChange<Data, Answer>(
   const hasGoneOn = useRef(false);
   /** The shopper is busy with the next value already. */
   const hasNextValue = () => Boolean(isIdempotent) && hasGoneOn.current;
-  const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(open);
+  const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(openOutcome);
   const isSending = outcome.state === 'sending';
   const send = (data: Data, onEnd?: Callback<Answer>) => {
     // The button is busy, but the keyboard sends too.
@@ -56,18 +56,19 @@ export function useChange<Data, Answer>(
     hasGoneOn.current = false;
     const own = turn.current;
     const isNewest = () => own === turn.current;
-    setOutcome({ ...open, state: 'sending' });
-    const late = isIdempotent && setTimeout(() => isNewest() && setOutcome(open), LATE_MS);
+    setOutcome({ ...openOutcome, state: 'sending' });
+    const lateTimer =
+      isIdempotent && setTimeout(() => isNewest() && setOutcome(openOutcome), LATE_MS);
     const end: Callback<Answer> = (failure, answer) => {
-      if (late) clearTimeout(late);
+      if (lateTimer) clearTimeout(lateTimer);
       const state = failure !== null ? 'failed' : hasNextValue() ? 'open' : 'done';
       if (isNewest()) setOutcome({ state, failure, answer });
       // Of a change that was sent twice, only the newer success is reported.
       if (isNewest() || failure !== null) onEnd?.(failure, answer);
     };
-    const sent = change(data, end);
-    if ('type' in sent) dispatch(sent);
-    else follow(sent, end);
+    const sentChange = change(data, end);
+    if ('type' in sentChange) dispatch(sentChange);
+    else follow(sentChange, end);
   };
   return {
     ...outcome,
@@ -79,12 +80,12 @@ export function useChange<Data, Answer>(
       whenHere(() => modals.after(() => whenHere(() => hasNextValue() || step()))),
     /** Shows a failure without sending the change. */
     refuse: (failure: string) => {
-      if (!isSending) setOutcome({ ...open, state: 'failed', failure });
+      if (!isSending) setOutcome({ ...openOutcome, state: 'failed', failure });
     },
     /** The shopper goes on, as by typing: clears the failure. A change under way goes on. */
     forgive: () => {
       hasGoneOn.current = true;
-      if (outcome.state === 'failed') setOutcome(open);
+      if (outcome.state === 'failed') setOutcome(openOutcome);
     },
   };
 }

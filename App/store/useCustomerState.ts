@@ -5,13 +5,16 @@ import { customerSession } from '@/http/customerSession';
  * State that is reset when the customer signs out. A page that stays open keeps its running changes
  * in it, so that nobody else hears how they have ended.
  */
-export function useCustomerState<Value>(initial: Value) {
+export function useCustomerState<Value>(initialValue: Value) {
   const session = useSyncExternalStore(
     customerSession.onEnd,
     customerSession.now,
     customerSession.now,
   );
-  const [held, setHeld] = useState({ session, value: initial });
-  const set = useCallback((value: Value) => setHeld({ session: customerSession.now(), value }), []);
-  return [held.session === session ? held.value : initial, set] as const;
+  const [sessionValue, setSessionValue] = useState({ session, value: initialValue });
+  const set = useCallback(
+    (value: Value) => setSessionValue({ session: customerSession.now(), value }),
+    [],
+  );
+  return [sessionValue.session === session ? sessionValue.value : initialValue, set] as const;
 }

@@ -12,7 +12,7 @@ import type {
   WishlistChange,
   WishlistRange,
 } from '@/types/customer';
-import { none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import { noFields, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 interface WishedProducts {
   items: { variants: { sku: string }[] }[];
@@ -24,11 +24,11 @@ export const wishesOf = ({ items }: WishedProducts): Wishes => ({
 });
 
 function wishesAfter({ skus }: Wishes, { method, sku }: WishlistChange): Wishes {
-  const others = skus.filter((other) => other !== sku);
-  return { skus: method === 'add' ? [sku, ...others] : others };
+  const otherSkus = skus.filter((other) => other !== sku);
+  return { skus: method === 'add' ? [sku, ...otherSkus] : otherSkus };
 }
 
-const initial = {
+const initialState = {
   user: null as UserProfile | null,
   fetching: false,
   /** Shared by most requests of this record: read it as soon as a request ends. */
@@ -91,9 +91,9 @@ const wishlistIdle = {
 const patchPhoneIdle = { fetchingPatchPhone: false, errPatchPhone: null, successPatchPhone: false };
 
 const user = storeRecord(
-  initial,
+  initialState,
   (define) => ({
-    userRequest: define(none, { fetching: true, err: null, isUnanswered: false }),
+    userRequest: define(noFields, { fetching: true, err: null, isUnanswered: false }),
     userSuccess: define(
       (user: UserProfile) => ({ user }),
       (_, { user }) => ({ fetching: false, err: null, isUnanswered: false, user }),
@@ -107,7 +107,7 @@ const user = storeRecord(
       fetchingUpdate: true,
       errUpdate: null,
     }),
-    userUpdateSuccess: define(none, {
+    userUpdateSuccess: define(noFields, {
       fetchingUpdate: false,
       errUpdate: null,
       successUpdate: true,
@@ -117,28 +117,32 @@ const user = storeRecord(
       errUpdate: err,
       successUpdate: false,
     })),
-    userInit: define(none, { fetching: false, err: null }),
-    userInitUser: define(none, {
+    userInit: define(noFields, { fetching: false, err: null }),
+    userInitUser: define(noFields, {
       fetching: false,
       err: null,
       user: null,
       errUpdate: null,
       errVoucher: null,
     }),
-    userInitUpdate: define(none, { fetchingUpdate: false, errUpdate: null, successUpdate: false }),
-    userLogout: define(none),
+    userInitUpdate: define(noFields, {
+      fetchingUpdate: false,
+      errUpdate: null,
+      successUpdate: false,
+    }),
+    userLogout: define(noFields),
     userDeviceTokenSave: define(withData<string>, (_, { data }) => ({ deviceToken: data })),
 
     // Member card and points
-    userMemberRequest: define(none, { fetchingMember: true, err: null }),
+    userMemberRequest: define(noFields, { fetchingMember: true, err: null }),
     userMemberSuccess: define(withData<MemberSummary>, (_, { data }) => ({
       fetchingMember: false,
       err: null,
       member: data,
     })),
     userMemberFailure: define(withErr, (_, { err }) => ({ fetchingMember: false, err })),
-    userInitMember: define(none, { member: {}, fetchingMember: false, err: null }),
-    userProfileMembershipRequest: define(none, { fetchingProfileMembership: true, err: null }),
+    userInitMember: define(noFields, { member: {}, fetchingMember: false, err: null }),
+    userProfileMembershipRequest: define(noFields, { fetchingProfileMembership: true, err: null }),
     userProfileMembershipSuccess: define(withData<MembershipProfile>, (_, { data }) => ({
       fetchingProfileMembership: false,
       err: null,
@@ -148,7 +152,7 @@ const user = storeRecord(
       fetchingProfileMembership: false,
       err,
     })),
-    userInitProfileMembership: define(none, {
+    userInitProfileMembership: define(noFields, {
       profileMembership: null,
       fetchingProfileMembership: false,
       err: null,
@@ -163,7 +167,7 @@ const user = storeRecord(
       (_, { point }) => ({ fetchingPoint: false, err: null, point }),
     ),
     userCheckPointFailure: define(withErr, (_, { err }) => ({ fetchingPoint: false, err })),
-    userInitPoint: define(none, { point: null }),
+    userInitPoint: define(noFields, { point: null }),
     userRedeemPointRequest: define(
       withData<{ params: MemberCard & { balance: number | string } }>,
       { fetchingRedeem: true, err: null, redeem: null },
@@ -173,7 +177,7 @@ const user = storeRecord(
       (_, { redeem }) => ({ fetchingRedeem: false, err: null, redeem }),
     ),
     userRedeemPointFailure: define(withErr, (_, { err }) => ({ fetchingRedeem: false, err })),
-    userInitRedeem: define(none, { fetchingRedeem: false, redeem: null, err: null }),
+    userInitRedeem: define(noFields, { fetchingRedeem: false, redeem: null, err: null }),
 
     // Vouchers; the loaded ones stay until newer ones are there
     userVoucherRequest: define((data?: unknown) => ({ data }), {
@@ -188,7 +192,7 @@ const user = storeRecord(
       fetchingVoucher: false,
       errVoucher: err,
     })),
-    userOnlineVoucherRequest: define(none, {
+    userOnlineVoucherRequest: define(noFields, {
       fetchingOnlineVoucher: true,
       errOnlineVoucher: null,
     }),
@@ -205,10 +209,10 @@ const user = storeRecord(
       (error: string) => ({ error }),
       (_, { error }) => ({ fetchingOnlineVoucher: false, errOnlineVoucher: error }),
     ),
-    userInitVoucher: define(none, { voucher: [], errVoucher: null, onlineVoucher: null }),
+    userInitVoucher: define(noFields, { voucher: [], errVoucher: null, onlineVoucher: null }),
 
     // Wishlist
-    userGetAllWishlistRequest: define(none, {
+    userGetAllWishlistRequest: define(noFields, {
       fetchingWishlist: true,
       errWishlist: null,
       successWishlist: false,
@@ -254,8 +258,8 @@ const user = storeRecord(
       err,
       successWishlist: false,
     })),
-    userResetWishlist: define(none, { ...wishlistIdle, successWishlist: false }),
-    userInitWishlist: define(none, {
+    userResetWishlist: define(noFields, { ...wishlistIdle, successWishlist: false }),
+    userInitWishlist: define(noFields, {
       ...wishlistIdle,
       wishlist: null,
       wishlistPagination: null,
@@ -313,7 +317,7 @@ const user = storeRecord(
       (error: string) => ({ error }),
       (_, { error }) => ({ ...patchPhoneIdle, errPatchPhone: error }),
     ),
-    userPatchPhoneReset: define(none, patchPhoneIdle),
+    userPatchPhoneReset: define(noFields, patchPhoneIdle),
   }),
   { customerBound: true },
 );

@@ -12,7 +12,14 @@ import type {
   VoucherDealsList,
 } from '@/types/voucher';
 import { requestStatusFields } from './stages';
-import { type Callback, none, storeRecord, withCallback, withData, withErr } from './storeRecord';
+import {
+  type Callback,
+  noFields,
+  storeRecord,
+  withCallback,
+  withData,
+  withErr,
+} from './storeRecord';
 
 const deals = requestStatusFields('VoucherDeals');
 const deal = requestStatusFields('VoucherDealsDetail');
@@ -58,7 +65,7 @@ const voucher = storeRecord(
     addBankData: null as unknown,
   },
   (define) => ({
-    userBankAccountRequest: define(none, { fetchingBankAccount: true, errBankAccount: null }),
+    userBankAccountRequest: define(noFields, { fetchingBankAccount: true, errBankAccount: null }),
     userBankAccountSuccess: define(withData<BankAccount[]>, (_, { data }) => ({
       fetchingBankAccount: false,
       bankAccount: data,
@@ -68,7 +75,7 @@ const voucher = storeRecord(
       errBankAccount: err,
     })),
 
-    bankDataRequest: define(none, { fetchingBankData: true, errBankData: null }),
+    bankDataRequest: define(noFields, { fetchingBankData: true, errBankData: null }),
     bankDataSuccess: define(withData<BankOption[]>, (_, { data }) => ({
       fetchingBankData: false,
       bankData: data,
@@ -87,7 +94,7 @@ const voucher = storeRecord(
       otp: 'success',
     }),
     refundOtpFailure: define(withErr, (_, { err }) => ({ fetchingOtp: false, errOtp: err })),
-    resetOtp: define(none, { fetchingOtp: false, otp: null, errOtp: null }),
+    resetOtp: define(noFields, { fetchingOtp: false, otp: null, errOtp: null }),
 
     submitRefundRequest: define(
       (data: RefundSubmission, isDcVoucher?: boolean, callback?: Callback) => ({
@@ -108,10 +115,10 @@ const voucher = storeRecord(
     setTempBankData: define(withData<TempBankAccount>, (_, { data }) => ({
       tempBankAccountData: data,
     })),
-    initTempBankData: define(none, { tempBankAccountData: null, errCreateRefund: null }),
-    initCreateRefund: define(none, { createRefund: null, errCreateRefund: null }),
+    initTempBankData: define(noFields, { tempBankAccountData: null, errCreateRefund: null }),
+    initCreateRefund: define(noFields, { createRefund: null, errCreateRefund: null }),
 
-    redeemVoucherListRequest: define(none, {
+    redeemVoucherListRequest: define(noFields, {
       fetchingRedeemVoucher: true,
       errRedemVoucher: null,
       successRedeemVoucherList: false,
@@ -182,10 +189,10 @@ const voucher = storeRecord(
       addBankData: null,
     }),
 
-    initVoucherDeals: define(none, { ...deals.idle, dealsMaxPage: null }),
-    initVoucherDealsDetail: define(none, { ...deal.idle, voucherDealsDetail: null }),
-    initClaimDeals: define(none, claim.idle),
-    initOfflineDealsStatus: define(none, { ...usage.idle, offlineDealsStatus: null }),
+    initVoucherDeals: define(noFields, { ...deals.idle, dealsMaxPage: null }),
+    initVoucherDealsDetail: define(noFields, { ...deal.idle, voucherDealsDetail: null }),
+    initClaimDeals: define(noFields, claim.idle),
+    initOfflineDealsStatus: define(noFields, { ...usage.idle, offlineDealsStatus: null }),
   }),
   { customerBound: true },
 );

@@ -1,5 +1,5 @@
 import type { CmsBlockDetail } from '@/types/content';
-import { none, storeRecord, withData, withErr, withPayload } from './storeRecord';
+import { noFields, storeRecord, withData, withErr, withPayload } from './storeRecord';
 
 const zimo = storeRecord(
   {
@@ -31,7 +31,7 @@ const zimo = storeRecord(
       error: payload,
     })),
 
-    zimoStaticInit: define(none, { dataStatic: null }),
+    zimoStaticInit: define(noFields, { dataStatic: null }),
     zimoStaticRequest: define(withData<{ url_key: string }>, { fetchingStatic: true }),
     zimoStaticSuccess: define(withPayload<unknown>, (_, { payload }) => ({
       fetchingStatic: false,
@@ -54,9 +54,9 @@ const zimo = storeRecord(
       fetchingCmsBlock: false,
       errorCmsBlock: err,
     })),
-    cmsBlockInit: define(none, { errorCmsBlock: null, dataCmsBlock: null }),
+    cmsBlockInit: define(noFields, { errorCmsBlock: null, dataCmsBlock: null }),
 
-    exploreByTrendingRequest: define(none, { fetchingExploreByTrending: true }),
+    exploreByTrendingRequest: define(noFields, { fetchingExploreByTrending: true }),
     exploreByTrendingSuccess: define(withData<CmsBlockDetail>, (_, { data }) => ({
       fetchingExploreByTrending: false,
       dataExploreByTrending: data,
@@ -66,7 +66,7 @@ const zimo = storeRecord(
       errorExploreByTrending: err,
     })),
 
-    exploreByCategoryRequest: define(none, {
+    exploreByCategoryRequest: define(noFields, {
       fetchingExploreByCategory: true,
       dataExploreByCategory: null,
       errorExploreByCategory: null,

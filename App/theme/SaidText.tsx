@@ -16,12 +16,12 @@ export default function SaidText(props: TextProps) {
   const words = wordsIn(props.children);
   const isOnTop = useContext(IsOnTop);
   const text = useRef<TextInstance>(null);
-  const told = useRef('');
-  const tell = useEffectEvent((changed: string) => {
-    if (changed === told.current) return;
-    told.current = changed;
-    if (!changed) return;
-    say(changed);
+  const announcedText = useRef('');
+  const tell = useEffectEvent((newText: string) => {
+    if (newText === announcedText.current) return;
+    announcedText.current = newText;
+    if (!newText) return;
+    say(newText);
     if (props.role === 'alert' && Keyboard.isVisible() && text.current)
       bringIntoSight(text.current);
   });

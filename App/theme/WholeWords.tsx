@@ -7,10 +7,10 @@ type Props = ComponentProps<typeof Text>;
 /** How much of a broken word fits before the line break, from 0 to 1; 1 if no word is broken. */
 function shareOfWord(lines: { text: string }[]): number {
   for (const [index, { text }] of lines.entries()) {
-    const next = lines[index + 1]?.text ?? '';
-    if (!/\w$/.test(text) || !/^\w/.test(next)) continue;
-    const [begun = '', rest = ''] = [/\S+$/.exec(text)?.[0], /^\S+/.exec(next)?.[0]];
-    return begun.length / (begun.length + rest.length);
+    const nextLine = lines[index + 1]?.text ?? '';
+    if (!/\w$/.test(text) || !/^\w/.test(nextLine)) continue;
+    const [wordStart = '', wordEnd = ''] = [/\S+$/.exec(text)?.[0], /^\S+/.exec(nextLine)?.[0]];
+    return wordStart.length / (wordStart.length + wordEnd.length);
   }
   return 1;
 }
@@ -25,17 +25,17 @@ export default function WholeWords({
 }: Props) {
   const words = wordsIn(props.children);
   // Holds for these words only: the next text shown here may fit.
-  const [fitted, setFitted] = useState({ words, maxScale: usualScale });
-  const maxScale = fitted.words === words ? fitted.maxScale : usualScale;
+  const [lastFit, setLastFit] = useState({ words, maxScale: usualScale });
+  const maxScale = lastFit.words === words ? lastFit.maxScale : usualScale;
   return (
     <Text
       {...props}
       maxFontSizeMultiplier={maxScale}
       onTextLayout={({ nativeEvent }) => {
         const share = shareOfWord(nativeEvent.lines);
-        const fitting = Math.max(1, Math.min(maxScale, PixelRatio.getFontScale()) * share);
+        const fittingScale = Math.max(1, Math.min(maxScale, PixelRatio.getFontScale()) * share);
         // A word that is too long in its usual size stays broken.
-        if (share < 1 && fitting < maxScale) setFitted({ words, maxScale: fitting });
+        if (share < 1 && fittingScale < maxScale) setLastFit({ words, maxScale: fittingScale });
       }}
     />
   );

@@ -5,6 +5,6 @@ test.each([
   ['a phone that lies on its side', [844, 390], [390, 844]],
   ['an unfolded phone', [673, 841], [430, 841]],
   ['a tablet on its side', [1280, 800], [430, 800]],
-])('The app knows its room on %s', (_, [width = 0, height = 0], [taken, high]) => {
-  expect(roomOn({ width, height })).toEqual({ width: taken, height: high });
+])('The app knows its room on %s', (_, [width = 0, height = 0], [roomWidth, roomHeight]) => {
+  expect(roomOn({ width, height })).toEqual({ width: roomWidth, height: roomHeight });
 });

@@ -8,7 +8,7 @@ export const COLUMN = 430;
 
 /** What the app takes of a phone's or tablet's screen. */
 export function roomOn({ width, height }: Size): Size {
-  const [short, long] = [Math.min(width, height), Math.max(width, height)];
+  const [shortEdge, longEdge] = [Math.min(width, height), Math.max(width, height)];
   // Phones show the app upright, even if they lie on their side and report that size at the start.
-  return short < 600 ? { width: short, height: long } : { width: COLUMN, height };
+  return shortEdge < 600 ? { width: shortEdge, height: longEdge } : { width: COLUMN, height };
 }

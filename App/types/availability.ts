@@ -9,7 +9,7 @@ export interface MaxStock {
 }
 export const MaxStock = formed(
   record({ max_stock: maybe(number), max_qty: maybe(number) }),
-  (most): MaxStock => ({ ...most, max_stock: most.max_stock ?? most.max_qty }),
+  (stock): MaxStock => ({ ...stock, max_stock: stock.max_stock ?? stock.max_qty }),
 );
 
 export const CanDelivery = record({

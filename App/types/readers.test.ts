@@ -71,16 +71,16 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
   ['a lone entry', oneOrMore(Chair), chair, [chair]],
   ['a record without a field that it needs', Shelf, { picture: { url: 'a' } }, undefined],
   ['null for the list that it needs', Shelf, { boards: null }, { boards: [] }],
-])('%s', (_, schema, given, fitting) => {
-  expect(read(schema, given)).toEqual(fitting);
+])('%s', (_, schema, input, expected) => {
+  expect(read(schema, input)).toEqual(expected);
 });
 
 test('a record that is sent back is read, but goes back as it came, also after the phone has kept it', () => {
-  const given = { isNew: 10, price: '5' };
-  const shown = read(withRaw(Chair), given);
-  expect(shown).toMatchObject({ isNew: true, price: 5 });
-  const kept = read(withRaw(Chair), JSON.parse(JSON.stringify(shown)));
-  expect(kept && asItCame(kept)).toEqual(given);
+  const input = { isNew: 10, price: '5' };
+  const chair = read(withRaw(Chair), input);
+  expect(chair).toMatchObject({ isNew: true, price: 5 });
+  const keptChair = read(withRaw(Chair), JSON.parse(JSON.stringify(chair)));
+  expect(keptChair && asItCame(keptChair)).toEqual(input);
 });
 
 test('what fits is given back itself, without a copy', () => {

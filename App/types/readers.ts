@@ -30,9 +30,9 @@ const reader = <Value>(schema: v.GenericSchema<unknown, Value>, empty: () => Val
 
 const isPresent = <Value>(value: Value | undefined): value is Value => value !== undefined;
 
-/** `by` gives undefined for what doesn't fit. */
-const readBy = <Value>(by: (given: unknown) => Value | undefined, empty: () => Value) =>
-  reader<Value>(v.pipe(v.unknown(), v.transform(by), v.custom<Value>(isPresent)), empty);
+/** `convert` gives undefined for what doesn't fit. */
+const readBy = <Value>(convert: (input: unknown) => Value | undefined, empty: () => Value) =>
+  reader<Value>(v.pipe(v.unknown(), v.transform(convert), v.custom<Value>(isPresent)), empty);
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -142,12 +142,12 @@ export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Read
 /** What `schema` reads, in the form that the app uses. */
 export const formed = <Given, Value>(
   schema: Reader<Given>,
-  form: (given: Given) => Value,
+  form: (value: Given) => Value,
 ): Reader<Value> =>
   readBy(
-    (given) => {
-      const fitting = read(schema, given);
-      return isPresent(fitting) ? form(fitting) : undefined;
+    (input) => {
+      const value = read(schema, input);
+      return isPresent(value) ? form(value) : undefined;
     },
     () => form(schema.empty()),
   );
@@ -157,32 +157,33 @@ export const formed = <Given, Value>(
  * has: lenient as readers are, they would take an old record for a new one without content.
  */
 export const orOlder = <Now extends object, Old extends object>(
-  now: Reader<Now>,
-  old: Reader<Old>,
+  newReader: Reader<Now>,
+  oldReader: Reader<Old>,
   mark: Exclude<keyof Old, keyof Now> & string,
   renew: (kept: Old) => Now,
 ): Reader<Now> => {
-  const older = formed(old, renew);
-  return readBy((kept) => read(isRecord(kept) && mark in kept ? older : now, kept), now.empty);
+  const renewingReader = formed(oldReader, renew);
+  return readBy(
+    (input) => read(isRecord(input) && mark in input ? renewingReader : newReader, input),
+    newReader.empty,
+  );
 };
 
 /** For a record that holds others of its own kind. */
 export const later = <Value>(get: () => Reader<Value>): Reader<Value> =>
   reader<Value>(v.lazy(get), () => get().empty());
 
-const isSame = (given: object, read: object) =>
-  Object.entries(read).every(([name, value]) => value === given[name as keyof typeof given]);
+const isSame = (input: object, result: object) =>
+  Object.entries(result).every(([name, value]) => value === input[name as keyof typeof input]);
 
 /** An entry that doesn't fit is left out: one broken product doesn't cost the whole list. */
 export const list = <Value>(entry: Reader<Value>): Reader<Value[]> => {
   const entries = v.array(v.fallback(v.optional(entry), undefined));
   return readBy(
-    (given) => {
-      const all = isKeyed(given) ? Object.values(given) : given;
-      const fitting = read(entries, all);
-      return fitting && isSame(all as object, fitting)
-        ? (all as Value[])
-        : fitting?.filter(isPresent);
+    (input) => {
+      const all = isKeyed(input) ? Object.values(input) : input;
+      const values = read(entries, all);
+      return values && isSame(all as object, values) ? (all as Value[]) : values?.filter(isPresent);
     },
     () => [],
   );
@@ -191,18 +192,18 @@ export const list = <Value>(entry: Reader<Value>): Reader<Value[]> => {
 const LONGEST = 1000;
 
 /** A list with gaps, as it was before they were left out. */
-function gapped(given: Record<string, unknown>): unknown[] {
-  const length = Math.max(...Object.keys(given).map(Number)) + 1;
+function withGaps(input: Record<string, unknown>): unknown[] {
+  const length = Math.max(...Object.keys(input).map(Number)) + 1;
   return length > LONGEST
-    ? Object.values(given)
-    : Array.from({ length }, (_, place) => given[place]);
+    ? Object.values(input)
+    : Array.from({ length }, (_, place) => input[place]);
 }
 
 /** A list beside another one: each entry keeps its place, and one that doesn't fit is null. */
 export const places = <Value>(entry: Reader<Value>): Reader<(Value | null)[]> => {
   const entries = v.array(v.fallback(v.nullable(entry), null));
   return readBy(
-    (given) => read(entries, isNumbered(given) ? gapped(given) : given),
+    (input) => read(entries, isNumbered(input) ? withGaps(input) : input),
     () => [],
   );
 };
@@ -210,15 +211,15 @@ export const places = <Value>(entry: Reader<Value>): Reader<(Value | null)[]> =>
 /** A list; its only entry may arrive without a list around it. */
 export const oneOrMore = <Value>(entry: Reader<Value>): Reader<Value[]> => {
   const entries = list(entry);
-  return readBy((given) => read(entries, given) ?? read(entries, [given ?? null]), entries.empty);
+  return readBy((input) => read(entries, input) ?? read(entries, [input ?? null]), entries.empty);
 };
 
 /** A record with keys of its own, such as the codes of companies. */
 export const byKey = <Value>(entry: Reader<Value>): Reader<Record<string, Value>> => {
   const entries = v.record(v.string(), v.fallback(v.optional(entry), undefined));
   return readBy(
-    (given) => {
-      const all = read(entries, given);
+    (input) => {
+      const all = read(entries, input);
       const pairs = Object.entries(all ?? {}).filter(([, value]) => isPresent(value));
       return all && (Object.fromEntries(pairs) as Record<string, Value>);
     },
@@ -232,7 +233,7 @@ export const byKey = <Value>(entry: Reader<Value>): Reader<Record<string, Value>
  */
 export const needed = <Value>(schema: Reader<Value>) =>
   Object.assign(
-    readBy((given) => (given === '' ? undefined : read(schema, given)), schema.empty),
+    readBy((input) => (input === '' ? undefined : read(schema, input)), schema.empty),
     { isNeeded: true as const },
   );
 
@@ -246,7 +247,7 @@ export function record<Named extends Fields>(fields: Named): RecordReader<Named>
     'empty' in field ? [[name, (field as Reader<unknown>).empty] as const] : [],
   );
   const emptyOf = Object.fromEntries(fillers);
-  const lenient = v.looseObject(
+  const lenientSchema = v.looseObject(
     Object.fromEntries(
       Object.entries(fields).map(([name, field]) => [
         name,
@@ -254,9 +255,9 @@ export function record<Named extends Fields>(fields: Named): RecordReader<Named>
       ]),
     ),
   );
-  const readFields = (given: unknown) => {
-    const fitting = isRecord(given) && !isNone(given) ? read(lenient, given) : undefined;
-    return fitting && isSame(given as object, fitting) ? given : fitting;
+  const readFields = (input: unknown) => {
+    const result = isRecord(input) && !isNone(input) ? read(lenientSchema, input) : undefined;
+    return result && isSame(input as object, result) ? input : result;
   };
   const empty = () => Object.fromEntries(fillers.map(([name, fill]) => [name, fill()]));
   return Object.assign(readBy(readFields, empty) as Reader<RecordOf<Named>>, { fields });
@@ -267,9 +268,9 @@ export type Returned<Value> = Value & { given?: unknown };
 
 /** A record that goes back to the back end. */
 export const withRaw = <Value extends object>(schema: Reader<Value>): Reader<Returned<Value>> =>
-  readBy((given) => {
-    const fitting = read(schema, given);
-    return fitting && fitting !== given ? { ...fitting, given } : fitting;
+  readBy((input) => {
+    const value = read(schema, input);
+    return value && value !== input ? { ...value, given: input } : value;
   }, schema.empty);
 
 export const asItCame = <Value extends object>(value: Returned<Value>): Value =>

@@ -15,8 +15,8 @@ test('an address shows its places by their names alone', () => {
 });
 
 test('each variant keeps its own choices', () => {
-  const given = { variants_structure: { combinations: [null, 'size~M', ['size~L']] } };
-  expect(read(Multivariants, given)?.variants_structure?.combinations).toEqual([
+  const input = { variants_structure: { combinations: [null, 'size~M', ['size~L']] } };
+  expect(read(Multivariants, input)?.variants_structure?.combinations).toEqual([
     [],
     ['size~M'],
     ['size~L'],
@@ -37,8 +37,8 @@ test.each<[string, Reader<Returned<object>>, object, object]>([
     { phone: '', is_paid_member: false, sex: 1, city: { id: 3 }, birth_place: 9 },
   ],
   ['a bought item', ReturnOrderItem, { sku: 7, price: '5000' }, { sku: '7', price: 5000 }],
-])('%s goes back as it came', (_, schema, given, shown) => {
-  const record = read(schema, given);
-  expect(record).toMatchObject(shown);
-  expect(record && asItCame(record)).toEqual(given);
+])('%s goes back as it came', (_, schema, input, expected) => {
+  const record = read(schema, input);
+  expect(record).toMatchObject(expected);
+  expect(record && asItCame(record)).toEqual(input);
 });

@@ -27,7 +27,7 @@ export const primaryFirst = (addresses: CustomerAddress[]) =>
   addresses.toSorted((one, other) => Number(other.is_default) - Number(one.is_default));
 
 /** What couriers can't do without. */
-const required = {
+const requiredFields = {
   address_name: 'Nama alamat',
   first_name: 'Nama penerima',
   phone: 'No telepon',
@@ -36,8 +36,8 @@ const required = {
 } as const;
 
 function checkFilled(draft: AddressDraft) {
-  for (const [field, name] of Object.entries(required))
-    if (!draft[field as keyof typeof required]?.trim())
+  for (const [field, name] of Object.entries(requiredFields))
+    if (!draft[field as keyof typeof requiredFields]?.trim())
       throw new Refusal(`${name} tidak boleh kosong`);
 }
 
@@ -67,9 +67,9 @@ export const addressAnswers = {
     const [draft] = call.values;
     checkFilled(draft);
     const owner = ownerOf(call, draft.token);
-    const known = draft.address_id && owner.addresses.find(withId(draft.address_id));
-    if (draft.address_id && !known) throw new Refusal('Alamat tidak ditemukan');
-    if (known) Object.assign(known, storedForm(draft));
+    const oldAddress = draft.address_id && owner.addresses.find(withId(draft.address_id));
+    if (draft.address_id && !oldAddress) throw new Refusal('Alamat tidak ditemukan');
+    if (oldAddress) Object.assign(oldAddress, storedForm(draft));
     else
       owner.addresses.push({
         ...storedForm(draft),
@@ -94,8 +94,8 @@ export const addressAnswers = {
     const owner = customerOf(call);
     const isChosen = withId(call.values[0].address_id);
     owner.addresses = primaryFirst(owner.addresses).filter((address) => !isChosen(address));
-    const [first] = owner.addresses;
-    if (first) first.is_default = '1';
+    const [firstAddress] = owner.addresses;
+    if (firstAddress) firstAddress.is_default = '1';
     return null;
   },
 } satisfies Answers;

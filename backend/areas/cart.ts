@@ -20,18 +20,18 @@ const amountOf = ({ prices, qty_ordered }: StoredLine) =>
   Number(prices.selling_price) * Number(qty_ordered);
 
 /** The amount is that of the ticked lines. The quantity counts all lines. */
-export function totalled(cart: StoredCart): StoredCart {
+export function withTotals(cart: StoredCart): StoredCart {
   const items = cart.items.map((item) => ({
     ...item,
     row_total: amountOf(item),
     free_items: item.free_items?.map((free) => ({ ...free, qty_ordered: item.qty_ordered })),
   }));
-  const ticked = items.filter(({ is_checked }) => is_checked);
+  const tickedItems = items.filter(({ is_checked }) => is_checked);
   const count = items.reduce((sum, { qty_ordered }) => sum + Number(qty_ordered), 0);
   return {
     ...cart,
     items,
-    subtotal: ticked.reduce((sum, { row_total }) => sum + Number(row_total), 0),
+    subtotal: tickedItems.reduce((sum, { row_total }) => sum + Number(row_total), 0),
     total_qty: count,
     total_qty_item: count,
   };
@@ -53,20 +53,20 @@ export function changeCart(
   const lines = [...cart.items];
   for (const change of items) {
     // A change with `shipping` adds to the line's quantity; one without replaces the quantity.
-    const known = lineFor(lines, change);
-    const line = known ?? cartItemOf(change.sku, now) ?? membershipItemOf(change.sku, now);
+    const oldLine = lineFor(lines, change);
+    const line = oldLine ?? cartItemOf(change.sku, now) ?? membershipItemOf(change.sku, now);
     if (!line) throw new Refusal('Produk tidak ditemukan');
-    const before = change.shipping && known ? Number(known.qty_ordered) : 0;
-    const qty_ordered = before + Number(change.qty_ordered);
+    const oldQuantity = change.shipping && oldLine ? Number(oldLine.qty_ordered) : 0;
+    const qty_ordered = oldQuantity + Number(change.qty_ordered);
     if (change.is_checked && qty_ordered > line.max_qty)
       throw new Refusal(`Maksimal pembelian produk ini ${line.max_qty} buah`);
-    const changed = { ...line, ...change, qty_ordered };
-    if (known) lines[lines.indexOf(known)] = changed;
-    else lines.push(changed);
+    const newLine = { ...line, ...change, qty_ordered };
+    if (oldLine) lines[lines.indexOf(oldLine)] = newLine;
+    else lines.push(newLine);
   }
-  const changed = totalled({ ...cart, items: lines });
-  state.carts[changed.minicart_id] = changed;
-  return changed;
+  const changedCart = withTotals({ ...cart, items: lines });
+  state.carts[changedCart.minicart_id] = changedCart;
+  return changedCart;
 }
 
 /** Stamps come back when the piece that they pay for leaves the cart unpaid. */
@@ -84,10 +84,10 @@ export const cartAnswers = {
 
   deleteCartItems: ({ values: [{ minicart_id, items }], state }) => {
     const cart = cartOf(state, minicart_id);
-    const removed = new Set(items.flatMap((item) => lineFor(cart.items, item) ?? []));
-    giveBackStamps(state, removed);
-    const staying = cart.items.filter((line) => !removed.has(line));
-    state.carts[minicart_id] = totalled({ ...cart, items: staying });
+    const removedLines = new Set(items.flatMap((item) => lineFor(cart.items, item) ?? []));
+    giveBackStamps(state, removedLines);
+    const remainingLines = cart.items.filter((line) => !removedLines.has(line));
+    state.carts[minicart_id] = withTotals({ ...cart, items: remainingLines });
     return state.carts[minicart_id] ?? null;
   },
 
@@ -98,15 +98,15 @@ export const cartAnswers = {
 
   /** Hands the ticked lines over to the payment. */
   processCart: ({ values: [{ minicart_id = '', payment_cart_id }], state, customerId }) => {
-    const { items } = totalled(cartOf(state, minicart_id));
-    const ticked = items.filter(({ is_checked }) => is_checked);
-    if (!ticked.length) throw new Refusal('Pilih barang yang ingin dibayar');
-    const missing = ticked.find(({ status, max_qty }) => !status || max_qty === 0);
-    if (missing) throw new Refusal(`${missing.name} sudah habis`);
+    const { items } = withTotals(cartOf(state, minicart_id));
+    const tickedItems = items.filter(({ is_checked }) => is_checked);
+    if (!tickedItems.length) throw new Refusal('Pilih barang yang ingin dibayar');
+    const missingItem = tickedItems.find(({ status, max_qty }) => !status || max_qty === 0);
+    if (missingItem) throw new Refusal(`${missingItem.name} sudah habis`);
     const customer_id = Number(customerId);
     const isOpen = payment_cart_id && state.handovers[payment_cart_id]?.customer_id === customer_id;
     const id = isOpen ? payment_cart_id : `pay-${randomUUID()}`;
-    state.handovers[id] = { minicart_id, customer_id, items: ticked };
+    state.handovers[id] = { minicart_id, customer_id, items: tickedItems };
     return { payment_cart_id: id };
   },
 

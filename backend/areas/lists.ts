@@ -3,33 +3,33 @@ import type { Product } from '@/types/product';
 import { type Answers, type Call, Envelope, Refusal } from '../answer';
 import { findProduct, products, toListItem } from '../catalogue';
 import { findCategory, productsOf } from '../lists/categories';
-import { filtered, filtersOf } from '../lists/filter';
+import { filterProducts, filtersOf } from '../lists/filter';
 import { findByKeyword, suggestionsFor } from '../lists/find';
-import { sorted } from '../lists/order';
+import { sortProducts } from '../lists/order';
 
 /** The page of a list that its query asks for. */
-function listed(list: Product[], query: Call['query']) {
+function pageOf(list: Product[], query: Call['query']) {
   const { sort = '', from = 0, size } = query;
-  const found = sorted(filtered(list, query), sort);
-  const page = found.slice(Number(from), Number(from) + (Number(size) || 24));
-  return { total: found.length, products: page.map(toListItem) };
+  const foundProducts = sortProducts(filterProducts(list, query), sort);
+  const page = foundProducts.slice(Number(from), Number(from) + (Number(size) || 24));
+  return { total: foundProducts.length, products: page.map(toListItem) };
 }
 
 /** The same with the total beside the products. */
-function counted(list: Product[], query: Call['query']) {
-  const { products, total } = listed(list, query);
+function pageWithTotal(list: Product[], query: Call['query']) {
+  const { products, total } = pageOf(list, query);
   return new Envelope(products, { total });
 }
 
 /** The products of a category that a keyword finds; either may be empty. */
-function searched(keyword = '', urlKey = ''): Product[] {
-  const among = urlKey ? productsOf(urlKey) : products;
-  if (!keyword) return among;
-  const inCategory = new Set(among);
+function productsFor(keyword = '', urlKey = ''): Product[] {
+  const candidates = urlKey ? productsOf(urlKey) : products;
+  if (!keyword) return candidates;
+  const inCategory = new Set(candidates);
   return findByKeyword(keyword).filter((product) => inCategory.has(product));
 }
 
-const found = (list: Product[]): ProductPage => ({
+const completePage = (list: Product[]): ProductPage => ({
   total: list.length,
   products: list.map(toListItem),
 });
@@ -42,21 +42,22 @@ export const listAnswers = {
     return category;
   },
   getCategoryProducts: ({ values: [urlKey], query }) =>
-    listed(searched(query.keyword, urlKey), query),
-  getKeywordProducts: ({ values: [keyword], query }) => listed(findByKeyword(keyword), query),
+    pageOf(productsFor(query.keyword, urlKey), query),
+  getKeywordProducts: ({ values: [keyword], query }) => pageOf(findByKeyword(keyword), query),
   getNavigationFilters: ({ values: [{ category, keyword }] }) =>
     filtersOf(category.replace('.html', '') ? productsOf(category) : findByKeyword(keyword)),
 
   getProductByCategory: ({ values: [urlKey, keyword], query }) =>
-    counted(urlKey ? productsOf(urlKey) : findByKeyword(keyword), query),
-  getProductByKeyword: ({ values: [keyword], query }) => counted(findByKeyword(keyword), query),
+    pageWithTotal(urlKey ? productsOf(urlKey) : findByKeyword(keyword), query),
+  getProductByKeyword: ({ values: [keyword], query }) =>
+    pageWithTotal(findByKeyword(keyword), query),
   getProductByGtin: ({ values: [gtin] }) => {
     const product = findProduct(gtin);
     return new Envelope(product ? [toListItem(product)] : [], { total: product ? 1 : 0 });
   },
   getProductScan: ({ values: [{ sku }] }) => {
     const product = findProduct(sku);
-    return found(product ? [product] : []);
+    return completePage(product ? [product] : []);
   },
   getLastSeenProducts: ({ values: [urlKeys] }) =>
     String(urlKeys)
@@ -71,7 +72,7 @@ export const listAnswers = {
   },
 
   getSuggestions: ({ values: [keyword] }) => suggestionsFor(keyword).map((query) => ({ query })),
-  searchByKeyword: ({ values: [keyword, urlKey] }) => found(searched(keyword, urlKey)),
+  searchByKeyword: ({ values: [keyword, urlKey] }) => completePage(productsFor(keyword, urlKey)),
   getPopularSearch: () => ['sofa', 'lemari', 'kursi kantor', 'lampu gantung', 'rak buku', 'karpet'],
   getSearchQuery: ({ values: [search] }) => search,
   createSearchLog: ({ values: [entry], state }) => {
@@ -80,8 +81,8 @@ export const listAnswers = {
   },
   getSearchHistory: ({ state, customerId }) => state.searchHistory[Number(customerId)] ?? [],
   saveSearchHistory: ({ values: [{ keyword }], state, customerId }) => {
-    const earlier = state.searchHistory[Number(customerId)] ?? [];
-    state.searchHistory[Number(customerId)] = [...new Set([keyword, ...earlier])];
+    const oldKeywords = state.searchHistory[Number(customerId)] ?? [];
+    state.searchHistory[Number(customerId)] = [...new Set([keyword, ...oldKeywords])];
     return null;
   },
 } satisfies Answers;

@@ -94,9 +94,9 @@ export const orderAnswers = {
 
   getOrderPage: ({ values: [page], state, customerId }) => {
     const orders = ordersOf(state, customerId);
-    const from = (Number(page) - 1) * PAGE;
+    const start = (Number(page) - 1) * PAGE;
     return {
-      rows: orders.slice(from, from + PAGE).map((order) => summaryOf(state, order)),
+      rows: orders.slice(start, start + PAGE).map((order) => summaryOf(state, order)),
       count: orders.length,
     };
   },

@@ -134,10 +134,10 @@ export const otpAnswers = {
     }
     const isPhone = isCodeSent(state, phone, action);
     confirmCode(state, isPhone ? phone : email, action, otp);
-    const confirmed = isPhone && PhoneOrEmail(phone).phone;
-    if (confirmed && confirmed === state.customers[Number(customerId)]?.profile.phone)
-      changePhone(call, confirmed, true);
-    else if (confirmed) state.confirmedPhones.push(confirmed);
+    const confirmedPhone = isPhone && PhoneOrEmail(phone).phone;
+    if (confirmedPhone && confirmedPhone === state.customers[Number(customerId)]?.profile.phone)
+      changePhone(call, confirmedPhone, true);
+    else if (confirmedPhone) state.confirmedPhones.push(confirmedPhone);
     return { status: 'valid' };
   },
 

@@ -8,7 +8,7 @@ import type { SampleState } from '../state';
 import type { Handover, StoredCart, StoredLine, StoredOrder } from '../stored';
 import { dayInWords, daysAfter, timeText } from '../time';
 import { primaryFirst } from './addresses';
-import { totalled } from './cart';
+import { withTotals } from './cart';
 import { joinMembership } from './membership';
 import { findDelivery } from './reorder';
 import { type Bill, billOf, invoiceNo, isOpen, nextOrderNo, sum } from './storedOrder';
@@ -32,7 +32,7 @@ const paidBy = (method: string, now: Date): StoredOrder['payment'] => ({
 
 /** A cart line as a line of an order, followed by its free products. */
 function goodsOf(line: StoredLine) {
-  const listed = (goods: FreeItem) => ({
+  const toItem = (goods: FreeItem) => ({
     sku: goods.sku,
     name: goods.name,
     url_key: goods.url_key ?? '',
@@ -43,8 +43,12 @@ function goodsOf(line: StoredLine) {
     is_free_item: '0',
     is_extended: String(goods.is_extended ?? 10),
   });
-  const free = (goods: FreeItem) => ({ ...listed(goods), selling_price: 0, is_free_item: '10' });
-  return [listed(line), ...(line.free_items ?? []).map(free)];
+  const toFreeItem = (goods: FreeItem) => ({
+    ...toItem(goods),
+    selling_price: 0,
+    is_free_item: '10',
+  });
+  return [toItem(line), ...(line.free_items ?? []).map(toFreeItem)];
 }
 
 /** One shipment from the warehouse and one for each store that the customer collects from. */
@@ -56,13 +60,13 @@ function shipmentsOf(
 ) {
   const places = [...new Set(items.map(({ shipping }) => shipping?.store_code ?? ''))];
   return places.map((store_code, index): StoredOrder['shipment'][number] => {
-    const held = items.filter(({ shipping }) => (shipping?.store_code ?? '') === store_code);
-    const service = sum(held.map(serviceOf));
+    const lines = items.filter(({ shipping }) => (shipping?.store_code ?? '') === store_code);
+    const service = sum(lines.map(serviceOf));
     return {
       invoice_no: invoiceNo(order_no, index + 1),
       shipment_status: 'new',
       eta: dayInWords(daysAfter(now, 4)),
-      details: held.flatMap(goodsOf).map((goods, line) => ({
+      details: lines.flatMap(goodsOf).map((goods, line) => ({
         ...goods,
         sales_order_item_id: Number(`${order_no.replace(/\D/g, '')}${index}${line}`),
         delivery_method: store_code ? 'pickup' : 'delivery',
@@ -71,20 +75,20 @@ function shipmentsOf(
       shipping_from_store: stores.find((store) => store.store_code === store_code)?.store_name,
       biaya_kirim: 0,
       biaya_layanan: service,
-      total: sum(held.map(({ row_total }) => Number(row_total))) + service,
+      total: sum(lines.map(({ row_total }) => Number(row_total))) + service,
       shipping_address: store_code ? undefined : address,
     };
   });
 }
 
 /** What was added while the payment page was open stays in the cart. */
-function withoutPaid(cart: StoredCart, paid: StoredLine[]): StoredCart {
+function withoutPaid(cart: StoredCart, paidLines: StoredLine[]): StoredCart {
   const items = cart.items.flatMap((line) => {
-    const bought = paid.find((each) => lineKey(each) === lineKey(line));
-    const qty_ordered = Number(line.qty_ordered) - Number(bought?.qty_ordered ?? 0);
+    const paidLine = paidLines.find((each) => lineKey(each) === lineKey(line));
+    const qty_ordered = Number(line.qty_ordered) - Number(paidLine?.qty_ordered ?? 0);
     return qty_ordered > 0 ? [{ ...line, qty_ordered }] : [];
   });
-  return totalled({ ...cart, items });
+  return withTotals({ ...cart, items });
 }
 
 /** The paid lines leave the cart and become an order. */
@@ -92,8 +96,8 @@ function placeOrder(state: SampleState, id: string, method: string, now: Date): 
   const handover = state.handovers[id];
   const customer = handover && state.customers[handover.customer_id];
   if (!customer) throw new Refusal('Pembayaran ini sudah tidak berlaku');
-  const owned = handover.items.find(({ sku }) => hasMembership(customer.profile, sku));
-  if (owned) throw new Refusal(`Anda sudah memiliki ${owned.name}`);
+  const ownedItem = handover.items.find(({ sku }) => hasMembership(customer.profile, sku));
+  if (ownedItem) throw new Refusal(`Anda sudah memiliki ${ownedItem.name}`);
   const order_no = nextOrderNo(state);
   const shipment = shipmentsOf(handover, order_no, primaryFirst(customer.addresses)[0], now);
   state.orders[order_no] = {

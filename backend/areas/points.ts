@@ -36,9 +36,9 @@ const offerWith = (isWanted: (offer: (typeof redeemableVouchers)[number]) => boo
 };
 
 /** Refuses a voucher that can't be bought, before a code is sent. */
-export function checkOffer(call: Member, wanted: { voucherId?: string; points?: number }) {
+export function checkOffer(call: Member, wantedOffer: { voucherId?: string; points?: number }) {
   const offer = offerWith(({ voucherid, tradepoint }) =>
-    wanted.voucherId ? voucherid === wanted.voucherId : tradepoint === wanted.points,
+    wantedOffer.voucherId ? voucherid === wantedOffer.voucherId : tradepoint === wantedOffer.points,
   );
   if (offer.points > balanceOf(customerOf(call)))
     throw new Refusal('Maaf, Point Anda Tidak Mencukupi');

@@ -26,7 +26,7 @@ const offerOf = ({ variants, is_lowest_price }: Product) =>
     ? undefined
     : ['voucher', 'timed'][Math.floor(Number(variants[0]?.sku) / 100) % 5];
 
-const known = (key: string): Product => {
+const getProduct = (key: string): Product => {
   const product = findProduct(key);
   if (!product) throw new Refusal('Produk tidak ditemukan');
   return product;
@@ -35,20 +35,20 @@ const known = (key: string): Product => {
 /** Couriers don't take furniture across the sea; the store's own cars stay on Java. */
 function deliveryOf(sku: string, district: string, quantity: number) {
   const kecamatan = findKecamatan(district);
-  const found = findVariant(sku);
-  if (!kecamatan || !found) throw new Refusal('Alamat atau produk tidak ditemukan');
-  const { weight = 0 } = found.product;
+  const match = findVariant(sku);
+  if (!kecamatan || !match) throw new Refusal('Alamat atau produk tidak ditemukan');
+  const { weight = 0 } = match.product;
   const code = kecamatan.kecamatan_code ?? '';
   const inJakarta = code.startsWith('CGK');
   const onJava = !code.startsWith('DPS');
-  const enough = quantityOf(sku) >= quantity;
+  const isEnough = quantityOf(sku) >= quantity;
   const isLight = weight < 10;
   return {
-    can_delivery: enough && (onJava || isLight),
-    can_delivery_ownfleet: enough && onJava && weight > 12,
-    can_delivery_gosend: enough && inJakarta && isLight,
-    can_delivery_bluebird: enough && inJakarta && isLight,
-    can_pickup: enough,
+    can_delivery: isEnough && (onJava || isLight),
+    can_delivery_ownfleet: isEnough && onJava && weight > 12,
+    can_delivery_gosend: isEnough && inJakarta && isLight,
+    can_delivery_bluebird: isEnough && inJakarta && isLight,
+    can_pickup: isEnough,
     courier_list: [
       ...(onJava && !isLight ? [{ courier_id: 7 }] : []),
       ...(isLight ? [{ courier_id: 8 }, { courier_id: 23 }] : []),
@@ -58,7 +58,7 @@ function deliveryOf(sku: string, district: string, quantity: number) {
 
 export const productAnswers = {
   getProductDetail: ({ values: [key, , isScanned], now }) => {
-    const product = known(key);
+    const product = getProduct(key);
     const { start_date, end_date } = flashSale(now);
     return {
       ...product,
@@ -91,7 +91,7 @@ export const productAnswers = {
   getProductCanDelivery: ({ values: [sku, district, quantity] }) =>
     deliveryOf(sku, String(district), Number(quantity)),
   getRelatedProducts: ({ values: [urlKey] }) => {
-    const product = known(urlKey);
+    const product = getProduct(urlKey);
     return productsOf(product.breadcrumb?.at(-1)?.url_key ?? '')
       .filter((other) => other !== product)
       .map(toListItem);
@@ -114,9 +114,9 @@ export const productAnswers = {
     return { remaining: VOUCHER.limit - VOUCHER.used };
   },
   getTimedVoucher: ({ values: [sku] }) => {
-    const found = findVariant(sku);
-    if (!found || offerOf(found.product) !== 'timed') return null;
-    const { price = 0, special_price = 0 } = found.variant.prices[0] ?? {};
+    const match = findVariant(sku);
+    if (!match || offerOf(match.product) !== 'timed') return null;
+    const { price = 0, special_price = 0 } = match.variant.prices[0] ?? {};
     return {
       voucherPDP: [
         {

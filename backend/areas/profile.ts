@@ -18,8 +18,8 @@ function changeForm({ profile }: StoredCustomer, { full_name, ...form }: Profile
 }
 
 /** Never changes the e-mail address or phone number: that takes a code. */
-export function changeProfile({ profile }: StoredCustomer, changed: ProfileWithMemberCards) {
-  const { first_name, last_name, birth_date, gender } = changed;
+export function changeProfile({ profile }: StoredCustomer, change: ProfileWithMemberCards) {
+  const { first_name, last_name, birth_date, gender } = change;
   Object.assign(profile, {
     first_name: first_name ?? profile.first_name,
     last_name: last_name ?? profile.last_name,
@@ -62,8 +62,8 @@ export const profileAnswers = {
     const [{ method, sku }] = call.values;
     const customer = customerOf(call);
     if (method === 'add' && !listItemOf(sku)) throw new Refusal('Produk tidak ditemukan');
-    const others = customer.wishlist.filter((wished) => wished !== sku);
-    customer.wishlist = method === 'add' ? [sku, ...others] : others;
+    const otherSkus = customer.wishlist.filter((wished) => wished !== sku);
+    customer.wishlist = method === 'add' ? [sku, ...otherSkus] : otherSkus;
     return null;
   },
 
@@ -78,12 +78,12 @@ export const profileAnswers = {
   },
 
   getCustomerReviews: ({ state, customerId }) => {
-    const bought = Object.values(state.orders)
+    const boughtIds = Object.values(state.orders)
       .filter(({ customer_id }) => customer_id === customerId)
       .flatMap(itemsOf)
       .map(({ sales_order_item_id }) => sales_order_item_id);
     return Object.values(state.reviews).filter(
-      ({ sales_order_item_id: item }) => item !== null && bought.includes(item),
+      ({ sales_order_item_id: item }) => item !== null && boughtIds.includes(item),
     );
   },
 

@@ -53,17 +53,20 @@ function findJob(state: SampleState, kind: 'deliveries' | 'installations', no: s
 
 /** The installer goes from the store to the customer in 15 minutes, and then starts again. */
 function positionAt(now: Date, { cust_addr_lat, cust_addr_lng }: DeliveryOrderStatus) {
-  const left = 1 - (now.getTime() % 900_000) / 900_000;
-  return { lat: Number(cust_addr_lat) + 0.03 * left, lon: Number(cust_addr_lng) + 0.05 * left };
+  const remainingShare = 1 - (now.getTime() % 900_000) / 900_000;
+  return {
+    lat: Number(cust_addr_lat) + 0.03 * remainingShare,
+    lon: Number(cust_addr_lng) + 0.05 * remainingShare,
+  };
 }
 
 export const receiptAnswers = {
   getStorePurchases: ({ values: [page], state, customerId }) => {
     const purchases = purchasesOf(state, customerId);
-    const from = (Number(page) - 1) * PAGE;
+    const start = (Number(page) - 1) * PAGE;
     return {
       rows: purchases
-        .slice(from, from + PAGE)
+        .slice(start, start + PAGE)
         .map(({ store_name, receive_no, trxdate, amount, point }) => ({
           store_name,
           receive_no,

@@ -10,27 +10,30 @@ const SHOWN = 12;
 function othersInRoom(urlPath: string) {
   const way = pathTo(`${urlPath}.html`);
   const room = way.at(-2) ?? way.at(-1);
-  const own = new Set(productsOf(urlPath));
-  return productsOf(room?.url_key ?? '').filter((product) => !own.has(product));
+  const ownProducts = new Set(productsOf(urlPath));
+  return productsOf(room?.url_key ?? '').filter((product) => !ownProducts.has(product));
 }
 
-function chosenFor({ page_type, user_id, data = {} }: RecommendationQuery) {
+function chooseFor({ page_type, user_id, data = {} }: RecommendationQuery) {
   if (page_type === 'pcp-search')
-    return { name: 'search', found: findByKeyword(data.keyword ?? '') };
-  if (data.urlPath) return { name: 'compliment', found: othersInRoom(data.urlPath) };
+    return { name: 'search', candidates: findByKeyword(data.keyword ?? '') };
+  if (data.urlPath) return { name: 'compliment', candidates: othersInRoom(data.urlPath) };
   const category = findProduct(data.sku ?? '')
     ?.breadcrumb?.at(-1)
     ?.url_key?.replace('.html', '');
-  if (category) return { name: 'recommend', found: othersInRoom(category) };
+  if (category) return { name: 'recommend', candidates: othersInRoom(category) };
   const start = Number(user_id) || 0;
-  return { name: 'recommend', found: products.filter((_, index) => (index + start) % 7 === 0) };
+  return {
+    name: 'recommend',
+    candidates: products.filter((_, index) => (index + start) % 7 === 0),
+  };
 }
 
 export const recommendationAnswers = {
   getRecommendations: ({ values: [query] }) => {
-    const { name, found } = chosenFor(query);
-    const step = Math.max(1, Math.floor(found.length / SHOWN));
-    const data = found
+    const { name, candidates } = chooseFor(query);
+    const step = Math.max(1, Math.floor(candidates.length / SHOWN));
+    const data = candidates
       .filter(({ is_in_stock }, index) => is_in_stock && index % step === 0)
       .slice(0, SHOWN)
       .map((product) => ({ ...toListItem(product), strategy_id: `sample-${name}` }));

@@ -21,11 +21,11 @@ function findMoved({ state, customerId }: Asker, { invoice_no, email }: ReorderQ
 }
 
 function findUnanswered(asker: Asker, query: ReorderQuery) {
-  const moved = findMoved(asker, query);
-  if (moved.move.status !== 'customer_confirmation')
+  const match = findMoved(asker, query);
+  if (match.move.status !== 'customer_confirmation')
     throw new Refusal('Pesanan ini sudah dikonfirmasi');
-  if (!isOpen(moved.order)) throw new Refusal('Pesanan ini sudah dibatalkan');
-  return moved;
+  if (!isOpen(match.order)) throw new Refusal('Pesanan ini sudah dibatalkan');
+  return match;
 }
 
 /** The order under its new number, to be collected at the other store or delivered from there. */

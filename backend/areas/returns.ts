@@ -44,7 +44,7 @@ function returnItemOf(
 ): ReturnOrderItem {
   const pieces = shipment.details.reduce((sum, { qty_ordered }) => sum + qty_ordered, 0);
   const isFirst = shipment.details.find(isBought) === item;
-  const free = isFirst ? shipment.details.filter((each) => !isBought(each)) : [];
+  const freeItems = isFirst ? shipment.details.filter((each) => !isBought(each)) : [];
   return {
     sales_order_item_id: item.sales_order_item_id,
     sku: item.sku,
@@ -60,10 +60,10 @@ function returnItemOf(
     status_fulfillment: '',
     shipping_amount: Math.floor(shipment.biaya_kirim / pieces),
     handling_fee_adjust: Math.floor(shipment.biaya_layanan / pieces),
-    discount_step: free.length,
-    discount_item_qty: free.length,
+    discount_step: freeItems.length,
+    discount_item_qty: freeItems.length,
     is_free_item: 0,
-    promo_items: free.map((each) => ({
+    promo_items: freeItems.map((each) => ({
       sales_order_item_id: each.sales_order_item_id,
       name: each.name,
       image_url: each.primary_image_url,

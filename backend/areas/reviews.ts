@@ -44,7 +44,7 @@ function ratingOf(reviews: StoredReview[]): ProductRatingSummary['product_rating
   };
 }
 
-function published(
+function publicReviewOf(
   { likes, customer_id: _author, ...review }: StoredReview,
   { state, customerId }: Pick<Call, 'state' | 'customerId'>,
 ): ProductReview {
@@ -68,12 +68,12 @@ const reviewOf = (state: SampleState, item: StoredItem) =>
     ({ sales_order_item_id }) => sales_order_item_id === item.sales_order_item_id,
   );
 
-const reviewable = ({ shipment }: StoredOrder) =>
+const itemsToReview = ({ shipment }: StoredOrder) =>
   shipment.filter(isDelivered).flatMap(({ details }) => details.filter(isBought));
 
 /** 0: nothing to review, 1: products wait for a review, 2: all have one. */
 export function reviewStatusOf(state: SampleState, order: StoredOrder): number {
-  const items = order.customer_id === null ? [] : reviewable(order);
+  const items = order.customer_id === null ? [] : itemsToReview(order);
   if (!items.length) return 0;
   return items.every((item) => reviewOf(state, item)) ? 2 : 1;
 }
@@ -83,7 +83,7 @@ const purchasesOf = (state: SampleState, customerId: Id | null): Purchase[] =>
     .filter(({ customer_id }) => customer_id !== null && customer_id === customerId)
     .sort((one, other) => other.created_at.localeCompare(one.created_at))
     .flatMap((order) => {
-      const items = reviewable(order);
+      const items = itemsToReview(order);
       return order.shipment.flatMap((shipment) =>
         shipment.details
           .filter((item) => items.includes(item))
@@ -106,7 +106,7 @@ const productOf = ({ shipment, item, review }: Purchase): ReviewableProduct => (
 });
 
 /** One group for each shipment. */
-function grouped(state: SampleState, purchases: Purchase[]): ReviewGroup[] {
+function groupsOf(state: SampleState, purchases: Purchase[]): ReviewGroup[] {
   const shipments = new Set(purchases.map(({ shipment }) => shipment));
   return [...shipments].map((shipment) => ({
     store_name: shipment.shipping_from_store || 'Gudang Domvela',
@@ -120,11 +120,11 @@ function grouped(state: SampleState, purchases: Purchase[]): ReviewGroup[] {
 
 const pageOf = (
   groups: ReviewGroup[],
-  reviewed: number | string,
+  isReviewed: number | string,
   limit: number | string,
   offset: number | string,
 ): ReviewListPage => ({
-  for: Number(reviewed) ? 'history' : 'product',
+  for: Number(isReviewed) ? 'history' : 'product',
   total: groups.length,
   reviews: groups.slice(Number(offset), Number(offset) + Number(limit)),
 });
@@ -143,22 +143,28 @@ function findPurchase(
 
 export const reviewAnswers = {
   getProductReviews: ({ values: [urlKey, offset, filter = ''], now, ...call }) => {
-    const written = Object.values(call.state.reviews).filter(({ url_key }) => url_key === urlKey);
-    const all = [...written, ...reviewsOfOthers(urlKey, now)];
-    const found = all.filter((review) => matches(review, filter)).sort(newestFirst);
-    const from = Number(offset ?? 0);
+    const customerReviews = Object.values(call.state.reviews).filter(
+      ({ url_key }) => url_key === urlKey,
+    );
+    const all = [...customerReviews, ...reviewsOfOthers(urlKey, now)];
+    const matchingReviews = all.filter((review) => matches(review, filter)).sort(newestFirst);
+    const start = Number(offset ?? 0);
     return {
       urlKey,
-      reviews: found.slice(from, from + PAGE).map((review) => published(review, call)),
-      total: found.length,
+      reviews: matchingReviews
+        .slice(start, start + PAGE)
+        .map((review) => publicReviewOf(review, call)),
+      total: matchingReviews.length,
       product_rating: ratingOf(all),
     };
   },
 
   likeReview: ({ values: [like], state, customerId }) => {
-    const others = (state.likes[like.review_product_id] ?? []).filter((id) => id !== customerId);
+    const otherLikes = (state.likes[like.review_product_id] ?? []).filter(
+      (id) => id !== customerId,
+    );
     state.likes[like.review_product_id] =
-      like.action === 'like' ? [...others, Number(customerId)] : others;
+      like.action === 'like' ? [...otherLikes, Number(customerId)] : otherLikes;
     return null;
   },
 
@@ -167,18 +173,18 @@ export const reviewAnswers = {
       .length,
   }),
 
-  getPurchasesToReview: ({ values: [reviewed, limit, offset], state, customerId }) => {
+  getPurchasesToReview: ({ values: [isReviewed, limit, offset], state, customerId }) => {
     const purchases = purchasesOf(state, customerId).filter(
-      ({ review }) => Boolean(review) === Boolean(Number(reviewed)),
+      ({ review }) => Boolean(review) === Boolean(Number(isReviewed)),
     );
-    return pageOf(grouped(state, purchases), reviewed, limit, offset);
+    return pageOf(groupsOf(state, purchases), isReviewed, limit, offset);
   },
 
-  getServicesToReview: ({ values: [reviewed, limit, offset], state, customerId }) => {
-    const groups = grouped(state, purchasesOf(state, customerId)).filter(
-      ({ review_service }) => Boolean(review_service?.rating) === Boolean(Number(reviewed)),
+  getServicesToReview: ({ values: [isReviewed, limit, offset], state, customerId }) => {
+    const groups = groupsOf(state, purchasesOf(state, customerId)).filter(
+      ({ review_service }) => Boolean(review_service?.rating) === Boolean(Number(isReviewed)),
     );
-    return pageOf(groups, reviewed, limit, offset);
+    return pageOf(groups, isReviewed, limit, offset);
   },
 
   getPurchaseReview: ({ values: [invoice, sku], ...call }) =>

@@ -40,7 +40,7 @@ export const savedCardAnswers = {
     const [card] = call.values;
     const customer = customerOf(call);
     checkCard(card, call.now);
-    const pending = {
+    const pendingCard = {
       prev_card: card.prev_card,
       saved: {
         cc_number: `${card.card_number.slice(0, 8)}-${card.card_number.slice(-4)}`,
@@ -49,9 +49,10 @@ export const savedCardAnswers = {
         customer_id: customer.profile.customer_id,
       },
     };
-    if (otherCards(customer, pending).length >= MOST) throw new Refusal('Kartu Debit/Kredit Penuh');
+    if (otherCards(customer, pendingCard).length >= MOST)
+      throw new Refusal('Kartu Debit/Kredit Penuh');
     const id = randomUUID();
-    call.state.pendingCards[id] = pending;
+    call.state.pendingCards[id] = pendingCard;
     const protocol = call.headers.get('x-forwarded-proto') ?? 'http';
     return {
       redirect_url: `${protocol}://${call.headers.get('host') ?? 'localhost'}/card-verification/${id}`,
@@ -61,9 +62,11 @@ export const savedCardAnswers = {
   deleteCard: (call) => {
     const [{ masked_card }] = call.values;
     const customer = customerOf(call);
-    const others = customer.cards.filter(({ cc_number }) => !sameCard(cc_number, masked_card));
-    if (others.length === customer.cards.length) throw new Refusal('Kartu tidak ditemukan');
-    customer.cards = others;
+    const remainingCards = customer.cards.filter(
+      ({ cc_number }) => !sameCard(cc_number, masked_card),
+    );
+    if (remainingCards.length === customer.cards.length) throw new Refusal('Kartu tidak ditemukan');
+    customer.cards = remainingCards;
     return null;
   },
 } satisfies Answers;

@@ -32,30 +32,30 @@ function openSession(state: SampleState, customer: StoredCustomer): SignInAnswer
 }
 
 /** Everybody else who is signed in to the account has to sign in again. */
-function endSessions(state: SampleState, customerId: Id, except?: string) {
+function endSessions(state: SampleState, customerId: Id, ownToken?: string) {
   for (const [token, id] of Object.entries(state.sessions))
-    if (id === customerId && token !== except) delete state.sessions[token];
+    if (id === customerId && token !== ownToken) delete state.sessions[token];
 }
 
 const tokenIn = (headers: Headers) => headers.get('authorization')?.replace(/^Bearer /, '') ?? '';
 
-function checkNewPassword(password: string | undefined, repeated = password): string {
+function checkNewPassword(password: string | undefined, repeatedPassword = password): string {
   if (!password || password.length < SHORTEST_PASSWORD)
     throw new Refusal(`Password minimal ${SHORTEST_PASSWORD} karakter`);
-  if (password !== repeated) throw new Refusal('Password harus sama');
+  if (password !== repeatedPassword) throw new Refusal('Password harus sama');
   return password;
 }
 
 function addCustomer(
   state: SampleState,
   account: SocialSignIn,
-  more: Partial<StoredCustomer>,
+  overrides: Partial<StoredCustomer>,
 ): StoredCustomer {
   const email = freeContact(state, 'email', account.email);
   const phone = account.phone ? freeContact(state, 'phone', account.phone) : '';
   const { first_name = '', last_name = '' } = account;
   const id = Math.max(...Object.keys(state.customers).map(Number)) + 1;
-  const customer = newCustomer(id, { first_name, last_name, email, phone }, more);
+  const customer = newCustomer(id, { first_name, last_name, email, phone }, overrides);
   customer.profile.is_phone_valid = state.confirmedPhones.includes(phone);
   state.confirmedPhones = state.confirmedPhones.filter((confirmed) => confirmed !== phone);
   state.customers[id] = customer;
@@ -73,7 +73,7 @@ export function closeAccount(call: Pick<Call, 'state' | 'customerId'>) {
 }
 
 /** "ri***@example.test" */
-const hidden = (email: string) => email.replace(/^(..?)[^@]*/, '$1***');
+const hideEmail = (email: string) => email.replace(/^(..?)[^@]*/, '$1***');
 
 export const signInAnswers = {
   signIn: ({ values: [{ email, phone, password }], state }) => {
@@ -86,13 +86,13 @@ export const signInAnswers = {
   signInSocially: ({ values: [account], state }) => {
     const { provider = 'google', email = '', password } = account;
     if (password !== 'sample') throw new Refusal('Akun sosial tidak dapat diverifikasi');
-    const known = findCustomer(state, email);
-    if (known && !known.social.includes(provider))
+    const knownCustomer = findCustomer(state, email);
+    if (knownCustomer && !knownCustomer.social.includes(provider))
       throw new Refusal('Akun ini belum terhubung. Masuk dengan kata sandi Anda.');
     const first_name = account.first_name || email.split('@')[0];
     return openSession(
       state,
-      known ?? addCustomer(state, { ...account, first_name }, { social: [provider] }),
+      knownCustomer ?? addCustomer(state, { ...account, first_name }, { social: [provider] }),
     );
   },
 
@@ -107,8 +107,8 @@ export const signInAnswers = {
     const { first_name, phone, password } = account;
     if (!first_name) throw new Refusal('Nama lengkap tidak boleh kosong');
     if (!phone) throw new Refusal('Nomor telepon tidak boleh kosong');
-    const kept = hashPassword(checkNewPassword(password));
-    const customer = addCustomer(state, account, { password: kept });
+    const passwordHash = hashPassword(checkNewPassword(password));
+    const customer = addCustomer(state, account, { password: passwordHash });
     return { ...openSession(state, customer), messages: 'Akun Anda berhasil dibuat' };
   },
 
@@ -121,7 +121,7 @@ export const signInAnswers = {
     const customer = findCustomer(state, email);
     if (!customer) throw new Refusal('Email atau nomor HP tidak terdaftar');
     sendCode(state, customer.profile.email, 'password');
-    return { email: customer.profile.email, sent_to: hidden(customer.profile.email) };
+    return { email: customer.profile.email, sent_to: hideEmail(customer.profile.email) };
   },
 
   resetPassword: ({ values: [reset], state }) => {

@@ -3,7 +3,7 @@ import type { StampExchange, StampExchangeProduct } from '@/types/membership';
 import { type Answers, type Call, Refusal } from '../answer';
 import { productAt } from '../samples/goods';
 import { daysAfter, timeText } from '../time';
-import { changeCart, totalled } from './cart';
+import { changeCart, withTotals } from './cart';
 import { customerOf } from './customers';
 import { walletOf } from './wallet';
 
@@ -60,13 +60,13 @@ export function exchangeStamps(
   const minicart_id = cart?.minicart_id ?? '';
   const line = { sku, digital_stamp: { is_digital_stamp: true, stamp_used: stamps_to_exchange } };
   const isSame = (each: LineName) => lineKey(each) === lineKey(line);
-  const before = call.state.carts[minicart_id]?.items.find(isSame)?.digital_stamp;
-  line.digital_stamp.stamp_used += before?.stamp_used ?? 0;
+  const oldStamp = call.state.carts[minicart_id]?.items.find(isSame)?.digital_stamp;
+  line.digital_stamp.stamp_used += oldStamp?.stamp_used ?? 0;
   const piece = { ...line, qty_ordered: 1, is_checked: true, shipping: {} };
-  const changed = changeCart(call.state, { minicart_id, items: [piece] }, call.now);
-  call.state.carts[changed.minicart_id] = totalled({
-    ...changed,
-    items: changed.items.map((item) =>
+  const changedCart = changeCart(call.state, { minicart_id, items: [piece] }, call.now);
+  call.state.carts[changedCart.minicart_id] = withTotals({
+    ...changedCart,
+    items: changedCart.items.map((item) =>
       isSame(item)
         ? {
             ...item,

@@ -48,8 +48,8 @@ export const isOpen = ({ status }: StoredOrder): boolean =>
   !['canceled', 'expire'].includes(status);
 
 /** The number of an order's first, second, … invoice. */
-export const invoiceNo = (order_no: string, at = 1): string =>
-  `INV${order_no.replace(/\D/g, '')}${at}`;
+export const invoiceNo = (order_no: string, place = 1): string =>
+  `INV${order_no.replace(/\D/g, '')}${place}`;
 
 const sameText = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 

@@ -15,7 +15,7 @@ const WRONG_PASSWORD = 'Kata sandi yang Anda masukkan salah';
 /** The purpose of the code that confirms a new bank account. */
 const REFUND = 'refund';
 
-const left = (deal: VoucherDeal, type: DealsType) =>
+const remainingQuota = (deal: VoucherDeal, type: DealsType) =>
   type === 'online'
     ? deal.online_quota - deal.claimed_online_quota
     : deal.offline_quota - deal.claimed_offline_quota;
@@ -64,16 +64,16 @@ export const voucherAnswers = {
 
   addBankAccount: ({ values: [{ otp, password, ...account }], state, customerId }) => {
     if (!/^\d{6,20}$/.test(account.account_number)) throw new Refusal('Nomor rekening tidak valid');
-    const { profile, password: known } = customerOf({ state, customerId });
-    if (!isPassword(password, known)) throw new Refusal(WRONG_PASSWORD);
+    const { profile, password: storedPassword } = customerOf({ state, customerId });
+    if (!isPassword(password, storedPassword)) throw new Refusal(WRONG_PASSWORD);
     confirmCode(state, profile.phone ?? '', REFUND, otp);
     const accounts = state.bankAccounts[profile.customer_id] ?? [];
-    const added = {
+    const newAccount = {
       ...account,
       customer_rekening_id: 301 + Object.values(state.bankAccounts).flat().length,
     };
-    state.bankAccounts[profile.customer_id] = [...accounts, added];
-    return added;
+    state.bankAccounts[profile.customer_id] = [...accounts, newAccount];
+    return newAccount;
   },
 
   cashOutVoucher: ({ values: [refund], state, customerId }) => {
@@ -95,9 +95,9 @@ export const voucherAnswers = {
 
   getVoucherDeals: ({ values: [page], state }) => {
     const deals = Object.values(state.deals);
-    const from = (Number(page) - 1) * DEALS_ON_PAGE;
+    const start = (Number(page) - 1) * DEALS_ON_PAGE;
     return {
-      deals_data: deals.slice(from, from + DEALS_ON_PAGE),
+      deals_data: deals.slice(start, start + DEALS_ON_PAGE),
       max_page: Math.ceil(deals.length / DEALS_ON_PAGE),
     };
   },
@@ -107,13 +107,17 @@ export const voucherAnswers = {
   claimVoucherDeal: ({ values: [{ voucher_deals_id, type }], state, customerId, now }) => {
     const deal = findDeal(state, voucher_deals_id);
     const wallet = walletOf(state, customerId);
-    const claimed = type === 'online' ? wallet.online : wallet.store;
+    const walletVouchers = type === 'online' ? wallet.online : wallet.store;
     if (deal.expired_at < timeText(now)) throw new Refusal('Masa berlaku voucher sudah habis');
     if (deal.user_type === 1 && !isPaidMember(state, customerId))
       throw new Refusal('Voucher ini khusus untuk member berbayar');
-    if (claimed.some(({ deals_data }) => deals_data?.voucher_deals_id === deal.voucher_deals_id))
+    if (
+      walletVouchers.some(
+        ({ deals_data }) => deals_data?.voucher_deals_id === deal.voucher_deals_id,
+      )
+    )
       throw new Refusal('Anda sudah mengklaim voucher ini');
-    if (left(deal, type) <= 0) throw new Refusal('Kuota voucher sudah habis');
+    if (remainingQuota(deal, type) <= 0) throw new Refusal('Kuota voucher sudah habis');
     if (type === 'online') deal.claimed_online_quota += 1;
     else deal.claimed_offline_quota += 1;
     intoWallet(wallet, deal, type);

@@ -3,20 +3,20 @@ import { drawPicture } from '../pictures';
 import { categoryTree, findVariant, products, productsIn, stockOf } from '.';
 
 /** The variants that a shopper gets to by tapping a colour and then each size offered with it. */
-function reachable({
+function reachableVariants({
   attributes,
   component_rendering_rule: rules = {},
   render_rule = {},
 }: Multivariants) {
   const choices = (attribute: string) =>
     (attributes?.possible_combinations?.[attribute] ?? []).map((value) => `${attribute}~${value}`);
-  const active = (size: string) => rules[size]?.active;
+  const isActive = (size: string) => rules[size]?.active;
   if (!attributes?.names?.includes('color'))
     return choices('size')
-      .filter(active)
+      .filter(isActive)
       .map((size) => [size]);
   return choices('color').flatMap((colour) => {
-    const sizes = (rules[colour]?.next_sequence ?? []).filter(active);
+    const sizes = (rules[colour]?.next_sequence ?? []).filter(isActive);
     expect(render_rule[colour]?.[0]).toBe(sizes[0]);
     return sizes.length ? sizes.map((size) => [colour, size]) : [[colour]];
   });
@@ -31,7 +31,7 @@ test('every product can be found, chosen and paid, and has its pictures', () => 
     );
     const combinations = multivariants.variants_structure?.combinations ?? [];
     expect(combinations).toHaveLength(variants.length);
-    expect(reachable(multivariants).sort()).toEqual([...combinations].sort());
+    expect(reachableVariants(multivariants).sort()).toEqual([...combinations].sort());
     for (const { prices, images = [] } of variants) {
       const [{ price, special_price } = { price: 0, special_price: 0 }] = prices;
       expect(price).toBeGreaterThan(special_price);

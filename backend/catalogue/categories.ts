@@ -156,8 +156,8 @@ export const categoryTree: CategoryNode[] = tree.map(
 export function pathTo(urlKey: string, nodes = categoryTree): CategoryNode[] {
   for (const node of nodes) {
     if (node.url_key === urlKey) return [node];
-    const below = pathTo(urlKey, node.children);
-    if (below.length) return [node, ...below];
+    const pathBelow = pathTo(urlKey, node.children);
+    if (pathBelow.length) return [node, ...pathBelow];
   }
   return [];
 }

@@ -35,8 +35,8 @@ export const specificationOf = ({ material, weight, measures }: Kind): string =>
     `Berat: ${String(weight).replace('.', ',')} kg`,
   ]);
 
-export const descriptionOf = (kind: Kind, name: string, from: Series): string =>
-  `<p><strong>${name}</strong></p><p>${kind.use} ${series[from]}</p>${list([
+export const descriptionOf = (kind: Kind, name: string, seriesName: Series): string =>
+  `<p><strong>${name}</strong></p><p>${kind.use} ${series[seriesName]}</p>${list([
     kind.material,
     ...(kind.sizes ? [`Tersedia dalam ukuran ${kind.sizes.join(', ')}`] : []),
     ...(kind.weight > 12 && kind.material.startsWith('Kayu')

@@ -24,10 +24,10 @@ export const toListItem = (product: Product): ProductListItem => ({
  * chose.
  */
 export function listItemOf(sku: string): ProductListItem | undefined {
-  const found = findVariant(sku);
-  if (!found) return undefined;
-  const others = found.product.variants.filter((variant) => variant !== found.variant);
-  return { ...toListItem(found.product), variants: [found.variant, ...others] };
+  const match = findVariant(sku);
+  if (!match) return undefined;
+  const otherVariants = match.product.variants.filter((variant) => variant !== match.variant);
+  return { ...toListItem(match.product), variants: [match.variant, ...otherVariants] };
 }
 
 /** The variant of which one piece is left. */
@@ -64,13 +64,13 @@ function placesOf(sku: string, total: number): StockLocation[] {
   if (findVariant(sku)?.product.supplier?.supplier_alias === 'FMQ') return [partner(total)];
   const inWarehouse = total > 12 ? Math.floor(total / 3) : 0;
   const inStores = total - inWarehouse;
-  const holding = stores
+  const stockedStores = stores
     .filter((_, index) => (Number(sku) + index) % 3 !== 0)
     .slice(0, Math.min(6, Math.ceil(inStores / 5)));
   return [
-    ...holding.map((store, index) => ({
+    ...stockedStores.map((store, index) => ({
       pickup_code: MALLS[store.store_code] ?? `pickup_${store.store_code}`,
-      qty: Math.floor((inStores + holding.length - 1 - index) / holding.length),
+      qty: Math.floor((inStores + stockedStores.length - 1 - index) / stockedStores.length),
       show_store: true,
       store: { name: store.name, store_code: store.store_code },
       pickup_data: { geolocation: store.geolocation, address_line_2: store.address },
@@ -86,9 +86,9 @@ export function stockOf(sku: string): Required<ProductStock> {
 
 /** A variant as a line of the cart. */
 export function cartItemOf(sku: string, now: Date): StoredLine | undefined {
-  const found = findVariant(sku);
-  if (!found) return undefined;
-  const { product, variant } = found;
+  const match = findVariant(sku);
+  if (!match) return undefined;
+  const { product, variant } = match;
   const price = variant.prices[0] ?? { price: 0, special_price: 0 };
   return {
     id: Number(sku),
@@ -147,27 +147,29 @@ export function cartItemOf(sku: string, now: Date): StoredLine | undefined {
 
 /** A product as a record of the hosted search service, with all fields that it filters by. */
 export function toSearchHit(product: Product): SearchHit & Record<string, unknown> {
-  const first = product.variants[0];
-  const price = first?.prices[0] ?? { price: 0, special_price: 0 };
+  const firstVariant = product.variants[0];
+  const price = firstVariant?.prices[0] ?? { price: 0, special_price: 0 };
   const swatches = Object.entries(product.multivariants?.attributes?.extra_information ?? {});
-  const fast = first?.can_gosend?.length ? ['Sameday Delivery', 'Instant Delivery'] : [];
+  const fastDelivery = firstVariant?.can_gosend?.length
+    ? ['Sameday Delivery', 'Instant Delivery']
+    : [];
   return {
-    objectID: first?.sku ?? product.url_key,
-    sku: first?.sku ?? '',
+    objectID: firstVariant?.sku ?? product.url_key,
+    sku: firstVariant?.sku ?? '',
     name: product.name,
     url_key: product.url_key,
     brand: { name: product.brand?.name ?? '' },
     is_in_stock: product.is_in_stock,
-    images: first?.images ?? [],
+    images: firstVariant?.images ?? [],
     prices: price,
-    attributes: first?.attributes,
+    attributes: firstVariant?.attributes,
     selling_price: price.special_price || price.price,
-    label: { UVR: first?.label ?? '', NWK: first?.label ?? '' },
+    label: { UVR: firstVariant?.label ?? '', NWK: firstVariant?.label ?? '' },
     multivariants: product.multivariants,
     review: product.review,
     events: product.events,
-    express_courier_provider: fast.length ? ['gosend'] : [],
-    can_gosend: fast,
+    express_courier_provider: fastDelivery.length ? ['gosend'] : [],
+    can_gosend: fastDelivery,
     status: 10,
     company_code: { NWK: 10 },
     colour: swatches.map(
@@ -176,7 +178,7 @@ export function toSearchHit(product: Product): SearchHit & Record<string, unknow
     delivery_method: [
       'Regular Delivery',
       'Pickup',
-      ...fast,
+      ...fastDelivery,
       // The store's own cars bring what no courier carries.
       ...(Number(product.weight) > 12 ? ['Ownfleet Delivery'] : []),
     ],

@@ -20,8 +20,8 @@ export interface Kind {
 
 const fabrics: ColourName[] = ['grey', 'blue', 'green', 'yellow', 'red', 'cream'];
 const woods: ColourName[] = ['natural', 'brown', 'white', 'black'];
-const soft: ColourName[] = ['cream', 'blue', 'pink', 'green', 'grey'];
-const bright: ColourName[] = ['red', 'blue', 'yellow', 'green'];
+const softColours: ColourName[] = ['cream', 'blue', 'pink', 'green', 'grey'];
+const brightColours: ColourName[] = ['red', 'blue', 'yellow', 'green'];
 
 export const kinds: Kind[] = [
   {
@@ -131,7 +131,7 @@ export const kinds: Kind[] = [
     noun: 'Bantal',
     category: 'perlengkapan-tidur',
     price: [79000, 399000],
-    colours: soft,
+    colours: softColours,
     material: 'Katun, isi serat halus',
     measures: [70, 50, 18],
     weight: 1,
@@ -142,7 +142,7 @@ export const kinds: Kind[] = [
     noun: 'Selimut',
     category: 'perlengkapan-tidur',
     price: [149000, 699000],
-    colours: soft,
+    colours: softColours,
     sizes: ['150 x 200', '180 x 220'],
     material: 'Katun rajut',
     measures: [200, 150, 2],
@@ -244,7 +244,7 @@ export const kinds: Kind[] = [
     noun: 'Karpet',
     category: 'karpet',
     price: [299000, 2499000],
-    colours: soft,
+    colours: softColours,
     sizes: ['120 x 160', '160 x 230', '200 x 290'],
     material: 'Serat polipropilena',
     measures: [230, 160, 1],
@@ -256,7 +256,7 @@ export const kinds: Kind[] = [
     noun: 'Gorden',
     category: 'gorden',
     price: [149000, 899000],
-    colours: soft,
+    colours: softColours,
     sizes: ['140 x 175', '140 x 250'],
     material: 'Poliester tebal',
     measures: [250, 140, 1],
@@ -279,7 +279,7 @@ export const kinds: Kind[] = [
     noun: 'Jam Dinding',
     category: 'dekorasi-dinding',
     price: [89000, 499000],
-    colours: bright,
+    colours: brightColours,
     material: 'Kayu dan kaca',
     measures: [35, 5, 35],
     weight: 1,
@@ -312,7 +312,7 @@ export const kinds: Kind[] = [
     noun: 'Panci',
     category: 'alat-masak',
     price: [149000, 899000],
-    colours: bright,
+    colours: brightColours,
     sizes: ['20 cm', '24 cm', '28 cm'],
     material: 'Baja berlapis keramik',
     measures: [34, 26, 18],
@@ -336,7 +336,7 @@ export const kinds: Kind[] = [
     noun: 'Set Piring dan Cangkir',
     category: 'alat-makan',
     price: [89000, 699000],
-    colours: soft,
+    colours: softColours,
     material: 'Keramik',
     measures: [27, 27, 12],
     weight: 3,
@@ -437,7 +437,7 @@ export const kinds: Kind[] = [
     noun: 'Set Handuk',
     category: 'kamar-mandi',
     price: [99000, 499000],
-    colours: soft,
+    colours: softColours,
     material: 'Katun 500 gram',
     measures: [140, 70, 1],
     weight: 1.2,

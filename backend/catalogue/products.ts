@@ -24,14 +24,21 @@ const roundPrice = (amount: number) => Math.round(amount / 10_000) * 10_000 - 10
 
 function optionsOf(kind: Kind, place: number): Option[] {
   const sizes = kind.sizes && place % 3 !== 2 ? kind.sizes : [undefined];
-  const most = sizes.length > 2 ? 2 : kind.colours.length;
-  const count = Math.min(colourCounts[place] ?? 1, most);
-  const some = kind.colours.map((_, index, all) => all[(index + place) % all.length] ?? 'white');
-  const shown = some.slice(0, count).map((name) => colours[name]);
-  return shown.flatMap((colour, index) =>
+  const maxCount = sizes.length > 2 ? 2 : kind.colours.length;
+  const count = Math.min(colourCounts[place] ?? 1, maxCount);
+  const colourNames = kind.colours.map(
+    (_, index, all) => all[(index + place) % all.length] ?? 'white',
+  );
+  const shownColours = colourNames.slice(0, count).map((name) => colours[name]);
+  return shownColours.flatMap((colour, index) =>
     // The last of several colours lacks the largest size, as happens in a real range.
     sizes
-      .slice(0, index === shown.length - 1 && shown.length > 1 && sizes.length > 1 ? -1 : undefined)
+      .slice(
+        0,
+        index === shownColours.length - 1 && shownColours.length > 1 && sizes.length > 1
+          ? -1
+          : undefined,
+      )
       .map((size) => ({ colour, size })),
   );
 }
@@ -76,9 +83,9 @@ function variantOf(
   };
 }
 
-function productOf(kind: Kind, kindIndex: number, from: Series, place: number): Product {
+function productOf(kind: Kind, kindIndex: number, seriesName: Series, place: number): Product {
   const brand = brands[(kindIndex + place) % brands.length];
-  const name = `${brand} ${from} ${kind.noun}`;
+  const name = `${brand} ${seriesName} ${kind.noun}`;
   const options = optionsOf(kind, place);
   const number = 10_000_000 + (kindIndex * seriesNames.length + place) * 100;
   const variants = options.map((option, index) =>
@@ -145,14 +152,14 @@ function productOf(kind: Kind, kindIndex: number, from: Series, place: number): 
       },
     ],
     additional_attributes: [`Dirancang untuk rumah Indonesia`],
-    description: `${place === 0 ? `<iframe src="https://www.youtube.com/embed/contoh-${kind.picture}?start=3"></iframe>` : ''}${descriptionOf(kind, name, from)}`,
+    description: `${place === 0 ? `<iframe src="https://www.youtube.com/embed/contoh-${kind.picture}?start=3"></iframe>` : ''}${descriptionOf(kind, name, seriesName)}`,
     description_mobile: '',
   };
 }
 
 /** Everything that the shop sells. */
 export const products: Product[] = kinds.flatMap((kind, kindIndex) =>
-  seriesNames.map((from, place) => productOf(kind, kindIndex, from, place)),
+  seriesNames.map((seriesName, place) => productOf(kind, kindIndex, seriesName, place)),
 );
 
 const bySku = new Map(

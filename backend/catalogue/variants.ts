@@ -22,18 +22,18 @@ export function multivariantsOf(options: Option[]): Multivariants {
   const withColour = names.includes('color');
   const sizesOf = (name: string) =>
     options.filter(({ colour, size }) => colour.name === name && size).map(sizeChoice);
-  const [selected] = options;
+  const [selectedOption] = options;
 
   const rules: NonNullable<Multivariants['component_rendering_rule']> = {};
   for (const option of options) {
     if (withColour)
       rules[colourChoice(option)] = {
-        active: option.colour === selected?.colour,
-        selected: option.colour === selected?.colour,
+        active: option.colour === selectedOption?.colour,
+        selected: option.colour === selectedOption?.colour,
         next_sequence: sizesOf(option.colour.name),
       };
     if (option.size)
-      rules[sizeChoice(option)] = { active: true, selected: option.size === selected?.size };
+      rules[sizeChoice(option)] = { active: true, selected: option.size === selectedOption?.size };
   }
 
   return {

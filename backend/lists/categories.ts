@@ -54,10 +54,10 @@ function ruleOf(urlKey: string): Rule | undefined {
 /** Keys come with or without ".html", and with or without a company's name in front. */
 const plainKey = (urlKey: string) =>
   urlKey.replace(/^\/+|\.html$/g, '').replace(/^(?:orv|domvela)\//, '');
-const normalized = (urlKey: string) => `${sourceOfMenu(plainKey(urlKey))}.html`;
+const normalizeKey = (urlKey: string) => `${sourceOfMenu(plainKey(urlKey))}.html`;
 
 export function findCategory(urlKey: string): Required<CategoryDetail> | null {
-  const url_key = normalized(urlKey);
+  const url_key = normalizeKey(urlKey);
   const steps = pathTo(url_key);
   const category = steps.at(-1);
   const rule = ruleOf(url_key);
@@ -76,16 +76,16 @@ export function findCategory(urlKey: string): Required<CategoryDetail> | null {
 }
 
 export const productsOf = (urlKey: string): Product[] => {
-  const url_key = normalized(urlKey);
+  const url_key = normalizeKey(urlKey);
   const rule = ruleOf(url_key);
   return rule ? products.filter(rule.holds) : productsIn(url_key);
 };
 
 /** Picks products from all over the list, because neighbours in the catalogue are alike. */
 export function someOf(urlKey: string, count: number): ProductListItem[] {
-  const found = productsOf(urlKey).filter(({ is_in_stock }) => is_in_stock);
-  const step = Math.max(1, Math.floor(found.length / count));
-  return found
+  const stockedProducts = productsOf(urlKey).filter(({ is_in_stock }) => is_in_stock);
+  const step = Math.max(1, Math.floor(stockedProducts.length / count));
+  return stockedProducts
     .filter((_, index) => index % step === 0)
     .slice(0, count)
     .map(toListItem);

@@ -41,23 +41,23 @@ export function filtersOf(list: Product[]): NavigationFilter[] {
   ];
 }
 
-const holds = (ids: string | undefined, some: string[]) =>
-  !ids || some.some((id) => ids.split(',').includes(id));
+const holds = (ids: string | undefined, ownIds: string[]) =>
+  !ids || ownIds.some((id) => ids.split(',').includes(id));
 
 /** The products that fit a list's query; each of its filters may be missing or empty. */
-export function filtered(list: Product[], query: Record<string, string>): Product[] {
+export function filterProducts(list: Product[], query: Record<string, string>): Product[] {
   const { brands, labels, minprice, maxprice, express_courier, delivery_method } = query;
   const colours = query.colors ?? query.variant_attributes?.replace('color:', '');
   return list.filter((product) => {
     const price = sellingPrice(product);
-    const first = product.variants[0];
+    const firstVariant = product.variants[0];
     return (
       holds(brands, [brandId(product.brand?.name ?? '')]) &&
       holds(colours, coloursOf(product).map(colourId)) &&
-      holds(labels, [first?.label ?? '']) &&
+      holds(labels, [firstVariant?.label ?? '']) &&
       (!minprice || price >= Number(minprice)) &&
       (!maxprice || price <= Number(maxprice)) &&
-      (!express_courier || Boolean(first?.can_gosend?.length)) &&
+      (!express_courier || Boolean(firstVariant?.can_gosend?.length)) &&
       // The store's own cars bring what no courier carries.
       (delivery_method !== 'ownfleet' || (product.weight ?? 0) > 12)
     );

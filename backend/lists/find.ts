@@ -15,7 +15,7 @@ interface Entry {
 }
 
 const entries: Entry[] = products.map((product) => {
-  const about = [
+  const details = [
     ...(product.breadcrumb ?? []).map(({ name }) => name),
     ...(product.multivariants?.attributes?.possible_combinations?.color ?? []),
     ...product.variants.flatMap(({ sku, attributes }) => [
@@ -23,16 +23,16 @@ const entries: Entry[] = products.map((product) => {
       ...(attributes ?? []).map(({ attribute_option }) => attribute_option?.option_value ?? ''),
     ]),
   ];
-  return { product, name: wordsOf(product.name), words: wordsOf(about.join(' ')) };
+  return { product, name: wordsOf(product.name), words: wordsOf(details.join(' ')) };
 });
 
-const known = [...new Set(entries.flatMap(({ name, words }) => [...name, ...words]))];
+const knownWords = [...new Set(entries.flatMap(({ name, words }) => [...name, ...words]))];
 
 /** One letter is missing, too many or wrong, or two have changed places. */
-function isMistyped(typed: string, meant: string): boolean {
-  let at = 0;
-  while (at < typed.length && typed[at] === meant[at]) at += 1;
-  const [one, other] = [typed.slice(at), meant.slice(at)];
+function isMistyped(typedWord: string, meantWord: string): boolean {
+  let place = 0;
+  while (place < typedWord.length && typedWord[place] === meantWord[place]) place += 1;
+  const [one, other] = [typedWord.slice(place), meantWord.slice(place)];
   return (
     one.slice(1) === other ||
     one === other.slice(1) ||
@@ -42,14 +42,14 @@ function isMistyped(typed: string, meant: string): boolean {
 }
 
 /** The known word that was probably meant, if no product has the typed one. */
-function corrected(word: string): string {
-  if (word.length < 4 || known.some((each) => each.startsWith(word))) return word;
-  return known.find((each) => each.length > 3 && isMistyped(word, each)) ?? word;
+function correctWord(word: string): string {
+  if (word.length < 4 || knownWords.some((each) => each.startsWith(word))) return word;
+  return knownWords.find((each) => each.length > 3 && isMistyped(word, each)) ?? word;
 }
 
 /** A word, or its beginning, counts more in the name than in a category or colour. */
-function relevance({ name, words }: Entry, wanted: string[]) {
-  const scores = wanted.map((word) => {
+function relevance({ name, words }: Entry, wantedWords: string[]) {
+  const scores = wantedWords.map((word) => {
     if (name.some((each) => each.startsWith(word))) return 2;
     return words.some((each) => each.startsWith(word)) ? 1 : 0;
   });
@@ -64,13 +64,13 @@ function relevance({ name, words }: Entry, wanted: string[]) {
  * with some of them.
  */
 export function findByKeyword(keyword: string): Product[] {
-  const wanted = wordsOf(keyword).map(corrected);
-  if (!wanted.length) return products;
-  const found = entries
-    .map((entry) => ({ product: entry.product, ...relevance(entry, wanted) }))
+  const wantedWords = wordsOf(keyword).map(correctWord);
+  if (!wantedWords.length) return products;
+  const matches = entries
+    .map((entry) => ({ product: entry.product, ...relevance(entry, wantedWords) }))
     .filter(({ score }) => score > 0);
-  const complete = found.filter((each) => each.complete);
-  return (complete.length ? complete : found)
+  const complete = matches.filter((each) => each.complete);
+  return (complete.length ? complete : matches)
     .sort((one, other) => other.score - one.score)
     .map(({ product }) => product);
 }
@@ -80,13 +80,13 @@ const nounOf = ({ name }: Product) => name.split(' ').slice(2).join(' ').toLower
 
 /** Keywords that a shopper may have in mind after the first letters. */
 export function suggestionsFor(keyword: string): string[] {
-  const found = findByKeyword(keyword);
-  const nouns = found.map(nounOf);
-  const withColour = found.map(
+  const foundProducts = findByKeyword(keyword);
+  const nouns = foundProducts.map(nounOf);
+  const withColour = foundProducts.map(
     (product) =>
       `${nounOf(product)} ${product.variants[0]?.attributes?.[0]?.attribute_option?.option_value}`,
   );
-  const withBrand = found.map((product) => `${nounOf(product)} ${product.brand?.name}`);
+  const withBrand = foundProducts.map((product) => `${nounOf(product)} ${product.brand?.name}`);
   const suggestions = [...new Set([...nouns, ...withColour, ...withBrand])];
   return suggestions
     .map((text) => text.toLowerCase())

@@ -35,5 +35,5 @@ export const sortOrders: Record<string, (one: Product, other: Product) => number
   highestRating: descending(rating),
 };
 
-export const sorted = (products: Product[], order: string): Product[] =>
+export const sortProducts = (products: Product[], order: string): Product[] =>
   sortOrders[order] ? [...products].sort(sortOrders[order]) : products;

@@ -27,7 +27,7 @@ beforeEach(() => backend.reset());
 
 test('the bill and the invoice of an order add up, with its delivery and its voucher', async () => {
   const { orders } = await backend.data();
-  const waiting = Object.values(orders).filter(
+  const unpaidOrders = Object.values(orders).filter(
     ({ payment, status }) => payment.status === 'pending' && status !== 'expire',
   );
   const invoices = Object.values(orders).map(
@@ -35,7 +35,7 @@ test('the bill and the invoice of an order add up, with its delivery and its vou
       `/m/print-order?${new URLSearchParams({ orderId: order_no, email: customer.email, print_token })}`,
   );
   for (const address of [
-    ...waiting.map(({ cart_id }) => `${ROOT}?cart_id=${cart_id}`),
+    ...unpaidOrders.map(({ cart_id }) => `${ROOT}?cart_id=${cart_id}`),
     ...invoices,
   ]) {
     const page = await (await fetch(new URL(address, ROOT))).text();
@@ -45,7 +45,7 @@ test('the bill and the invoice of an order add up, with its delivery and its vou
     const total = amounts.pop();
     expect(amounts.reduce((sum, amount) => sum + amount, 0)).toBe(total);
   }
-  expect(waiting.some(({ discount_amount }) => discount_amount > 0)).toBe(true);
+  expect(unpaidOrders.some(({ discount_amount }) => discount_amount > 0)).toBe(true);
 });
 
 test('an unpaid order is paid once, by another method, and its link then leads to the result', async () => {
@@ -79,12 +79,15 @@ test('a moved order is delivered once its fee is paid', async () => {
 
 test('a cancelled order is neither paid nor moved', async () => {
   const token = await signIn();
-  const { UVR260001: unpaid, UVR260014: moved } = (await backend.data()).orders;
-  const query = { invoice_no: moved?.shipment[0]?.invoice_no, email: moved?.customer.email };
+  const { UVR260001: unpaidOrder, UVR260014: movedOrder } = (await backend.data()).orders;
+  const query = {
+    invoice_no: movedOrder?.shipment[0]?.invoice_no,
+    email: movedOrder?.customer.email,
+  };
   const { data: fee } = await send(`${REORDER}/cart`, query);
-  for (const order of [unpaid, moved])
+  for (const order of [unpaidOrder, movedOrder])
     await send(`${API}/order/cancel`, { order_no: order?.order_no }, token);
-  expect(await pay(`${unpaid?.cart_id}`)).toBe(404);
+  expect(await pay(`${unpaidOrder?.cart_id}`)).toBe(404);
   expect(await pay(fee.cart_id)).toBe(404);
   expect(await send(`${REORDER}/choice`, { ...query, action: 'pickup' })).toMatchObject({
     error: true,
@@ -105,12 +108,12 @@ test('each order has a number of its own, and what was added during a payment st
   const minicart_id = await add('', 1);
   const { data: handover } = await send(`${API}/cart/process`, { minicart_id }, token);
   await add(minicart_id, 2);
-  const paid = await pay(handover.payment_cart_id);
+  const cartPayment = await pay(handover.payment_cart_id);
 
   const { data: fee } = await send(`${REORDER}/cart`, query);
-  const confirmed = await pay(fee.cart_id);
-  expect(confirmed).toContain(choice.new_order_no);
-  expect(new Set([paid, confirmed, order_no]).size).toBe(3);
+  const feePayment = await pay(fee.cart_id);
+  expect(feePayment).toContain(choice.new_order_no);
+  expect(new Set([cartPayment, feePayment, order_no]).size).toBe(3);
   expect((await backend.data()).carts[minicart_id]?.items).toMatchObject([{ sku, qty_ordered: 2 }]);
 });
 
@@ -128,13 +131,13 @@ test('stamps pay for one piece and come back when it is removed; others keep the
   const exchange = { stamp, cart: { sku, minicart_id: cart.minicart_id } };
   await send(`${API}/otp/stampExchange/send`, exchange, token);
   await send(`${API}/otp/stampExchange/confirm`, { ...exchange, otp: '123456' }, token);
-  const [whole, stamped] = (await backend.data()).carts[cart.minicart_id]?.items ?? [];
-  expect(whole).toMatchObject({ qty_ordered: 2, prices: cart.items[0].prices });
-  expect(stamped).toMatchObject({ qty_ordered: 1, row_total: price - discount });
+  const [normalLine, stampedLine] = (await backend.data()).carts[cart.minicart_id]?.items ?? [];
+  expect(normalLine).toMatchObject({ qty_ordered: 2, prices: cart.items[0].prices });
+  expect(stampedLine).toMatchObject({ qty_ordered: 1, row_total: price - discount });
   expect(await stamps()).toBeLessThan(before ?? 0);
-  const { digital_stamp } = stamped ?? {};
+  const { digital_stamp } = stampedLine ?? {};
   const removal = { minicart_id: cart.minicart_id, items: [{ sku, digital_stamp }] };
-  const { data: left } = await send(`${API}/cart/minicart/items/delete`, removal);
-  expect(left.items).toHaveLength(1);
+  const { data: remainingCart } = await send(`${API}/cart/minicart/items/delete`, removal);
+  expect(remainingCart.items).toHaveLength(1);
   expect(await stamps()).toBe(before);
 });

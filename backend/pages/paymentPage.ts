@@ -65,8 +65,8 @@ export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
     const { cart_id = '', notice } = context.req.query();
     const payment = findPayment(sample.state, cart_id);
     const finish = (order: string) => context.redirect(`${ROOT}/finish?order_id=${order}`, 303);
-    const paid = sample.state.paid[cart_id];
-    if (!payment && paid) return finish(paid);
+    const paidOrder = sample.state.paid[cart_id];
+    if (!payment && paidOrder) return finish(paidOrder);
     if (!payment)
       return context.html(
         servicePage('Pembayaran', html`<h1>Pembayaran ini sudah tidak berlaku</h1>`),
@@ -74,10 +74,10 @@ export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
       );
     if (context.req.method === 'GET') return context.html(checkout(payment, notice));
     const { method, bill } = await context.req.parseBody();
-    const again = (why: keyof typeof notices) =>
-      context.redirect(`${ROOT}?cart_id=${encodeURIComponent(cart_id)}&notice=${why}`, 303);
-    if (bill !== codeOf(payment)) return again('changed');
-    if (method === 'declined') return again('refused');
+    const askAgain = (reason: keyof typeof notices) =>
+      context.redirect(`${ROOT}?cart_id=${encodeURIComponent(cart_id)}&notice=${reason}`, 303);
+    if (bill !== codeOf(payment)) return askAgain('changed');
+    if (method === 'declined') return askAgain('refused');
     const order = payment.pay(String(method), clock());
     sample.state.paid[cart_id] = order;
     return finish(order);

@@ -24,25 +24,28 @@ const edges: Record<string, [left: number, right: number, top: number, size: num
 /** Things side by side on one floor, as large as the room allows. */
 function row(things: Banner['things'], x: number, y: number, width: number, height: number) {
   const gap = 9;
-  const sized = things.map(([kind, color]) => {
+  const sizedThings = things.map(([kind, color]) => {
     const [left, right, top, size] = edges[kind] ?? [40, 440, 60, 0.4];
     return { kind, color, size, left: left * size, right: right * size, high: (400 - top) * size };
   });
-  const wide = sized.reduce((sum, { left, right }) => sum + right - left + gap, -gap);
-  const scale = Math.min(width / wide, height / Math.max(...sized.map(({ high }) => high)));
-  let from = x + (width - wide * scale) / 2;
-  return sized
+  const totalWidth = sizedThings.reduce((sum, { left, right }) => sum + right - left + gap, -gap);
+  const scale = Math.min(
+    width / totalWidth,
+    height / Math.max(...sizedThings.map(({ high }) => high)),
+  );
+  let nextX = x + (width - totalWidth * scale) / 2;
+  return sizedThings
     .map(({ kind, color, size, left, right }) => {
-      const start = from - left * scale;
-      from += (right - left + gap) * scale;
+      const start = nextX - left * scale;
+      nextX += (right - left + gap) * scale;
       return at(start, y - 400 * size * scale, size * scale, draw(kind, color));
     })
     .join('');
 }
 
 /** Breaks a text into lines of at most so many letters, each about as long as the others. */
-function inLines(text: string, most: number): string[] {
-  const letters = Math.min(most, text.length / Math.ceil(text.length / most) + 3);
+function inLines(text: string, maxLetters: number): string[] {
+  const letters = Math.min(maxLetters, text.length / Math.ceil(text.length / maxLetters) + 3);
   const lines = [''];
   for (const word of text.split(' ')) {
     const line = `${lines.at(-1)} ${word}`.trim();
@@ -73,9 +76,9 @@ function headline({ banner, x, width, size, textSize }: Headline) {
   const onDark = isDark(banner);
   const titles = inLines(title, width / (size * LETTER));
   const texts = textSize ? inLines(text, width / (textSize * LETTER)) : [];
-  const below = titles.length * size * 1.1 + textSize * 0.2;
+  const titleHeight = titles.length * size * 1.1 + textSize * 0.2;
   return {
-    height: below + texts.length * textSize * 1.35,
+    height: titleHeight + texts.length * textSize * 1.35,
     /** Draws them with their upper edge at `top`. */
     from: (top: number) =>
       [
@@ -87,7 +90,7 @@ function headline({ banner, x, width, size, textSize }: Headline) {
           }),
         ),
         ...texts.map((line, place) =>
-          words(x, top + below + textSize * (1 + place * 1.35), line, {
+          words(x, top + titleHeight + textSize * (1 + place * 1.35), line, {
             size: textSize,
             fill: onDark ? '#EAF2FA' : '#4A5B70',
             weight: 500,

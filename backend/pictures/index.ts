@@ -52,11 +52,11 @@ const signs = ['#193E6D', '#008ED1', '#dd4a35', '#5E8E74', '#7493AA', '#C98A1B']
  * - /v1/membership/<name>.webp: a member's card
  */
 function find(path: string): Picture {
-  const [, folder = '', name = '', rest = ''] =
+  const [, folder = '', name = '', suffix = ''] =
     /^\/+v1\/([\w-]+)\/([^/.]+)(?:\/([^.]+))?/.exec(path) ?? [];
-  const color = `#${/^[0-9a-f]{6}/i.exec(rest)?.[0] ?? '7493AA'}`;
+  const color = `#${/^[0-9a-f]{6}/i.exec(suffix)?.[0] ?? '7493AA'}`;
   if (folder === 'produk' && furniture[name]) {
-    const [, design = 'a', view = '1'] = /-([a-c]?)(\d)$/.exec(rest) ?? [];
+    const [, design = 'a', view = '1'] = /-([a-c]?)(\d)$/.exec(suffix) ?? [];
     const look = views[Number(view) - 1] ?? onBackground;
     return square(look(name, color, Math.max('abc'.indexOf(design), 0)));
   }
@@ -74,9 +74,9 @@ function find(path: string): Picture {
     return { width: 240, height, content: badge(label, pick(name, signs) ?? '#193E6D', height) };
   }
   if (!folder || folder === 'no-image') return square(noPicture);
-  const [sized, title = name, width = '1280', height = '640'] =
+  const [sizedName, title = name, width = '1280', height = '640'] =
     /^(.*?)-(\d+)x(\d+)$/.exec(name) ?? [];
-  const content = banners[title] ?? (sized && pick(title, Object.values(banners)));
+  const content = banners[title] ?? (sizedName && pick(title, Object.values(banners)));
   if (!content) return square(noPicture);
   const size = { width: Number(width), height: Number(height) };
   if (folder === 'beranda') return { ...size, content: slide(content, size.width, size.height) };
@@ -90,8 +90,8 @@ export function drawPicture(path: string, size: Size): string {
   const { width, height, content } = find(path);
   const shownWidth = Math.round(size.width ?? ((size.height ?? height) * width) / height);
   const shownHeight = Math.round(size.height ?? (shownWidth * height) / width);
-  const shown = `width="${shownWidth}" height="${shownHeight}"`;
-  const drawing = `<svg ${shown} viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">${withLetters(content)}</svg>`;
+  const sizeAttributes = `width="${shownWidth}" height="${shownHeight}"`;
+  const drawing = `<svg ${sizeAttributes} viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">${withLetters(content)}</svg>`;
   // Where the app stretches a photo, it can stretch this picture, too.
-  return `<svg xmlns="http://www.w3.org/2000/svg" ${shown} viewBox="0 0 ${shownWidth} ${shownHeight}" preserveAspectRatio="none">${drawing}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" ${sizeAttributes} viewBox="0 0 ${shownWidth} ${shownHeight}" preserveAspectRatio="none">${drawing}</svg>`;
 }

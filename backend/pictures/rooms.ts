@@ -5,19 +5,19 @@ import { at, box, line, oval, shade } from './shapes';
 export const standing = (x: number, foot: number, scale: number, content: string) =>
   at(x - 240 * scale, foot - 400 * scale, scale, content);
 
-const floor = (wall: string, background: string, behind: string) =>
+const floor = (wall: string, background: string, backdrop: string) =>
   box(0, 0, 480, 480, 0, wall) +
   box(0, 366, 480, 114, 0, background) +
   line('M0 364h480', '#FFFFFF', 9) +
   line('M0 410h180M230 410h250M0 448h320M370 448h110', shade(background, -0.06), 3) +
-  behind;
+  backdrop;
 
 /** A wall with tiles behind a table top, for what is used by hand. */
-const top = (wall: string, front: string, behind: string) =>
+const top = (wall: string, front: string, backdrop: string) =>
   box(0, 0, 480, 480, 0, wall) +
   [60, 120, 180, 240, 300].map((y) => line(`M0 ${y}h480`, shade(wall, 0.45), 3)).join('') +
   [80, 160, 240, 320, 400].map((x) => line(`M${x} 0v350`, shade(wall, 0.45), 3)).join('') +
-  behind +
+  backdrop +
   box(0, 372, 480, 108, 0, front) +
   box(0, 352, 480, 26, 0, '#C99A68') +
   box(0, 352, 480, 8, 0, '#DDB889') +

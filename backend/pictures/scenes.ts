@@ -1,6 +1,6 @@
 import { draw } from './furniture';
 import { inRoom } from './rooms';
-import { at, box, brightness, fitting, line, oval, shade, shape, words } from './shapes';
+import { at, box, brightness, fittingSize, line, oval, shade, shape, words } from './shapes';
 
 const isPale = (color: string) => brightness(color) > 200;
 
@@ -72,8 +72,8 @@ export const tile = (kind: string, color: string, background: string) =>
 export const badge = (name: string, color: string, height: number) =>
   box(0, 0, 240, height, 24, '#FFFFFF') +
   box(10, 10, 220, height - 20, 18, color) +
-  words(120, height / 2 + fitting(name, 190, 40) * 0.36, name, {
-    size: fitting(name, 190, 40),
+  words(120, height / 2 + fittingSize(name, 190, 40) * 0.36, name, {
+    size: fittingSize(name, 190, 40),
     fill: '#FFFFFF',
     weight: 800,
     anchor: 'middle',
@@ -81,13 +81,13 @@ export const badge = (name: string, color: string, height: number) =>
 
 /** The card of a membership; the first word of its name is the brand. */
 export function memberCard(name: string, color: string) {
-  const [brand = '', ...rest] = name.split(' ');
+  const [brand = '', ...otherWords] = name.split(' ');
   return (
     box(0, 0, 480, 480, 0, shade(color, 0.84)) +
     box(56, 122, 368, 236, 28, color) +
     oval(362, 182, 30, 30, '#F4B930') +
-    words(92, 202, brand, { size: fitting(brand, 210, 52), fill: '#FFFFFF', weight: 800 }) +
-    words(92, 316, rest.join(' '), { size: 48, fill: '#FFFFFF' })
+    words(92, 202, brand, { size: fittingSize(brand, 210, 52), fill: '#FFFFFF', weight: 800 }) +
+    words(92, 316, otherWords.join(' '), { size: 48, fill: '#FFFFFF' })
   );
 }
 

@@ -12,11 +12,11 @@ const wood = '#C99A68';
 const woodDark = '#A87B4C';
 
 /** Mixes a colour with black (below 0) or white (above 0). */
-export function shade(color: string, by: number): string {
-  const target = by < 0 ? 0 : 255;
+export function shade(color: string, amount: number): string {
+  const target = amount < 0 ? 0 : 255;
   const channels = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
   return `#${channels
-    .map((channel) => Math.round(channel + (target - channel) * Math.abs(by)))
+    .map((channel) => Math.round(channel + (target - channel) * Math.abs(amount)))
     .map((channel) => channel.toString(16).padStart(2, '0'))
     .join('')}`;
 }
@@ -56,7 +56,7 @@ export const line = (d: string, stroke: string, width = 6) =>
 export const at = (x: number, y: number, scale: number, content: string) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${content}</g>`;
 
-const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const escapeText = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 interface Lettering {
   size: number;
@@ -71,8 +71,8 @@ export const words = (
   text: string,
   { size, fill, weight = 700, anchor = 'start' }: Lettering,
 ) =>
-  `<text x="${x}" y="${y}" font-family="'Plus Jakarta Sans','Helvetica Neue',Arial,sans-serif" font-size="${size}" font-weight="${weight}" fill="${fill}" text-anchor="${anchor}">${escaped(text)}</text>`;
+  `<text x="${x}" y="${y}" font-family="'Plus Jakarta Sans','Helvetica Neue',Arial,sans-serif" font-size="${size}" font-weight="${weight}" fill="${fill}" text-anchor="${anchor}">${escapeText(text)}</text>`;
 
 /** How large a line of text can be in a width. */
-export const fitting = (text: string, width: number, most: number) =>
+export const fittingSize = (text: string, width: number, most: number) =>
   Math.min(most, width / (text.length * 0.56));

@@ -78,8 +78,8 @@ const brandTiles = (origin: string): CmsTile[] =>
   });
 const categoryTiles = (nodes: CategoryNode[]) => (origin: string) =>
   nodes.map(({ name, url_key, image = '' }) => tile(name, url_key, pictureAt(origin)(image)));
-const promoTiles = (some: Promo[]) => (origin: string) =>
-  some.map(({ key, banner, title }) =>
+const promoTiles = (shownPromos: Promo[]) => (origin: string) =>
+  shownPromos.map(({ key, banner, title }) =>
     tile(title, key, bannerAt(origin)(banner, 480, 280), 'PromoPage'),
   );
 
@@ -124,14 +124,14 @@ function categoryBlock(identifier: string): Block | undefined {
   const way = pathTo(`${identifier}.html`);
   const category = way.at(-1);
   if (!category) return undefined;
-  const others = way.at(-2)?.children.filter((each) => each !== category) ?? [];
+  const otherCategories = way.at(-2)?.children.filter((each) => each !== category) ?? [];
   const guide = { ...category, name: 'Panduan Matras', url_key: MATTRESSES };
   return {
     title: category.name,
     layout: 0,
     tiles: categoryTiles([
       ...(category.name === 'Kasur' ? [guide] : []),
-      ...(category.children.length ? category.children : others),
+      ...(category.children.length ? category.children : otherCategories),
     ]),
     header: promos.filter(({ list }) => way.some(({ url_key }) => url_key === list)).slice(0, 1),
   };

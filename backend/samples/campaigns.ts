@@ -50,14 +50,14 @@ const slots = (list: string): PromoTimeSlot[] =>
     })),
   }));
 
-const timed = (list: string): CampaignComponent[] => [
+const timedComponents = (list: string): CampaignComponent[] => [
   { component: 'product', name: 'voucher', current_schedule: slots(list) },
   { component: 'product', name: 'product', current_schedule: slots(list) },
 ];
 
 /** The kinds of parts that no other sample page shows. */
-const showcase = (origin: string, promo: Promo, others: Promo[]): CampaignComponent[] => [
-  ...others.slice(0, 2).map((other) => ({
+const showcase = (origin: string, promo: Promo, otherPromos: Promo[]): CampaignComponent[] => [
+  ...otherPromos.slice(0, 2).map((other) => ({
     component: 'image',
     name: 'static',
     type: 3,
@@ -83,7 +83,7 @@ const showcase = (origin: string, promo: Promo, others: Promo[]): CampaignCompon
     name: 'custom-inspiration',
     current_schedule: {
       title: 'Inspirasi',
-      inspiration_data: others.slice(3, 5).map(({ key, banner, title, list }) => ({
+      inspiration_data: otherPromos.slice(3, 5).map(({ key, banner, title, list }) => ({
         image: {
           image_title: title,
           mobile: {
@@ -106,7 +106,7 @@ const showcase = (origin: string, promo: Promo, others: Promo[]): CampaignCompon
 
 /** A promotion's page: its banner and words, then what belongs to it, then other promotions. */
 function componentsOf(origin: string, promo: Promo): CampaignComponent[][] {
-  const others = promos.slice(0, 8).filter(({ key }) => key !== promo.key);
+  const otherPromos = promos.slice(0, 8).filter(({ key }) => key !== promo.key);
   return [
     [
       {
@@ -153,7 +153,7 @@ function componentsOf(origin: string, promo: Promo): CampaignComponent[][] {
         name: 'carousel',
         type: 1,
         image_slider_type: 'usePagination',
-        current_schedule: others.map((other) => ({
+        current_schedule: otherPromos.map((other) => ({
           ...picture(origin, other),
           img_src: pictureAt(origin)(`/v1/slider/${other.banner}-1280x640.webp`),
         })),
@@ -165,8 +165,8 @@ function componentsOf(origin: string, promo: Promo): CampaignComponent[][] {
         current_schedule: findBlock('explore-by-category-3-0', origin),
       },
     ],
-    ...(promo.key === 'flash-sale' ? [timed(promo.list)] : []),
-    ...(promo.key === 'akhir-tahun' ? [showcase(origin, promo, others)] : []),
+    ...(promo.key === 'flash-sale' ? [timedComponents(promo.list)] : []),
+    ...(promo.key === 'akhir-tahun' ? [showcase(origin, promo, otherPromos)] : []),
   ];
 }
 

@@ -19,7 +19,7 @@ const profileOf = (
   id: number,
   first_name: string,
   last_name: string,
-  more: Partial<UserProfile> = {},
+  overrides: Partial<UserProfile> = {},
 ): UserProfile => ({
   customer_id: id,
   first_name,
@@ -39,7 +39,7 @@ const profileOf = (
   address: '',
   birth_place: '',
   group: { ZBT: '', NWK: '', FMQ: '' },
-  ...more,
+  ...overrides,
 });
 
 /** The member record of a customer with a card of the brand. */
@@ -67,7 +67,7 @@ export const closingReasons: ClosingReason[] = [
 
 const customerWith = (
   profile: UserProfile,
-  more: Partial<StoredCustomer> = {},
+  overrides: Partial<StoredCustomer> = {},
 ): StoredCustomer => ({
   profile,
   password,
@@ -79,7 +79,7 @@ const customerWith = (
   inbox: [],
   points: [],
   stamps: 0,
-  ...more,
+  ...overrides,
 });
 
 /** Someone who has just signed up. */
@@ -92,7 +92,7 @@ export const newCustomer = (
   }: Pick<UserProfile, 'first_name' | 'email' | 'phone'> & {
     last_name: string;
   },
-  more: Partial<StoredCustomer>,
+  overrides: Partial<StoredCustomer>,
 ): StoredCustomer =>
   customerWith(
     profileOf(id, first_name, last_name, {
@@ -104,7 +104,7 @@ export const newCustomer = (
       city: '',
     }),
     // No password fits until the customer has one.
-    { password: hashPassword(randomUUID()), is_new: true, ...more },
+    { password: hashPassword(randomUUID()), is_new: true, ...overrides },
   );
 
 function pointsUntil(now: Date): PointHistoryRow[] {

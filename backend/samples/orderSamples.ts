@@ -35,7 +35,12 @@ export interface OrderSample {
   guest?: string;
 }
 
-const paid = { status: 'paid', method: 'bca', type: 'bank_transfer', va_bank: 'bca' } as const;
+const bankPayment = {
+  status: 'paid',
+  method: 'bca',
+  type: 'bank_transfer',
+  va_bank: 'bca',
+} as const;
 
 /** An order in each state that the app tells apart. */
 export const orderSamples: OrderSample[] = [
@@ -93,7 +98,7 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260005',
     status: 'processing',
     age: 2,
-    payment: paid,
+    payment: bankPayment,
     shipments: [
       {
         status: 'processing',
@@ -120,7 +125,7 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260006',
     status: 'processing',
     age: 4,
-    payment: { ...paid, method: 'credit_card', type: 'credit_card', va_bank: undefined },
+    payment: { ...bankPayment, method: 'credit_card', type: 'credit_card', va_bank: undefined },
     shipments: [
       { status: 'picked', lines: [[3, 1]], from: 'south', eta: 1, fee: 35_000, carried: 2 },
       {
@@ -141,7 +146,7 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260007',
     status: 'processing',
     age: 3,
-    payment: paid,
+    payment: bankPayment,
     shipments: [
       {
         status: 'ready_to_pickup',
@@ -156,14 +161,14 @@ export const orderSamples: OrderSample[] = [
     no: 'UVRH260008',
     status: 'processing',
     age: 0.5,
-    payment: paid,
+    payment: bankPayment,
     shipments: [{ status: 'new', lines: [[6, 2]], from: 'south', method: 'pickup' }],
   },
   {
     no: 'UVR260009',
     status: 'complete',
     age: 9,
-    payment: paid,
+    payment: bankPayment,
     shipments: [
       {
         status: 'received',
@@ -184,7 +189,7 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260010',
     status: 'complete',
     age: 30,
-    payment: paid,
+    payment: bankPayment,
     shipments: [
       {
         status: 'picked_up_by_customer',
@@ -199,7 +204,7 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260011',
     status: 'canceled',
     age: 14,
-    payment: paid,
+    payment: bankPayment,
     shipments: [{ status: 'canceled', lines: [[19, 1]], fee: 25_000 }],
   },
   {
@@ -213,14 +218,14 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260013',
     status: 'hold',
     age: 5,
-    payment: paid,
+    payment: bankPayment,
     shipments: [{ status: 'hold', lines: [[21, 1]], fee: 60_000 }],
   },
   {
     no: 'UVR260014',
     status: 'processing',
     age: 2,
-    payment: paid,
+    payment: bankPayment,
     shipments: [
       {
         status: 'pending',
@@ -238,7 +243,7 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260015',
     status: 'processing',
     age: 6,
-    payment: paid,
+    payment: bankPayment,
     shipments: [
       {
         status: 'canceled',
@@ -252,7 +257,7 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260016',
     status: 'processing',
     age: 5,
-    payment: paid,
+    payment: bankPayment,
     shipments: [
       { status: 'picked_up_by_3pl', lines: [[24, 1]], from: 'north', fee: 0, carried: 1 },
     ],
@@ -261,7 +266,7 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260017',
     status: 'processing',
     age: 4,
-    payment: paid,
+    payment: bankPayment,
     guest: 'tamu@example.test',
     shipments: [
       {
@@ -278,7 +283,7 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260018',
     status: 'complete',
     age: 12,
-    payment: paid,
+    payment: bankPayment,
     guest: 'tamu@example.test',
     shipments: [{ status: 'received', lines: [[25, 2]], from: 'north', fee: 25_000, carried: 4 }],
   },
@@ -286,7 +291,7 @@ export const orderSamples: OrderSample[] = [
     no: 'UVR260019',
     status: 'complete',
     age: 25,
-    payment: paid,
+    payment: bankPayment,
     shipments: [
       {
         status: 'received',

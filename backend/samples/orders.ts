@@ -21,10 +21,10 @@ const CARRIED = [
   ['DELIVERED', 'Completed'],
 ];
 
-const history = (from: Date, entries: number) =>
+const history = (start: Date, entries: number) =>
   JSON.stringify({
     manifest: CARRIED.slice(0, entries).map(([cn_status, keterangan], index) => ({
-      manifest_date: carrierDate(daysAfter(from, 1 + index * 0.6)),
+      manifest_date: carrierDate(daysAfter(start, 1 + index * 0.6)),
       cn_status,
       keterangan,
     })),
@@ -49,7 +49,7 @@ function itemOf(product: number, quantity: number, sample: ShipmentSample, id: n
 }
 
 function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
-  const placed = daysAfter(now, -sample.age);
+  const orderDate = daysAfter(now, -sample.age);
   const isPaid = sample.payment.status === 'paid';
   const shipment = sample.shipments.map((each, place): StoredOrder['shipment'][number] => {
     const number = index * 10 + place;
@@ -76,7 +76,7 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       details,
       reorder: each.reorder,
       shipment_tracking: each.carried
-        ? { shipment_id: 5001 + number, status: history(placed, each.carried) }
+        ? { shipment_id: 5001 + number, status: history(orderDate, each.carried) }
         : undefined,
       carrier: each.carried
         ? { carrier_name: 'Kurir Rajin', logo_url: '/v1/carrier/kurir-rajin.png' }
@@ -97,8 +97,8 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
     customer_id: sample.guest ? null : rina.customer_id,
     customer: { email: sample.guest ?? rina.email },
     status: sample.status,
-    created_at: timeText(placed),
-    updated_at: timeText(daysAfter(placed, Math.min(sample.age, 4))),
+    created_at: timeText(orderDate),
+    updated_at: timeText(daysAfter(orderDate, Math.min(sample.age, 4))),
     grand_total: shipment.reduce((sum, { total }) => sum + total, 0) - voucher - giftCard,
     discount_amount: voucher,
     gift_cards_amount: giftCard,
@@ -106,9 +106,9 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       status: 'pending',
       method: '',
       type: '',
-      created_at: timeText(placed),
-      updated_at: isPaid ? timeText(daysAfter(placed, 0.02)) : undefined,
-      expire_transaction: timeText(daysAfter(placed, 1)).slice(0, 16),
+      created_at: timeText(orderDate),
+      updated_at: isPaid ? timeText(daysAfter(orderDate, 0.02)) : undefined,
+      expire_transaction: timeText(daysAfter(orderDate, 1)).slice(0, 16),
       ...sample.payment,
     },
     shipment,

@@ -87,7 +87,7 @@ const samples: ReceiptSample[] = [
 
 const WIDTH = 32;
 const rupiah = (amount: number) => amount.toLocaleString('id-ID');
-const centred = (text: string) => text.padStart((WIDTH + text.length) / 2);
+const centerText = (text: string) => text.padStart((WIDTH + text.length) / 2);
 const row = (label: string, value: string) =>
   label + value.padStart(Math.max(value.length + 1, WIDTH - label.length));
 
@@ -97,11 +97,11 @@ interface Goods {
   price: number;
 }
 
-function printed({ no, store }: ReceiptSample, goods: Goods[], date: string): ReceiptLine[] {
+function printReceipt({ no, store }: ReceiptSample, goods: Goods[], date: string): ReceiptLine[] {
   const total = goods.reduce((sum, { quantity, price }) => sum + quantity * price, 0);
   const lines = [
-    centred('DOMVELA'),
-    centred(stores[store].store_name),
+    centerText('DOMVELA'),
+    centerText(stores[store].store_name),
     '-'.repeat(WIDTH),
     row('No.', no),
     row('Tanggal', date.slice(0, 16)),
@@ -114,7 +114,7 @@ function printed({ no, store }: ReceiptSample, goods: Goods[], date: string): Re
     row('TOTAL', rupiah(total)),
     row('DEBIT', rupiah(total)),
     '',
-    centred('Terima kasih atas kunjungan Anda'),
+    centerText('Terima kasih atas kunjungan Anda'),
   ];
   return lines.map((CONTENT) => ({ CONTENT }));
 }
@@ -122,16 +122,16 @@ function printed({ no, store }: ReceiptSample, goods: Goods[], date: string): Re
 function jobOf(
   kind: 'DO' | 'IN',
   receipt: ReceiptSample,
-  at: number,
+  index: number,
   goods: Goods[],
   now: Date,
 ): StoredJob {
-  const code = (kind === 'DO' ? receipt.deliveries : receipt.installations)?.[at] ?? '0';
+  const code = (kind === 'DO' ? receipt.deliveries : receipt.installations)?.[index] ?? '0';
   const day = daysAfter(now, code === '0' ? 2 : code < '3' ? 0 : 3 - receipt.age);
   const date = dateText(day);
   const times = { date, starttime: `${date} 09:05:00`, endtime: `${date} 11:40:00` };
   return {
-    notrans: `${kind}${receipt.no.slice(1)}${at + 1}`,
+    notrans: `${kind}${receipt.no.slice(1)}${index + 1}`,
     cust_addr_lat: -6.1903,
     cust_addr_lng: 106.7389,
     items: goods.map(({ name, quantity }) => ({ title: name, qty: quantity })),
@@ -171,7 +171,7 @@ function receiptOf(sample: ReceiptSample, now: Date): StoredReceipt {
     trxdate: date,
     amount,
     point: Math.floor(amount / 25_000),
-    printed: printed(sample, goods, date),
+    printed: printReceipt(sample, goods, date),
     deliveries: (sample.deliveries ?? []).map((_, index) => jobOf('DO', sample, index, goods, now)),
     installations: (sample.installations ?? []).map((_, index) =>
       jobOf('IN', sample, index, goods, now),
@@ -179,7 +179,10 @@ function receiptOf(sample: ReceiptSample, now: Date): StoredReceipt {
   };
 }
 
-export const receiptsOf = (some: ReceiptSample[], now: Date): Record<string, StoredReceipt> =>
-  Object.fromEntries(some.map((sample) => [sample.no, receiptOf(sample, now)]));
+export const receiptsOf = (
+  receiptSamples: ReceiptSample[],
+  now: Date,
+): Record<string, StoredReceipt> =>
+  Object.fromEntries(receiptSamples.map((sample) => [sample.no, receiptOf(sample, now)]));
 
 export const sampleReceipts = (now: Date) => receiptsOf(samples, now);

@@ -40,11 +40,11 @@ const BLOCK = 4;
 
 /** Star ratings with a given sum. */
 function starsOf(sum: number, count: number, isMixed: boolean): number[] {
-  let left = sum;
+  let starsLeft = sum;
   return Array.from({ length: count }, (_, index) => {
     const others = count - index - 1;
-    const stars = isMixed ? Math.min(5, left - others) : Math.round(left / (others + 1));
-    left -= stars;
+    const stars = isMixed ? Math.min(5, starsLeft - others) : Math.round(starsLeft / (others + 1));
+    starsLeft -= stars;
     return stars;
   });
 }
@@ -53,9 +53,9 @@ function starsOf(sum: number, count: number, isMixed: boolean): number[] {
 function allStarsOf({ rating = 0, total = 0 }): number[] {
   const sumOf = (count: number) => Math.round(rating * count);
   const blocks = Array.from({ length: Math.ceil(total / BLOCK) }, (_, block) => {
-    const from = block * BLOCK;
-    const until = Math.min(from + BLOCK, total);
-    return starsOf(sumOf(until) - sumOf(from), until - from, block % 3 === 1);
+    const start = block * BLOCK;
+    const end = Math.min(start + BLOCK, total);
+    return starsOf(sumOf(end) - sumOf(start), end - start, block % 3 === 1);
   });
   return blocks.flat();
 }
@@ -63,33 +63,33 @@ function allStarsOf({ rating = 0, total = 0 }): number[] {
 /** How many review ids each product has to itself. */
 const IDS_PER_PRODUCT = 1000;
 
-function reviewOf(place: number, at: number, rating: number, now: Date): StoredReview {
+function reviewOf(place: number, index: number, rating: number, now: Date): StoredReview {
   const product = products[place];
   const texts = TEXTS[rating - 1] ?? [];
   const tags = reviewTags(rating < 3 ? 1 : 2);
-  const posted = daysAfter(now, -(1 + at * 1.7 + (place % 5)));
+  const postedAt = daysAfter(now, -(1 + index * 1.7 + (place % 5)));
   return {
-    review_product_id: place * IDS_PER_PRODUCT + at + 1,
+    review_product_id: place * IDS_PER_PRODUCT + index + 1,
     url_key: product?.url_key ?? '',
     customer_id: null,
     sales_order_item_id: null,
-    customer_name: NAMES[(place + at * 7) % NAMES.length] ?? '',
+    customer_name: NAMES[(place + index * 7) % NAMES.length] ?? '',
     rating,
-    posted_at: timeText(posted),
-    review_tags: tags.slice(at % 3, (at % 3) + 2),
+    posted_at: timeText(postedAt),
+    review_tags: tags.slice(index % 3, (index % 3) + 2),
     review_images: (product?.variants[0]?.images ?? []).flatMap(({ image_url }, view) =>
-      image_url && view && at % 4 === 0 ? { image_url } : [],
+      image_url && view && index % 4 === 0 ? { image_url } : [],
     ),
-    description: texts[(place + at) % texts.length] ?? '',
+    description: texts[(place + index) % texts.length] ?? '',
     review_comment:
       rating < 3
         ? {
             admin_user: { firstname: 'Tim Domvela' },
-            created_at: timeText(daysAfter(posted, 0.5)),
+            created_at: timeText(daysAfter(postedAt, 0.5)),
             comment: 'Mohon maaf atas ketidaknyamanannya. Tim kami akan segera menghubungi Anda.',
           }
         : null,
-    likes: (place + at * 3) % 8,
+    likes: (place + index * 3) % 8,
     is_changed: false,
   };
 }

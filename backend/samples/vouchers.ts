@@ -37,13 +37,13 @@ const DEALS: [amount: number, purpose: string, banner: string, category?: string
 
 const dealOf = (
   [amount, purpose, banner, category]: (typeof DEALS)[number],
-  at: number,
+  index: number,
   now: Date,
 ): StoredDeal => ({
-  voucher_deals_id: 801 + at,
+  voucher_deals_id: 801 + index,
   title: `Voucher ${amount / 1000} ribu ${purpose}`,
   amount,
-  expired_at: timeText(daysAfter(now, 5 + at * 3)),
+  expired_at: timeText(daysAfter(now, 5 + index * 3)),
   banner_image_small_url: `/v1/voucher/${banner}-960x280.webp`,
   banner_image_large_url: `/v1/voucher/${banner}-900x452.webp`,
   description: `<p>Hemat ${amount / 1000} ribu ${purpose}. Klaim sekarang dan pakai sebelum masa berlakunya habis.</p>`,
@@ -51,13 +51,13 @@ const dealOf = (
   page_url: category
     ? `https://${AppConfig.domvelaLinkHost}/c/${category}.html?itm_source=voucher-deals`
     : '',
-  user_type: at === 3 ? 1 : 0,
+  user_type: index === 3 ? 1 : 0,
   online_quota: 100,
   // The third has nothing left, the fifth only store vouchers.
-  claimed_online_quota: at === 2 || at === 4 ? 100 : 12 + at * 5,
-  offline_quota: at === 1 ? 0 : 50,
-  claimed_offline_quota: at === 1 ? 0 : at === 2 ? 50 : 8 + at,
-  total_quota: at === 1 ? 100 : 150,
+  claimed_online_quota: index === 2 || index === 4 ? 100 : 12 + index * 5,
+  offline_quota: index === 1 ? 0 : 50,
+  claimed_offline_quota: index === 1 ? 0 : index === 2 ? 50 : 8 + index,
+  total_quota: index === 1 ? 100 : 150,
 });
 
 export const sampleDeals = (now: Date): Record<string, StoredDeal> =>
@@ -77,32 +77,32 @@ export function sampleWallets(
   now: Date,
   deals: Record<string, StoredDeal>,
 ): Record<string, Wallet> {
-  const until = (days: number) => timeText(daysAfter(now, days));
+  const inDays = (days: number) => timeText(daysAfter(now, days));
   const wallet: Wallet = {
     store: [
       {
         vouchercode: 'GV00100',
         voucher_category: 'voucher',
         amount: 100_000,
-        expired_date: until(60),
+        expired_date: inDays(60),
       },
       {
         vouchercode: 'GV00050',
         voucher_category: 'voucher',
         amount: 50_000,
-        expired_date: until(4),
+        expired_date: inDays(4),
       },
       {
         vouchercode: 'CB00025',
         voucher_category: 'cashback',
         amount: 25_000,
-        expired_date: until(20),
+        expired_date: inDays(20),
       },
       ...['STD0001', SPENT].map((vouchercode, index) => ({
         vouchercode,
         voucher_category: 'store_voucher_deals',
         amount: 60_000 - index * 20_000,
-        expired_date: until(12),
+        expired_date: inDays(12),
         type: 'Voucher Toko',
         tnc: STORE_TERMS,
         deals_data: deals[809 + index],
@@ -115,7 +115,7 @@ export function sampleWallets(
         voucher_amount: 350_000,
         voucher_type: 'Refund',
         voucher_category: 'mine',
-        expired_date: until(90),
+        expired_date: inDays(90),
         snk: 'Voucher pengembalian dana. Dapat dipakai berbelanja atau dicairkan ke rekening Anda.',
         is_refundable: true,
         is_refunded: false,
@@ -127,7 +127,7 @@ export function sampleWallets(
         voucher_amount: 125_000,
         voucher_type: 'Refund',
         voucher_category: 'mine',
-        expired_date: until(80),
+        expired_date: inDays(80),
         snk: 'Voucher pengembalian dana dari pembelian di toko.',
         is_refundable: true,
         is_refunded: false,
@@ -139,7 +139,7 @@ export function sampleWallets(
         voucher_amount: 20_000,
         voucher_type: 'Cashback',
         voucher_category: 'mine',
-        expired_date: until(2),
+        expired_date: inDays(2),
         snk: 'Minimum belanja Rp 200.000.',
       },
       {
@@ -148,7 +148,7 @@ export function sampleWallets(
         voucher_amount: 50_000,
         voucher_type: 'Redeem',
         voucher_category: 'mine',
-        expired_date: until(30),
+        expired_date: inDays(30),
         snk: 'Minimum belanja Rp 250.000.',
       },
       {
@@ -157,7 +157,7 @@ export function sampleWallets(
         voucher_amount: 10_000,
         voucher_type: 'Digital Stamp',
         voucher_category: 'mine',
-        expired_date: until(14),
+        expired_date: inDays(14),
         snk: 'Dapat ditukar menjadi stamp digital.',
         total_stamp: 5,
       },
@@ -167,7 +167,7 @@ export function sampleWallets(
         voucher_amount: 75_000,
         voucher_type: 'Online Deals',
         voucher_category: 'promo',
-        expired_date: until(10),
+        expired_date: inDays(10),
         promo_description: 'Potongan Rp 75.000 untuk belanja pertama di aplikasi.',
         snk: 'Minimum belanja Rp 750.000.',
       },

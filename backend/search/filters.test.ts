@@ -21,8 +21,8 @@ test.each([
   [`${base} AND (label.UVR:"PROMO SPESIAL" OR label.NWK:"PROMO SPESIAL")`, true],
   [`${base} AND (delivery_method:'Instant Delivery' OR delivery_method:'Sameday Delivery')`, true],
   [`${base} AND selling_price > 500000`, false],
-])('%s', (expression, matches) => {
-  expect(readFilters(expression)(record)).toBe(matches);
+])('%s', (expression, isMatch) => {
+  expect(readFilters(expression)(record)).toBe(isMatch);
 });
 
 test.each(['(status:10', 'status:10 AND', 'status', 'status:10 status:10', ')'])(

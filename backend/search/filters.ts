@@ -17,13 +17,13 @@ const CONDITION = /([\w.]+)(?::("(?:\\.|[^"\\])*"|'(?:\\.|[^'\\])*'|[^\s()]+)| (
 const PART = `(?:${CONDITION}|\\(${CONDITION}(?: OR ${CONDITION})*\\))`;
 const WHOLE = new RegExp(`^(?:${PART}(?: AND ${PART})*)?$`);
 
-const unquoted = (text: string) =>
+const unquote = (text: string) =>
   /^["']/.test(text) ? text.slice(1, -1).replace(/\\(.)/g, '$1') : text;
 
 function testOf([, name = '', value = '', sign, bound]: RegExpMatchArray): Test {
-  const wanted = unquoted(value).toLowerCase();
+  const wantedText = unquote(value).toLowerCase();
   const fits = (each: unknown) => {
-    if (!sign) return String(each).toLowerCase() === wanted;
+    if (!sign) return String(each).toLowerCase() === wantedText;
     return sign === '<' ? Number(each) < Number(bound) : Number(each) > Number(bound);
   };
   return (record) => valuesAt(record, name).some(fits);

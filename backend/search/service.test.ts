@@ -7,19 +7,22 @@ const backend = connect();
 
 const base = 'status:10 AND company_code.NWK:10';
 
-async function search(indexName: string, query: string, more = {}): Promise<SearchAnswer> {
-  const answer = await searchProducts({ indexName, query, filters: base, ...more });
+async function search(indexName: string, query: string, options = {}): Promise<SearchAnswer> {
+  const answer = await searchProducts({ indexName, query, filters: base, ...options });
   if (!answer) throw new Error('No answer');
   return answer;
 }
 
 test('hits come in pages and in the order of their index', async () => {
-  const first = await search('productsvariant_price_asc_nwk', 'meja', { hitsPerPage: 5 });
-  const second = await search('productsvariant_price_asc_nwk', 'meja', { hitsPerPage: 5, page: 1 });
-  const hits = [...(first.hits ?? []), ...(second.hits ?? [])];
+  const firstPage = await search('productsvariant_price_asc_nwk', 'meja', { hitsPerPage: 5 });
+  const secondPage = await search('productsvariant_price_asc_nwk', 'meja', {
+    hitsPerPage: 5,
+    page: 1,
+  });
+  const hits = [...(firstPage.hits ?? []), ...(secondPage.hits ?? [])];
   const prices = hits.map(({ selling_price }) => Number(selling_price));
   expect(prices).toEqual([...prices].sort((one, other) => one - other));
-  expect(first.nbHits).toBeGreaterThan(10);
+  expect(firstPage.nbHits).toBeGreaterThan(10);
   expect(new Set(hits.map(({ name }) => name)).size).toBe(10);
 });
 

@@ -3,7 +3,7 @@ import { entryOf } from '@/basics/entryOf';
 import { products, toSearchHit } from '../catalogue';
 import type { Sample } from '../control';
 import { findByKeyword } from '../lists/find';
-import { sorted } from '../lists/order';
+import { sortProducts } from '../lists/order';
 import { bannerAt } from '../samples/pictures';
 import { FilterError, readFilters, valuesAt } from './filters';
 
@@ -47,15 +47,15 @@ interface Query {
 const hits = new Map(products.map((product) => [product, toSearchHit(product)]));
 
 /** How many hits each value of an attribute has, the most frequent value first. */
-function facetOf(attribute: string, found: Hit[], most: number): Record<string, number> {
+function facetOf(attribute: string, foundHits: Hit[], limit: number): Record<string, number> {
   const counts = new Map<string, number>();
-  for (const hit of found)
+  for (const hit of foundHits)
     for (const value of new Set(valuesAt(hit, attribute)))
       if (value !== '') counts.set(String(value), (counts.get(String(value)) ?? 0) + 1);
-  const ordered = [...counts].sort(
+  const sortedCounts = [...counts].sort(
     ([one, many], [other, more]) => more - many || one.localeCompare(other),
   );
-  return Object.fromEntries(ordered.slice(0, most));
+  return Object.fromEntries(sortedCounts.slice(0, limit));
 }
 
 class UnknownIndex extends Error {}
@@ -66,24 +66,24 @@ function search(query: Query, origin: string) {
 
   const keyword = query.query ?? '';
   const accepts = readFilters(query.filters);
-  const found = sorted(findByKeyword(keyword), order)
+  const foundHits = sortProducts(findByKeyword(keyword), order)
     .flatMap((product) => hits.get(product) ?? [])
     .filter(accepts);
   const { page = 0, hitsPerPage = HITS_PER_PAGE } = query;
   const attributes = [query.facets ?? []].flat();
   const banners = entryOf(rules, keyword.trim().toLowerCase());
   return {
-    hits: found.slice(page * hitsPerPage, (page + 1) * hitsPerPage),
-    nbHits: found.length,
+    hits: foundHits.slice(page * hitsPerPage, (page + 1) * hitsPerPage),
+    nbHits: foundHits.length,
     page,
-    nbPages: hitsPerPage ? Math.ceil(found.length / hitsPerPage) : 0,
+    nbPages: hitsPerPage ? Math.ceil(foundHits.length / hitsPerPage) : 0,
     hitsPerPage,
     ...(query.clickAnalytics && { queryID: crypto.randomUUID().replaceAll('-', '') }),
     ...(attributes.length && {
       facets: Object.fromEntries(
         attributes.map((attribute) => [
           attribute,
-          facetOf(attribute, found, query.maxValuesPerFacet ?? VALUES_PER_FACET),
+          facetOf(attribute, foundHits, query.maxValuesPerFacet ?? VALUES_PER_FACET),
         ]),
       ),
     }),

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
 /**
- * Some code is there only for other code that builds add: what stands in `external/`, and what a
- * comment calls "Offered". The app itself uses none of it, and all the rest: so a reader knows what
+ * Some code is there only for other code that builds add: all of `external/`, and what a comment
+ * calls "Offered". The app itself uses none of it, but everything else: so a reader knows what
  * shoppers see.
  */
 const read = (file) => readFileSync(`App/${file}`, 'utf8');
@@ -18,11 +18,13 @@ const mentions = (text, word) => new RegExp(`\\b${word}\\b`).test(text);
 const faults = [];
 function compare(what, isOffered, isUsed) {
   if (isOffered && isUsed) faults.push(`${what} is used: it is more than offered`);
-  if (!isOffered && !isUsed) faults.push(`${what}: let a screen use it, or say that it is offered`);
+  if (!isOffered && !isUsed)
+    faults.push(`${what}: let a screen use it, move it to external/, or say that it is offered`);
 }
 
 for (const file of own)
-  if (/\/external\/\w/.test(read(file))) faults.push(`${file} uses what is only offered`);
+  if (/@\/\w+\/external|\/external\/\w/.test(read(file)))
+    faults.push(`${file} imports what is only for other code`);
 
 const REQUESTS = /\b(?:baseListen|serveChange)\(\s*(\[[^\]]*\]|\w+Actions\.\w+)/g;
 const NAMES = /(?<=Actions\.)\w+/g;

@@ -34,7 +34,7 @@ interface Props {
 export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal }: Props) {
   const dispatch = useAppDispatch();
   const { fetchingPatchPhone, errPatchPhone } = useAppSelector((state) => state.user);
-  const [typed, setTyped] = useCustomerState('');
+  const [typedPhone, setTypedPhone] = useCustomerState('');
   const [mistake, setMistake] = useState<string>();
 
   const { tellIfGone } = useMessages('Nomor ponsel Anda', patchPhoneModal);
@@ -46,11 +46,11 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
   };
 
   const send = () => {
-    const { err } = checkContact('phone', typed);
+    const { err } = checkContact('phone', typedPhone);
     setMistake(err);
     if (err !== undefined) return;
     dispatch(
-      UserActions.userPatchPhoneRequest({ phone: typed }, (failure) => {
+      UserActions.userPatchPhoneRequest({ phone: typedPhone }, (failure) => {
         tellIfGone(failure ?? 'Berhasil disimpan');
         if (failure === null) close();
       }),
@@ -82,8 +82,8 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
               inputMode="numeric"
               autoComplete="tel"
               enterKeyHint="send"
-              value={typed}
-              onChangeText={setTyped}
+              value={typedPhone}
+              onChangeText={setTypedPhone}
               onSubmitEditing={send}
             />
             <Button fullWidth title="Lanjutkan" busy={fetchingPatchPhone} onPress={send} />

@@ -17,7 +17,7 @@ test.each([
   ['refused for lack of a token', 'Token not found', '0 Voucher', false],
   ['missing for lack of a connection', 'Terjadi kesalahan koneksi', 'Error, Coba Lagi', false],
   ['outdated for lack of a connection', 'Terjadi kesalahan koneksi', 'Error, Coba Lagi', true],
-])('the next tap reloads vouchers that are %s', (_, failure, shown, areStored) => {
+])('the next tap reloads vouchers that are %s', (_, failure, shownText, areStored) => {
   mockNavigate.mockClear();
   const store = legacy_createStore(storeReducer);
   store.dispatch(AuthActions.authSuccess({ customer_id: 1 } as SignedInCustomer));
@@ -29,7 +29,7 @@ test.each([
     </Provider>,
   );
   act(() => void store.dispatch(UserActions.userVoucherFailure(failure)));
-  fireEvent.press(screen.getByText(shown));
+  fireEvent.press(screen.getByText(shownText));
   expect(store.getState().user.fetchingVoucher).toBe(true);
   // Vouchers that the phone has stored work at the till, even offline.
   expect(mockNavigate).toHaveBeenCalledTimes(areStored ? 1 : 0);

@@ -113,9 +113,9 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
   };
 
   const size = sizeFor(member.point_amount);
-  const large = { fontSize: size };
-  const small = { fontSize: Math.min(size, Normalize(fonts.sm)) };
-  const failed = <SecondaryTextBold style={small}>Error, Coba Lagi</SecondaryTextBold>;
+  const largeText = { fontSize: size };
+  const smallText = { fontSize: Math.min(size, Normalize(fonts.sm)) };
+  const errorText = <SecondaryTextBold style={smallText}>Error, Coba Lagi</SecondaryTextBold>;
   const card = (
     <View style={[styles.card, shadow]}>
       <Half
@@ -125,15 +125,15 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
         onPress={openPoints}
       >
         {isMissing ? (
-          failed
+          errorText
         ) : (
           <>
-            <PrimaryTextBold adjustsFontSizeToFit numberOfLines={1} style={large}>
+            <PrimaryTextBold adjustsFontSizeToFit numberOfLines={1} style={largeText}>
               {NumberWithCommas(member.point || 0)}{' '}
-              <PrimaryTextBold style={small}>Point</PrimaryTextBold>
+              <PrimaryTextBold style={smallText}>Point</PrimaryTextBold>
             </PrimaryTextBold>
-            <PrimaryTextBold adjustsFontSizeToFit numberOfLines={1} style={large}>
-              (<PrimaryTextBold style={small}>Rp.</PrimaryTextBold>{' '}
+            <PrimaryTextBold adjustsFontSizeToFit numberOfLines={1} style={largeText}>
+              (<PrimaryTextBold style={smallText}>Rp.</PrimaryTextBold>{' '}
               {NumberWithCommas(member.point_amount || 0)})
             </PrimaryTextBold>
           </>
@@ -149,11 +149,11 @@ export default function PointVoucherCard({ isAbsolute }: Props) {
         onPress={openVouchers}
       >
         {hasFailed ? (
-          failed
+          errorText
         ) : (
-          <PrimaryTextBold adjustsFontSizeToFit numberOfLines={1} style={large}>
+          <PrimaryTextBold adjustsFontSizeToFit numberOfLines={1} style={largeText}>
             {countVouchers(record)}
-            <PrimaryTextBold style={small}> Voucher</PrimaryTextBold>
+            <PrimaryTextBold style={smallText}> Voucher</PrimaryTextBold>
           </PrimaryTextBold>
         )}
       </Half>

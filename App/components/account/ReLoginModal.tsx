@@ -24,12 +24,12 @@ export default function ReLoginModal() {
   if (isExpired !== isDue) setIsExpired(isDue);
 
   /** Set from the sign-out until the customer signs in again or leaves the sign-in page. */
-  const interrupted = useRef<{ form: OpenForm | null } | null>(null);
+  const interruptedVisit = useRef<{ form: OpenForm | null } | null>(null);
   useEffect(() => {
-    if (!interrupted.current) return;
+    if (!interruptedVisit.current) return;
     if (isSignedIn) {
-      const { form } = interrupted.current;
-      interrupted.current = null;
+      const { form } = interruptedVisit.current;
+      interruptedVisit.current = null;
       const pages = form && restoreForm(form, store);
       if (pages) OpenInTurn(pages.routes);
       return;
@@ -37,14 +37,14 @@ export default function ReLoginModal() {
     Navigate('IndexProfile');
     return navigationRef.addListener('state', ({ data }) => {
       if (!data.state?.routes.some(({ name }) => name === 'IndexProfile'))
-        interrupted.current = null;
+        interruptedVisit.current = null;
     });
   }, [isSignedIn, store]);
 
   const signOut = () => {
     // On a slow phone, the second tap of a double tap may arrive after the sign-out.
     if (!store.getState().auth.user) return;
-    interrupted.current = { form: openFormIn(store.getState()) };
+    interruptedVisit.current = { form: openFormIn(store.getState()) };
     if (!isSigningOut) dispatch(AuthActions.authLogout());
   };
   return (

@@ -24,18 +24,18 @@ test('the wallet counts every online voucher, and store vouchers until a week af
     expired_date,
   });
   const arrvoucher = [daysAgo(6), daysAgo(8), '', 'segera'].map(voucher);
-  const online = { voucher_list: [{}, {}] } as never;
-  expect(countVouchers({ voucher: { arrvoucher, totamount: 0 }, onlineVoucher: online })).toBe(5);
+  const onlineVoucher = { voucher_list: [{}, {}] } as never;
+  expect(countVouchers({ voucher: { arrvoucher, totamount: 0 }, onlineVoucher })).toBe(5);
   expect(countVouchers({ voucher: [], onlineVoucher: null })).toBe(0);
   expect(countVouchers({ voucher: [], onlineVoucher: [] as never })).toBe(0);
 });
 
 test('only data that is missing after a failed request is requested again', () => {
   const member = { customer_id: 1, is_paid_member: true } as SignedInCustomer & UserProfile;
-  const start = storeReducer(undefined, { type: 'start' });
+  const startState = storeReducer(undefined, { type: 'start' });
   const requestsAfter = (...actions: UnknownAction[]) =>
-    missingRequests(actions.reduce(storeReducer, start)).map(({ type }) => type);
-  const signedIn = AuthActions.authSuccess(member);
+    missingRequests(actions.reduce(storeReducer, startState)).map(({ type }) => type);
+  const signInAction = AuthActions.authSuccess(member);
   const answers = [
     UserActions.userSuccess(member),
     UserActions.userVoucherSuccess({ arrvoucher: [], totamount: 0 }),
@@ -43,11 +43,11 @@ test('only data that is missing after a failed request is requested again', () =
     UserActions.userGetWishlistSuccess({ items: [] }),
   ];
   expect(requestsAfter(...answers)).toEqual([]);
-  expect(requestsAfter(signedIn, ...answers)).toEqual(['USER_MEMBER_REQUEST']);
-  expect(requestsAfter(signedIn, ...answers, UserActions.userMemberRequest())).toEqual([]);
-  expect(requestsAfter(signedIn)).toHaveLength(5);
-  const failed = UserActions.userVoucherFailure('Terjadi kesalahan koneksi');
-  expect(requestsAfter(signedIn, ...answers, failed)).toContain('USER_VOUCHER_REQUEST');
+  expect(requestsAfter(signInAction, ...answers)).toEqual(['USER_MEMBER_REQUEST']);
+  expect(requestsAfter(signInAction, ...answers, UserActions.userMemberRequest())).toEqual([]);
+  expect(requestsAfter(signInAction)).toHaveLength(5);
+  const voucherFailure = UserActions.userVoucherFailure('Terjadi kesalahan koneksi');
+  expect(requestsAfter(signInAction, ...answers, voucherFailure)).toContain('USER_VOUCHER_REQUEST');
 });
 
 test('a late answer to a code from a closed screen does not confirm the next code', () => {
@@ -60,16 +60,16 @@ test('a late answer to a code from a closed screen does not confirm the next cod
 });
 
 test('a code by a chosen channel is sent again the same way', () => {
-  const sent = {
+  const codeRequest = {
     action: 'register',
     channel: 'chat' as const,
     is_resend: 0,
     customer_id: '0',
     phone: '081300001111',
   };
-  const { otp } = storeReducer(undefined, OtpActions.otpGenerateSuccess(sent));
+  const { otp } = storeReducer(undefined, OtpActions.otpGenerateSuccess(codeRequest));
   expect(resendCodeAction({ ...otp, dataChoices: { types: ['chat'] } })).toEqual(
-    OtpActions.otpGenerateRequest({ ...sent, is_resend: 1 }),
+    OtpActions.otpGenerateRequest({ ...codeRequest, is_resend: 1 }),
   );
   expect(resendCodeAction({ ...otp, generateData: null })).toBeNull();
 });

@@ -9,7 +9,9 @@ export function countVouchers({
   voucher,
   onlineVoucher,
 }: Pick<RootState['user'], 'voucher' | 'onlineVoucher'>): number {
-  const inStores = 'arrvoucher' in voucher ? (voucher.arrvoucher ?? []) : [];
-  const valid = inStores.filter(({ expired_date }) => !checkExpiry(expired_date, GRACE_DAYS));
-  return valid.length + (onlineVoucher?.voucher_list?.length ?? 0);
+  const storeVouchers = 'arrvoucher' in voucher ? (voucher.arrvoucher ?? []) : [];
+  const validVouchers = storeVouchers.filter(
+    ({ expired_date }) => !checkExpiry(expired_date, GRACE_DAYS),
+  );
+  return validVouchers.length + (onlineVoucher?.voucher_list?.length ?? 0);
 }

@@ -5,7 +5,7 @@ import Icon from '@/kit/icon/Icon';
 import { colors, PrimaryText, SecondaryText, SecondaryTextBold, space } from '@/theme';
 import type { CustomerAddress } from '@/types/address';
 
-const joined = (separator: string, ...texts: (string | undefined)[]) =>
+const joinTexts = (separator: string, ...texts: (string | undefined)[]) =>
   texts.filter(Boolean).join(separator);
 
 interface Props {
@@ -19,13 +19,13 @@ interface Props {
 export default function ShippingAddress({ address, label = 'Dikirim ke', asTyped }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
   const { kecamatan, city, province } = address;
-  const written = (text?: string) =>
+  const fixCase = (text?: string) =>
     asTyped ? text : UpperCase(text === text?.toUpperCase() ? text?.toLowerCase() : text);
   const lines = [
-    joined(' - ', written(address.first_name), address.phone),
-    written(address.full_address),
-    joined(', ', titleCase(kecamatan?.kecamatan_name), titleCase(city?.city_name)),
-    joined(' - ', province?.province_name, address.post_code),
+    joinTexts(' - ', fixCase(address.first_name), address.phone),
+    fixCase(address.full_address),
+    joinTexts(', ', titleCase(kecamatan?.kecamatan_name), titleCase(city?.city_name)),
+    joinTexts(' - ', province?.province_name, address.post_code),
   ];
   return (
     <View style={styles.block}>
@@ -37,7 +37,7 @@ export default function ShippingAddress({ address, label = 'Dikirim ke', asTyped
         style={styles.name}
       >
         <SecondaryText style={styles.text}>
-          {label} <SecondaryTextBold>{UpperCase(written(address.address_name))}</SecondaryTextBold>
+          {label} <SecondaryTextBold>{UpperCase(fixCase(address.address_name))}</SecondaryTextBold>
         </SecondaryText>
         <Icon
           name={isExpanded ? 'chevron-up' : 'chevron-down'}

@@ -39,16 +39,16 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
 
   /** Whether the back end's cart matches what the shopper sees here, and can be paid. */
   const isPayableAsShown = async (isHandedOver?: boolean) => {
-    const latest = await settled((failure) => failure && callSnackbarWithAction?.(failure));
-    if (!latest || !navigation.isFocused()) return false;
+    const latestCart = await settled((failure) => failure && callSnackbarWithAction?.(failure));
+    if (!latestCart || !navigation.isFocused()) return false;
     // The payment may have taken the lines out of the cart.
-    if (isHandedOver && !tickedOf(latest.cart?.items ?? []).length) return true;
+    if (isHandedOver && !tickedOf(latestCart.cart?.items ?? []).length) return true;
     // Includes what the shopper changed while the back end's cart was loading.
     const currentLines = stayingOf(linesNow());
     const seenComplaints = complaintsOf(cart.data);
     const objection =
       totalOf(currentLines).reason ??
-      complaintsOf(latest.cart).find((complaint) => !seenComplaints.includes(complaint)) ??
+      complaintsOf(latestCart.cart).find((complaint) => !seenComplaints.includes(complaint)) ??
       (billOf(currentLines) === billOf(stayingOf(lines)) ? null : CHANGED);
     if (objection) callSnackbarWithAction?.(objection);
     return !objection;

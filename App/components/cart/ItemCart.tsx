@@ -57,7 +57,7 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
   const page = useCartPage();
   const { removeLine, moveLine } = useLeavingLines(page);
   const list = useRef<FlatList<CartEntry>>(null);
-  const [asked, setAsked] = useState<{ line: ShownLine; removal: Removal } | null>(null);
+  const [question, setQuestion] = useState<{ line: ShownLine; removal: Removal } | null>(null);
   const [isDialogOpen, setIsDialogOpen] = useState(false);
 
   const open = useEffectEvent(() => {
@@ -70,12 +70,12 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
   });
   useEffect(() => open(), []);
 
-  const sorted = sortLines(lines);
-  useViewReports(sorted);
+  const sortedLines = sortLines(lines);
+  useViewReports(sortedLines);
 
-  const unavailable = sorted.filter(isUnavailable);
-  const entries: CartEntry[] = sorted.filter(isAvailable);
-  if (unavailable.length) entries.push('unavailable', ...unavailable);
+  const unavailableLines = sortedLines.filter(isUnavailable);
+  const entries: CartEntry[] = sortedLines.filter(isAvailable);
+  if (unavailableLines.length) entries.push('unavailable', ...unavailableLines);
   if (!lines.length) entries.push('nothing');
   entries.push('end');
 
@@ -86,7 +86,7 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
   useImperativeHandle(ref, () => ({ showUnavailable }));
 
   const ask = (line: ShownLine, removal: Removal) => {
-    setAsked({ line, removal });
+    setQuestion({ line, removal });
     setIsDialogOpen(true);
   };
 
@@ -141,10 +141,10 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
         {...listProps}
       />
       <RemovalDialog
-        asked={isDialogOpen && asked ? asked.removal : null}
+        asked={isDialogOpen && question ? question.removal : null}
         onClose={() => setIsDialogOpen(false)}
-        onRemove={() => asked && removeLine(asked.line)}
-        onMove={asked && !isStoreOnly(asked.line) ? () => moveLine(asked.line) : undefined}
+        onRemove={() => question && removeLine(question.line)}
+        onMove={question && !isStoreOnly(question.line) ? () => moveLine(question.line) : undefined}
       />
     </>
   );

@@ -18,7 +18,7 @@ const sideSlop = { left: 8, right: 8 };
 
 /** The bar above a group of cart lines. */
 export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, children }: Props) {
-  const [asked, setAsked] = useState<Removal | null>(null);
+  const [askedRemoval, setAskedRemoval] = useState<Removal | null>(null);
   return (
     <View role="group" aria-label={label} style={styles.bar}>
       {children}
@@ -27,7 +27,7 @@ export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, ch
           <Pressable
             role="button"
             hitSlop={sideSlop}
-            onPress={() => setAsked('move')}
+            onPress={() => setAskedRemoval('move')}
             style={styles.link}
           >
             <SecondaryTextMedium style={styles.text}>Pindahkan ke Wishlist</SecondaryTextMedium>
@@ -36,7 +36,7 @@ export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, ch
           <Pressable
             role="button"
             hitSlop={sideSlop}
-            onPress={() => setAsked('remove')}
+            onPress={() => setAskedRemoval('remove')}
             style={styles.link}
           >
             <SecondaryTextMedium style={styles.text}>Hapus</SecondaryTextMedium>
@@ -44,8 +44,8 @@ export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, ch
         </View>
       )}
       <RemovalDialog
-        asked={asked}
-        onClose={() => setAsked(null)}
+        asked={askedRemoval}
+        onClose={() => setAskedRemoval(null)}
         onRemove={onDelete}
         onMove={onWishlist}
       />

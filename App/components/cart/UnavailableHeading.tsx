@@ -12,13 +12,13 @@ const TITLE = 'Produk tidak dapat diproses';
 export default function UnavailableHeading() {
   const { linesNow } = useCartChange();
   const { removeLines, moveLines } = useLeavingLines(useCartPage());
-  const unavailable = () => linesNow().filter(isUnavailable);
+  const unavailableLines = () => linesNow().filter(isUnavailable);
   return (
     <LineGroupBar
       label={TITLE}
       hasLinks
-      onDelete={() => removeLines(unavailable(), 'Mini Cart')}
-      onWishlist={() => moveLines(unavailable())}
+      onDelete={() => removeLines(unavailableLines(), 'Mini Cart')}
+      onWishlist={() => moveLines(unavailableLines())}
     >
       <PrimaryTextBold role="heading" style={styles.title}>
         {TITLE}

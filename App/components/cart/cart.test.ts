@@ -122,43 +122,43 @@ test('lines that come in another order make the same bill', () => {
 test('a product has two lines if stamps pay for some pieces; a change affects only one of them', () => {
   const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
   const cart = cartOf(line('1', { digital_stamp }), line('1', { qty_ordered: 2 }));
-  const shown = (change: ShownChange) =>
+  const countsAfter = (change: ShownChange) =>
     linesAfter(cart, [change]).map(({ qty_ordered, isLeaving }) => (isLeaving ? 0 : qty_ordered));
-  const stampedMore = changeOf(line('1', { digital_stamp }), { qty_ordered: 4 });
-  expect(shown({ lines: [{ sku: '1', qty_ordered: 3 }] })).toEqual([1, 3]);
-  expect(shown({ lines: [stampedMore] })).toEqual([4, 2]);
-  expect(shown({ lines: [{ sku: '1' }], isRemoval: true })).toEqual([1, 0]);
-  expect(shown({ lines: [{ sku: '1', digital_stamp }], isRemoval: true })).toEqual([0, 2]);
+  const stampChange = changeOf(line('1', { digital_stamp }), { qty_ordered: 4 });
+  expect(countsAfter({ lines: [{ sku: '1', qty_ordered: 3 }] })).toEqual([1, 3]);
+  expect(countsAfter({ lines: [stampChange] })).toEqual([4, 2]);
+  expect(countsAfter({ lines: [{ sku: '1' }], isRemoval: true })).toEqual([1, 0]);
+  expect(countsAfter({ lines: [{ sku: '1', digital_stamp }], isRemoval: true })).toEqual([0, 2]);
 });
 
 test('changes show at once, and a refused one is undone without affecting the others', () => {
   const before = cartOf(line('1'), line('2'));
-  const shown = (cart: Cart) =>
+  const shownLines = (cart: Cart) =>
     linesAfter(cart, changes.get()).map(
       ({ sku, qty_ordered, isLeaving }) => `${sku}:${qty_ordered}${isLeaving ? ' leaves' : ''}`,
     );
-  const quantity = (qty_ordered: number) =>
+  const setQuantity = (qty_ordered: number) =>
     changes.begin({ lines: [{ sku: '1', qty_ordered }] }, before);
 
-  const second = quantity(2);
-  const third = quantity(3);
-  const removal = changes.begin({ lines: [{ sku: '2' }], isRemoval: true }, before);
-  expect(shown(before)).toEqual(['1:3', '2:1 leaves']);
-  second({ cart: before });
-  third();
-  expect(shown(before)).toEqual(['1:2', '2:1 leaves']);
+  const endSecond = setQuantity(2);
+  const endThird = setQuantity(3);
+  const endRemoval = changes.begin({ lines: [{ sku: '2' }], isRemoval: true }, before);
+  expect(shownLines(before)).toEqual(['1:3', '2:1 leaves']);
+  endSecond({ cart: before });
+  endThird();
+  expect(shownLines(before)).toEqual(['1:2', '2:1 leaves']);
   expect(changes.isWaiting()).toBe(true);
-  removal({ cart: before });
-  expect(shown(before)).toEqual(['1:2']);
+  endRemoval({ cart: before });
+  expect(shownLines(before)).toEqual(['1:2']);
   // A product that is still being added doesn't count as waiting.
   changes.begin({ lines: [] }, before);
   expect(changes.isWaiting()).toBe(false);
   // The next cart from the back end replaces all accepted changes.
-  expect(shown(cartOf(line('1', { qty_ordered: 4 }), line('2')))).toEqual(['1:4', '2:1']);
+  expect(shownLines(cartOf(line('1', { qty_ordered: 4 }), line('2')))).toEqual(['1:4', '2:1']);
 });
 
 test('the events of the cart’s view name origin, promotion and delivery', () => {
-  const full = line('1', {
+  const fullLine = line('1', {
     qty_ordered: 3,
     utm_parameter: 'itm_source=search&itm_campaign=big%20sale&',
     marketing: { cart_rules: '%5B%7B%22name%22%3A%22Hemat%20%u2013%22%7D%5D' },
@@ -166,13 +166,13 @@ test('the events of the cart’s view name origin, promotion and delivery', () =
     can_pickup: false,
     label: { NWK: 'Free Gift|||x' },
   });
-  const broken = line('2', {
+  const brokenLine = line('2', {
     is_checked: false,
     utm_parameter: 'itm_source=search',
     marketing: { cart_rules: '%5Bbroken' },
     prices: { normal_price: 200, selling_price: 300 },
   });
-  const { rows, bundle } = viewRecordsOf([full, broken]);
+  const { rows, bundle } = viewRecordsOf([fullLine, brokenLine]);
   expect(rows[0]).toMatchObject({
     'ITM Source': 'search',
     'ITM Campaign': 'big%2520sale',

@@ -28,9 +28,9 @@ export const linesAfter = (cart: Cart | null, changes: readonly ShownChange[]): 
   changes
     .filter((each) => isMissingIn(each, cart))
     .reduce<ShownLine[]>(
-      (lines, { lines: touched, isRemoval, acceptedOn }) =>
+      (lines, { lines: lineChanges, isRemoval, acceptedOn }) =>
         lines.flatMap((line) => {
-          const change = lineFor(touched, line);
+          const change = lineFor(lineChanges, line);
           if (!change) return line;
           if (!isRemoval) return changedLine(line, change);
           return acceptedOn ? [] : { ...line, isLeaving: true };
@@ -41,8 +41,8 @@ export const linesAfter = (cart: Cart | null, changes: readonly ShownChange[]): 
 const listeners = createListeners();
 let changes: readonly ShownChange[] = [];
 
-function set(next: readonly ShownChange[]) {
-  changes = next;
+function set(nextChanges: readonly ShownChange[]) {
+  changes = nextChanges;
   listeners.tell();
 }
 
@@ -60,11 +60,11 @@ export const cartChanges = {
    * Shows a change until the returned function is called. If the back end has accepted the change,
    * the caller passes the present cart: the change then stays visible until the next cart arrives.
    */
-  begin(own: ShownChange, cart: Cart | null) {
-    set([...changes.filter((each) => isMissingIn(each, cart)), own]);
+  begin(newChange: ShownChange, cart: Cart | null) {
+    set([...changes.filter((each) => isMissingIn(each, cart)), newChange]);
     return (acceptedOn?: ShownChange['acceptedOn']) => {
-      const ended = acceptedOn ? [{ ...own, acceptedOn }] : [];
-      set(changes.flatMap((each) => (each === own ? ended : each)));
+      const acceptedChanges = acceptedOn ? [{ ...newChange, acceptedOn }] : [];
+      set(changes.flatMap((each) => (each === newChange ? acceptedChanges : each)));
     };
   },
   /** Whether a line waits for an answer; additions don't count, as they aren't visible yet. */

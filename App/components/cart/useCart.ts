@@ -10,11 +10,11 @@ export function useCart(isAfterAddition?: boolean) {
   const changes = useSyncExternalStore(cartChanges.subscribe, cartChanges.get, cartChanges.get);
 
   // A screen that was opened by an addition doesn't show the older cart.
-  const [outdated] = useState(isAfterAddition && isOnItsWay(cart) ? cart.data : undefined);
-  const known = linesAfter(cart.data, changes);
+  const [outdatedCart] = useState(isAfterAddition && isOnItsWay(cart) ? cart.data : undefined);
+  const knownLines = linesAfter(cart.data, changes);
   const isChanging = isOnItsWay(cart) || changes.some(({ acceptedOn }) => !acceptedOn);
-  const isLoading = isChanging && (!known.length || cart.data === outdated);
-  const lines = isLoading ? [] : known;
+  const isLoading = isChanging && (!knownLines.length || cart.data === outdatedCart);
+  const lines = isLoading ? [] : knownLines;
 
   return {
     cart,

@@ -13,15 +13,15 @@ test('a cart that has just changed is paid as it is now, or not at all', async (
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   // The change triggers another refetch, for which the payment waits; its answer is lost.
-  const read = { method: 'GET', path: '/api/domvela/cart/minicart/' };
-  await backend.rule({ ...read, times: 2, delayMs: 100 });
-  await backend.rule({ ...read, times: 1, drop: true });
-  const tell = jest.fn();
-  const settled = () => act(() => result.current.settled(tell));
+  const cartRequest = { method: 'GET', path: '/api/domvela/cart/minicart/' };
+  await backend.rule({ ...cartRequest, times: 2, delayMs: 100 });
+  await backend.rule({ ...cartRequest, times: 1, drop: true });
+  const onFailure = jest.fn();
+  const settledCart = () => act(() => result.current.settled(onFailure));
   act(() => {
     result.current.update([{ sku: line.sku, is_checked: false }]);
   });
-  expect(await settled()).toBeNull();
-  expect(tell.mock.lastCall?.[0]).toBe('Terjadi kesalahan koneksi');
-  expect(await settled()).toMatchObject({ cart: { items: [{ is_checked: false }] } });
+  expect(await settledCart()).toBeNull();
+  expect(onFailure.mock.lastCall?.[0]).toBe('Terjadi kesalahan koneksi');
+  expect(await settledCart()).toMatchObject({ cart: { items: [{ is_checked: false }] } });
 });

@@ -23,18 +23,18 @@ async function untilOver(subscribe: (hear: () => void) => () => void, isGoingOn:
 export function useCartChange() {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
-  const current = () => store.getState().cart.data;
+  const currentCart = () => store.getState().cart.data;
 
   const begin = (change: ShownChange, callback?: Callback) => {
-    const end = cartChanges.begin(change, current());
+    const end = cartChanges.begin(change, currentCart());
     return (failure: string | null, data: unknown) => {
-      end(failure === null ? { cart: current() } : undefined);
+      end(failure === null ? { cart: currentCart() } : undefined);
       callback?.(failure, data);
     };
   };
 
   return {
-    linesNow: () => linesAfter(current(), cartChanges.get()),
+    linesNow: () => linesAfter(currentCart(), cartChanges.get()),
     add: (change: CartChange, callback?: Callback) =>
       dispatch(CartActions.cartUpdateRequest(change, begin({ lines: [] }, callback))),
     update: (lines: LineChange[], callback?: Callback) =>
@@ -48,7 +48,7 @@ export function useCartChange() {
       ),
     load: (callback?: Callback) => dispatch(CartActions.cartRequest(undefined, callback)),
     /** Shows lines as leaving before they are removed, until the returned function is called. */
-    hold: (lines: LineName[]) => cartChanges.begin({ lines, isRemoval: true }, current()),
+    hold: (lines: LineName[]) => cartChanges.begin({ lines, isRemoval: true }, currentCart()),
     /**
      * Retries waiting changes at once, then resolves to the cart with all of them, including those
      * of other pages; or to null when the cart can't be loaded. `callback` gets the reason.

@@ -25,14 +25,14 @@ test.each<[string, (actions: Actions, line: ShownLine) => unknown, RegExp, boole
   ['kept among others', ({ moveLines }, line) => moveLines([line]), /penuh/, [false, true]],
 ])(
   'of two lines with the same product, the one that stamps pay for is %s, the other stays; then the cart can be paid',
-  async (_, leave, message, remaining) => {
+  async (_, leave, message, remainingStamps) => {
     await signIn('rina@example.test');
     const line = { sku: '10000001', qty_ordered: 1, is_checked: true };
     const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
     const items = [line, { ...line, digital_stamp, shipping: {} }];
     await ask(CartActions.cartDeleteRequest(), ({ cart }) => !cart.fetching && !cart.data);
     await ask(CartActions.cartUpdateRequest({ items }), ({ cart }) => cart.data?.items[1]);
-    if (remaining.length > 1)
+    if (remainingStamps.length > 1)
       await backend.rule({ path: '/api/domvela/wishlist', body: { error: true, message: FULL } });
 
     const callSnackbarWithAction = jest.fn();
@@ -40,12 +40,12 @@ test.each<[string, (actions: Actions, line: ShownLine) => unknown, RegExp, boole
       () => ({ ...useLeavingLines({ callSnackbarWithAction }), ...useCart() }),
       { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
     );
-    const [stamped] = result.current.lines.filter(isStamp);
-    const latest = await act(async () => {
-      if (stamped) await leave(result.current, stamped);
+    const [stampLine] = result.current.lines.filter(isStamp);
+    const latestCart = await act(async () => {
+      if (stampLine) await leave(result.current, stampLine);
       return result.current.settled();
     });
-    expect(latest?.cart?.items.map(isStamp)).toEqual(remaining);
+    expect(latestCart?.cart?.items.map(isStamp)).toEqual(remainingStamps);
     expect(callSnackbarWithAction.mock.lastCall?.[0]).toMatch(message);
   },
   20_000,

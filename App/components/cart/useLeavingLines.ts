@@ -63,12 +63,12 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
       if (!customer) return AskToSignIn();
       const release = hold(lines);
       const answers = await Promise.all(lines.map(wish));
-      const moved = lines.filter((_, index) => answers[index]?.failure === null);
+      const movedLines = lines.filter((_, index) => answers[index]?.failure === null);
       const reason = answers.find(({ failure }) => failure)?.failure ?? '';
-      if (moved.length)
-        remove(moved.map(removalOf), (refusal) => {
-          if (!refusal) reportMoves(moved, remover);
-          const outcome = `${moved.length} produk berhasil ditambahkan ke Wishlist Anda`;
+      if (movedLines.length)
+        remove(movedLines.map(removalOf), (refusal) => {
+          if (!refusal) reportMoves(movedLines, remover);
+          const outcome = `${movedLines.length} produk berhasil ditambahkan ke Wishlist Anda`;
           say(refusal ?? [outcome, reason].filter(Boolean).join('. '));
         });
       else say(reason);

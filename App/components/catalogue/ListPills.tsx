@@ -19,14 +19,14 @@ const ROOM_FOR_ALL = 350;
 /** The pills above a product list: filter, sort order and number of columns. */
 export default function ListPills({ columns, onColumns, children }: Props) {
   const { width, fontScale } = useWindowDimensions();
-  const others = columns === 2 ? 4 : 2;
+  const otherColumns = columns === 2 ? 4 : 2;
   return (
     <View style={styles.row}>
       {children}
       <HeaderPills
         role="button"
-        aria-label={`Lihat ${others} kolom`}
-        onPress={() => onColumns(others)}
+        aria-label={`Lihat ${otherColumns} kolom`}
+        onPress={() => onColumns(otherColumns)}
         style={columns === 4 && styles.dense}
       >
         {width >= ROOM_FOR_ALL * fontScale && (

@@ -25,11 +25,11 @@ const lightOver = (
   size: { width: number; height: number },
   room: number,
 ) => {
-  const left = x + (width - size.width) / 2;
-  const last = room - size.width - space.xs;
+  const centredX = x + (width - size.width) / 2;
+  const maxX = room - size.width - space.xs;
   return {
     ...size,
-    x: Math.min(Math.max(left, space.xs), last),
+    x: Math.min(Math.max(centredX, space.xs), maxX),
     y: y + (height - size.height) / 2,
   };
 };
@@ -42,12 +42,12 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
   if (!step) return null;
 
   const isLast = index === homeSteps.length - 1;
-  const next = isLast ? 'Selesai' : 'Lanjut';
+  const nextLabel = isLast ? 'Selesai' : 'Lanjut';
   return (
     <Spotlight
       open={open}
       control={step.control}
-      label={`${step.message}. ${next}`}
+      label={`${step.message}. ${nextLabel}`}
       onPress={() => (isLast ? onFinish() : setIndex(index + 1))}
     >
       {(control) => {
@@ -68,7 +68,7 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
                 <PrimaryText style={styles.count}>
                   {index + 1}/{homeSteps.length}
                 </PrimaryText>
-                <TertiaryTextBold>{next}</TertiaryTextBold>
+                <TertiaryTextBold>{nextLabel}</TertiaryTextBold>
               </View>
             </Bubble>
           </>

@@ -38,10 +38,10 @@ export default function IntroTutorial({
   useImperativeHandle(ref, () => ({
     async checkFirstOpen() {
       const isDue = await isTutorialDue(tutorialName);
-      const found = isDue ? await load[tutorialName]().catch(() => null) : null;
-      handleCloseTutorial?.(found ? 'open_intro_tutorial' : 'close_intro_tutorial');
+      const marksModule = isDue ? await load[tutorialName]().catch(() => null) : null;
+      handleCloseTutorial?.(marksModule ? 'open_intro_tutorial' : 'close_intro_tutorial');
       setIsFinished(false);
-      setMarks(() => found?.default ?? null);
+      setMarks(() => marksModule?.default ?? null);
     },
   }));
 

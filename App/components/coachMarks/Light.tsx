@@ -22,7 +22,7 @@ const REACH = 1500;
  * version 9, and iOS needs the `overflow`, or it makes a bitmap as large as the border.
  */
 export default function Light({ place: { x, y, width, height }, radius, style, children }: Props) {
-  const dark = {
+  const darkFrame = {
     left: x - REACH,
     top: y - REACH,
     width: width + 2 * REACH,
@@ -31,7 +31,7 @@ export default function Light({ place: { x, y, width, height }, radius, style, c
   };
   return (
     <>
-      <View style={[styles.dark, dark]} />
+      <View style={[styles.dark, darkFrame]} />
       <View style={[styles.light, { left: x, top: y, width, height, borderRadius: radius }, style]}>
         {children}
       </View>

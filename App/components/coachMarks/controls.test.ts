@@ -1,13 +1,13 @@
 import type { ViewInstance } from 'react-native';
 import { frame, placesIn, pointable } from './controls';
 
-const at = (x: number, y: number, width: number, height: number) =>
+const viewAt = (x: number, y: number, width: number, height: number) =>
   ({
     measureInWindow: (tell: (...rect: number[]) => void) => tell(x, y, width, height),
   }) as unknown as ViewInstance;
 
 test('a control is located within the frame, even while a page transition moves both', async () => {
-  pointable('card')(at(-42, 100, 240, 160));
-  frame(at(-117, 0, 390, 844));
+  pointable('card')(viewAt(-42, 100, 240, 160));
+  frame(viewAt(-117, 0, 390, 844));
   expect((await placesIn(390)).card).toEqual({ x: 75, y: 100, width: 240, height: 160 });
 });

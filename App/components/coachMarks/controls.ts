@@ -23,8 +23,8 @@ export const frame = pointable('frame');
  * frame moves together with the controls.
  */
 export async function placesIn(width: number): Promise<Record<string, LayoutRectangle>> {
-  const measured = [...controls].map(async ([name, view]) => [name, await measure(view)] as const);
-  const places = Object.fromEntries(await Promise.all(measured));
+  const rects = [...controls].map(async ([name, view]) => [name, await measure(view)] as const);
+  const places = Object.fromEntries(await Promise.all(rects));
   const { frame: frameRect } = places;
   if (!frameRect) return {};
   const scale = frameRect.width / width || 1;

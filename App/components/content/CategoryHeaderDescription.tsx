@@ -22,12 +22,12 @@ export default function CategoryHeaderDescription({
   const sheet = useRef<EasyModalRef>(null);
   const [terms, setTerms] = useState<HeaderTerms>({});
 
-  const showTerms = (shown: HeaderTerms = {}) => {
+  const showTerms = (newTerms: HeaderTerms = {}) => {
     trackMixpanel(eventType.TNC_PAGE, {
       'ITM Source': 'ProductCategoryPage',
-      'Page Title': shown.tncTitle ?? '',
+      'Page Title': newTerms.tncTitle ?? '',
     });
-    setTerms(shown);
+    setTerms(newTerms);
     sheet.current?.setModal(true);
   };
   const press = (button: HeaderButton) => {

@@ -3,7 +3,7 @@ import HtmlView from '@/kit/html/HtmlView';
 import { htmlTagStyles } from '@/kit/html/htmlTagStyles';
 import Icon from '@/kit/icon/Icon';
 import Picture from '@/kit/picture/Picture';
-import { filling } from '@/kit/picture/pictureProps';
+import { fillStyle } from '@/kit/picture/pictureProps';
 import { colors, dimensions, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
 import type { HeaderButton, HeaderDescriptionEntry } from '@/types/content';
 import ContentButton from './ContentButton';
@@ -45,7 +45,7 @@ export default function HeaderBanner({ entry, isHome, onPicture, onTerms, onButt
       label={isPictureOnly ? title : undefined}
       fit={isCover ? 'cover' : 'contain'}
       width={dimensions.width}
-      style={isCover ? filling : isHome ? styles.homePicture : listPicture}
+      style={isCover ? fillStyle : isHome ? styles.homePicture : listPicture}
     />
   );
   const texts = (

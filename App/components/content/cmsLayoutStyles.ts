@@ -4,8 +4,8 @@ import { dimensions, fonts } from '@/theme';
 const { width } = dimensions;
 
 /** Sizes of pictures; 0.45 is 45 % of the screen's width. */
-const wide = (part: number) => ({ width: width * part, height: (width * part * 270) / 480 });
-const square = (part: number) => ({ width: width * part, height: width * part });
+const wideSize = (part: number) => ({ width: width * part, height: (width * part * 270) / 480 });
+const squareSize = (part: number) => ({ width: width * part, height: width * part });
 
 const tileTitle = {
   marginHorizontal: 20,
@@ -47,14 +47,14 @@ export const cmsLayoutStyles = StyleSheet.create({
   // Tiles in two columns
   flexRowWrap: { flexDirection: 'row', flexWrap: 'wrap' },
   layoutCmsBlockContainer: { width: width * 0.5 },
-  layoutImageFirst: { ...wide(0.45), alignSelf: 'center', marginBottom: 10, borderRadius: 5 },
-  layoutImageSecond: { ...square(0.32), alignSelf: 'center', marginBottom: 10 },
+  layoutImageFirst: { ...wideSize(0.45), alignSelf: 'center', marginBottom: 10, borderRadius: 5 },
+  layoutImageSecond: { ...squareSize(0.32), alignSelf: 'center', marginBottom: 10 },
   cmsItemTitle: { ...tileTitle, marginBottom: 10 },
 
   // Tiles in the strips of the home tab
   layoutCmsBlockContainerHome: { width: width * 0.42 },
-  layoutImageFirstHome: { ...wide(0.55), borderRadius: 5 },
-  layoutImageSecondHome: { ...square(0.35), alignSelf: 'center', marginBottom: 10 },
+  layoutImageFirstHome: { ...wideSize(0.55), borderRadius: 5 },
+  layoutImageSecondHome: { ...squareSize(0.35), alignSelf: 'center', marginBottom: 10 },
   cmsItemTitleHome: tileTitle,
 
   // Rows below each other

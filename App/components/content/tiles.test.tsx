@@ -12,10 +12,10 @@ test.each([
   ],
   ['grid', (tiles: CmsTile[]) => <TileGrid tiles={tiles} onPress={jest.fn()} />],
 ])('a %s removes the pictures that its new data lacks, even unnamed ones', (_, tilesOf) => {
-  const [first, second, named] = [picture('https://a'), picture('https://b'), { title: 'Sofa' }];
+  const [first, second, sofa] = [picture('https://a'), picture('https://b'), { title: 'Sofa' }];
   // With duplicate keys, React would leave old pictures on the screen.
-  const shown = () => JSON.stringify(screen.toJSON()).split('"role":"link"').length - 1;
-  render(tilesOf([first, second, named]));
-  screen.rerender(tilesOf([named, first]));
-  expect(shown()).toBe(2);
+  const linkCount = () => JSON.stringify(screen.toJSON()).split('"role":"link"').length - 1;
+  render(tilesOf([first, second, sofa]));
+  screen.rerender(tilesOf([sofa, first]));
+  expect(linkCount()).toBe(2);
 });

@@ -27,17 +27,17 @@ const sale = {
   products: [sofa],
 };
 
-const requested: string[] = [];
+const requestedUrls: string[] = [];
 let serverClock = 0;
 let event: object | null = sale;
 
 beforeEach(() => {
-  requested.length = 0;
+  requestedUrls.length = 0;
   event = sale;
   // The phone's own clock is years behind.
   jest.useFakeTimers({ now: Date.parse('2020-01-01') });
   globalThis.fetch = jest.fn(async (address) => {
-    requested.push(String(address));
+    requestedUrls.push(String(address));
     const body = JSON.stringify({ data: { event } });
     const headers = new Headers({ 'x-actual-date': String(serverClock) });
     return { ok: true, status: 200, headers, text: async () => body } as Response;
@@ -69,15 +69,15 @@ test('sale prices stay hidden until the sale begins; then the sale is requested 
   event = sale;
   serverClock = clock('10:00:03');
   await pass(9000);
-  expect(requested).toHaveLength(1);
+  expect(requestedUrls).toHaveLength(1);
   await pass(7000);
-  expect(requested).toHaveLength(2);
+  expect(requestedUrls).toHaveLength(2);
   screen.getByText('Akan berakhir pada');
   screen.getByText('Rp 2.000.000');
 
   serverClock = clock('12:00:03');
   await pass(2 * 3_600_000 + 10_000);
-  expect(requested).toHaveLength(3);
+  expect(requestedUrls).toHaveLength(3);
   screen.getByText('Telah berakhir');
   screen.getByText('Rp ???');
   screen.getByLabelText('Sisa waktu 0 jam 0 menit 0 detik');
@@ -92,7 +92,7 @@ test('a shopper who returns to the app no longer sees a sale that is gone', asyn
   await pass(60_000);
   await turnApp('active');
   await pass(1000);
-  expect(requested).toHaveLength(2);
+  expect(requestedUrls).toHaveLength(2);
   expect(screen.queryByText('Akan berakhir pada')).toBeNull();
 });
 
@@ -105,7 +105,7 @@ test('a promotion page has its own sale, look and button for all products', asyn
     extraData: { backgroundColor: '#FFE045', buttonText: 'Semua promo', useButton: true },
   });
   expect(screen.getByText('Akan berakhir pada')).toHaveStyle({ color: 'black' });
-  expect(requested[0]).toMatch(
+  expect(requestedUrls[0]).toMatch(
     /\/orv\/events\?event=flash-sale&.*&urlKey=akhir%20tahun%26from%3Dx$/,
   );
   fireEvent.press(screen.getByRole('button', { name: 'Semua promo' }));

@@ -53,11 +53,11 @@ export default function FlashSaleBand({
     textColor,
     tncColor,
     useButton: hasButton,
-    ...own
+    ...fields
   } = (isSet(look) && look) || usualLook;
   // Editors leave a field empty to get its default.
-  const backgroundColor = own.backgroundColor || 'white';
-  const buttonText = own.buttonText || 'Lihat Semua Produk Flash Sale';
+  const backgroundColor = fields.backgroundColor || 'white';
+  const buttonText = fields.buttonText || 'Lihat Semua Produk Flash Sale';
   useWhenDue([sale.start_date, sale.end_date], answeredAt, reload);
   const now = useServerClock(answeredAt);
   const isOver = now >= momentOf(sale.end_date);

@@ -39,7 +39,7 @@ export default function ExploreByProductRecommendation(props: Props) {
   const dispatch = useAppDispatch();
   const customer = useAppSelector(({ auth }) => auth.user);
   const lastSeen = useAppSelector(({ productLastSeen }) => productLastSeen);
-  const [selected, setSelected] = useState(0);
+  const [selectedIndex, setSelectedIndex] = useState(0);
   const hasWishes = Boolean(fromZimo && customer);
 
   const askLastSeen = useCallback(() => {
@@ -47,18 +47,18 @@ export default function ExploreByProductRecommendation(props: Props) {
   }, [dispatch]);
   useEffect(askLastSeen, [askLastSeen]);
 
-  const found = recommendedModule(recommendationRes);
-  const reportView = useEffectEvent((block: NonNullable<typeof found>) =>
+  const productModule = recommendedModule(recommendationRes);
+  const reportView = useEffectEvent((block: NonNullable<typeof productModule>) =>
     trackRecommendationView(
       blockEvent(host, block, recommendationRes?._journey_metadata, customer?.customer_id),
     ),
   );
   useEffect(() => {
-    if (found && isSeen) reportView(found);
-  }, [found, isSeen]);
+    if (productModule && isSeen) reportView(productModule);
+  }, [productModule, isSeen]);
 
   if (recommendationRes === null) return <SectionRoom />;
-  if (!found?.data.length) return null;
+  if (!productModule?.data.length) return null;
 
   const origins = recommendationOrigins(host);
   const list = { home, fromZimo, micrositeName, toggleWishlist };
@@ -68,7 +68,7 @@ export default function ExploreByProductRecommendation(props: Props) {
       content: (
         <RecommendationCards
           host={host}
-          found={found}
+          found={productModule}
           journeyMetadata={recommendationRes?._journey_metadata}
           itmData={origins.recommended}
           toggleWishlist={toggleWishlist}
@@ -98,7 +98,7 @@ export default function ExploreByProductRecommendation(props: Props) {
     },
     ...(hasWishes ? [{ title: WISHES, content: null }] : []),
   ];
-  const tab = tabs[selected] ?? tabs[0];
+  const tab = tabs[selectedIndex] ?? tabs[0];
 
   return (
     <Section title="Rekomendasi Spesial Untukmu">
@@ -108,7 +108,7 @@ export default function ExploreByProductRecommendation(props: Props) {
       <PillTabs
         titles={tabs.map(({ title }) => title)}
         selected={tab ? tabs.indexOf(tab) : 0}
-        onSelect={setSelected}
+        onSelect={setSelectedIndex}
       />
       {tab?.content && (
         <View key={tab.title} style={home && styles.grid}>

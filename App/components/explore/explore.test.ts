@@ -38,10 +38,10 @@ test.each<[RecommendationHost, campaign: string, source: string, lastSeen: strin
     'microsite-promo',
     'microsite-promo',
   ],
-])('recommendations on %j have the campaign %s', (host, itm_campaign, source, lastSeen) => {
+])('recommendations on %j have the campaign %s', (host, itm_campaign, source, place) => {
   expect(recommendationOrigins(host)).toEqual({
     recommended: { itm_campaign, itm_source: `product-recommendation-${source}` },
-    lastSeen: { itm_campaign, itm_source: `product-last-seen-${lastSeen}` },
-    wishlist: { itm_campaign, itm_source: `product-wishlist-${lastSeen}` },
+    lastSeen: { itm_campaign, itm_source: `product-last-seen-${place}` },
+    wishlist: { itm_campaign, itm_source: `product-wishlist-${place}` },
   });
 });

@@ -37,12 +37,12 @@ export function recommendationOrigins({
   fromWishlist,
 }: RecommendationHost) {
   const place = fromZimo ? `microsite-${micrositeName}` : 'homepage';
-  const own = fromWishlist && !fromZimo ? 'wishlist' : place;
+  const recommendedPlace = fromWishlist && !fromZimo ? 'wishlist' : place;
   const itm_campaign = fromZimo
     ? micrositeName
     : `${fromWishlist ? 'wishlist' : 'homepage'}-product-recommendation`;
   return {
-    recommended: { itm_campaign, itm_source: `product-recommendation-${own}` },
+    recommended: { itm_campaign, itm_source: `product-recommendation-${recommendedPlace}` },
     lastSeen: { itm_campaign, itm_source: `product-last-seen-${place}` },
     wishlist: { itm_campaign, itm_source: `product-wishlist-${place}` },
   };

@@ -27,9 +27,9 @@ test.each<[string, object, string]>([
   ['a window', { maintenanceTime: flag() }, 'maintenance cartMaintenance'],
   ['a window that is no JSON', { maintenanceTime: '{timerOn' }, ''],
   ['a wanted update', { showBannerForceUpdate: true }, 'forceUpdate'],
-])('the gates that close: %s', (_title, flags, closed) => {
+])('the gates that close: %s', (_title, flags, closedGates) => {
   featureFlags.receive({ maintenanceTime: false, showBannerForceUpdate: false, ...flags });
   const now = new Date('2026-01-05T10:00:00');
   const kinds = ['forceUpdate', 'maintenance', 'cartMaintenance'] as const;
-  expect(kinds.filter((kind) => isDue(kind, now)).join(' ')).toBe(closed);
+  expect(kinds.filter((kind) => isDue(kind, now)).join(' ')).toBe(closedGates);
 });

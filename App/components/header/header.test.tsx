@@ -11,7 +11,7 @@ import type { HeaderProps } from './headerProps';
 jest.mock('@/navigation/NavigationService');
 
 const store = legacy_createStore(storeReducer);
-const go = jest.mocked(NavigationService);
+const navigationMock = jest.mocked(NavigationService);
 const place = (props: HeaderProps) =>
   render(
     <Provider store={store}>
@@ -48,32 +48,32 @@ test.each([
 test('back returns, or leads home from the first screen, unless the screen has an action of its own', () => {
   place({ back: true, navigation: { canGoBack: () => true, isFocused: () => true } });
   press('Kembali');
-  expect(go.GoBack).toHaveBeenCalledTimes(1);
+  expect(navigationMock.GoBack).toHaveBeenCalledTimes(1);
 
   screen.unmount();
   // The second of two quick taps, when the first has closed the page.
   place({ back: true, navigation: { canGoBack: () => true, isFocused: () => false } });
   press('Kembali');
-  expect(go.GoBack).toHaveBeenCalledTimes(1);
+  expect(navigationMock.GoBack).toHaveBeenCalledTimes(1);
 
   screen.unmount();
   place({ back: true, navigation: { canGoBack: () => false, isFocused: () => true } });
   press('Kembali');
-  expect(go.Replace).toHaveBeenCalledWith('Homepage');
+  expect(navigationMock.Replace).toHaveBeenCalledWith('Homepage');
 
   const leftAction = jest.fn();
   screen.unmount();
   place({ back: true, leftAction });
   press('Kembali');
   expect(leftAction).toHaveBeenCalledTimes(1);
-  expect(go.GoBack).toHaveBeenCalledTimes(1);
+  expect(navigationMock.GoBack).toHaveBeenCalledTimes(1);
 });
 
 test('a long keyword is cut in the search entry and whole on the search screen', () => {
   place({ search: 'kursi makan kayu jati' });
   screen.getByText('kursi makan kayu ...');
   press(/^Cari/);
-  expect(go.Push).toHaveBeenCalledWith(
+  expect(navigationMock.Push).toHaveBeenCalledWith(
     'SearchPage',
     expect.objectContaining({ searchKeyword: 'kursi makan kayu jati' }),
     'headerSearch',
@@ -87,5 +87,5 @@ test.each([
 ])('the cart learns that it was opened from a page of type %p', (pageType, referrerPage) => {
   place({ cartIcon: true, pageType });
   press(/^Keranjang/);
-  expect(go.Navigate).toHaveBeenCalledWith('CartPage', { itmData: {}, referrerPage });
+  expect(navigationMock.Navigate).toHaveBeenCalledWith('CartPage', { itmData: {}, referrerPage });
 });

@@ -23,12 +23,12 @@ test.each([
   [[{ price: 900000, special_price: 0 }], 900000],
   [[], 0],
 ])('a product with the prices %j is reported at %d', (prices, price) => {
-  const [[, detail], [, viewed]] = pageEvents('product', null, sofa(prices)) as [
+  const [[, detail], [, viewEvent]] = pageEvents('product', null, sofa(prices)) as [
     [string, object],
     [string, object],
   ];
   expect(detail).toMatchObject({ productID: 'S1', product: { price, brand: "Anns 'Home'" } });
-  expect(viewed).toMatchObject({ currency: 'IDR', value: price });
+  expect(viewEvent).toMatchObject({ currency: 'IDR', value: price });
 });
 
 test('a page whose product or category is still loading reports nothing more than its view', () => {

@@ -23,9 +23,10 @@ type Customer = ReturnType<typeof trackedCustomer>;
 function productEvents(product: ShownRecords['payload'], customer: Customer): Event[] {
   const [variant] = product?.variants ?? [];
   if (!product || !variant) return [];
-  const { sku, prices: [listed] = [] } = variant;
-  const special = Number.parseInt(String(listed?.special_price), 10);
-  const price = special > 0 ? special : Number.parseInt(String(listed?.price), 10) || 0;
+  const { sku, prices: [listedPrice] = [] } = variant;
+  const specialPrice = Number.parseInt(String(listedPrice?.special_price), 10);
+  const price =
+    specialPrice > 0 ? specialPrice : Number.parseInt(String(listedPrice?.price), 10) || 0;
   const brand = product.brand?.name?.replace("'", '') ?? '';
   const category = product.categories?.[0]?.name;
   return [

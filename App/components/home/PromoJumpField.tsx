@@ -13,7 +13,7 @@ const fields = [
 
 /** Lets testers open a promotion page as it looks on another date. */
 export default function PromoJumpField() {
-  const [typed, setTyped] = useState({ url_key: '', date: '', time: '' });
+  const [typedValues, setTypedValues] = useState({ url_key: '', date: '', time: '' });
   return (
     <View style={styles.field}>
       <PrimaryText>This will only be shown in staging version of the app!</PrimaryText>
@@ -21,14 +21,14 @@ export default function PromoJumpField() {
         <TextField
           key={name}
           label={label}
-          value={typed[name]}
+          value={typedValues[name]}
           autoCapitalize="none"
-          onChangeText={(text) => setTyped({ ...typed, [name]: text })}
+          onChangeText={(text) => setTypedValues({ ...typedValues, [name]: text })}
         />
       ))}
       <Button
         title="To Zimo"
-        onPress={() => openBanner({ _id: '', img_src: '', dir: 'PromoPage', ...typed })}
+        onPress={() => openBanner({ _id: '', img_src: '', dir: 'PromoPage', ...typedValues })}
       />
     </View>
   );

@@ -4,11 +4,11 @@ import { appState } from '@/platform/appState';
 import CameraScanner from './CameraScanner';
 
 test('the shopper is told when the camera fails to start; returning to the app tries again', async () => {
-  const follow = jest.spyOn(appState, 'onChange');
+  const changeSpy = jest.spyOn(appState, 'onChange');
   render(<CameraScanner />);
   const camera = await waitFor(() => screen.UNSAFE_getByType(CameraView));
   fireEvent(camera, 'mountError', {});
   screen.getByText(/^Kamera belum dapat dipakai/);
-  act(() => follow.mock.lastCall?.[0](true));
+  act(() => changeSpy.mock.lastCall?.[0](true));
   await waitFor(() => expect(screen.UNSAFE_getByType(CameraView) === camera).toBe(false));
 });

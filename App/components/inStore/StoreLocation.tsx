@@ -30,7 +30,7 @@ interface Props {
 
 const PAUSE = 100;
 
-const nothing = (
+const emptyView = (
   <EmptyView
     picture={require('@/assets/images/domvela/store-not-detected.webp')}
     title="Store yang Anda cari tidak ditemukan"
@@ -84,7 +84,7 @@ export default function StoreLocation({ title, setParentState, children }: Props
         onRetry={load}
         loading={<StoresLoading />}
         isEmpty={(list) => list.length === 0}
-        empty={nothing}
+        empty={emptyView}
       >
         {(list) => (
           <View {...asGroup('list')} style={styles.list}>

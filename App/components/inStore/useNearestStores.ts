@@ -22,8 +22,8 @@ export function useNearestStores() {
   const dispatch = useAppDispatch();
   const isInFront = useInFront();
   const { longLatLocation, errLongLatLocation } = useAppSelector(({ location }) => location);
-  const all = useAppSelector(({ storeLocation }) => storeLocation);
-  const [nearest, setNearest] = useState(longLatLocation);
+  const allStores = useAppSelector(({ storeLocation }) => storeLocation);
+  const [nearestStores, setNearestStores] = useState(longLatLocation);
   const [shopper, setShopper] = useState<Position | null>(null);
   /**
    * Set once the list no longer waits for the nearest stores. If they are missing, it shows all
@@ -32,17 +32,17 @@ export function useNearestStores() {
   const [fallback, setFallback] = useState<{ from: Position | null; isRefused?: boolean }>();
 
   // A new request clears the record, so the shown stores stay until its answer.
-  if (longLatLocation && longLatLocation !== nearest && !(fallback && isInFront))
-    setNearest(longLatLocation);
+  if (longLatLocation && longLatLocation !== nearestStores && !(fallback && isInFront))
+    setNearestStores(longLatLocation);
   if (shopper && errLongLatLocation && !fallback) setFallback({ from: shopper });
 
   const giveUp = useEffectEvent((isRefused?: boolean) =>
-    setFallback((given) => given ?? { from: shopper, isRefused }),
+    setFallback((before) => before ?? { from: shopper, isRefused }),
   );
   const load = () => dispatch(StoreLocationActions.storeLocationRequest());
   const hasVisited = useRef(false);
   const arrive = useEffectEvent(() => {
-    if (!hasVisited.current || all.err) load();
+    if (!hasVisited.current || allStores.err) load();
     hasVisited.current = true;
   });
 
@@ -53,16 +53,16 @@ export function useNearestStores() {
     let hasAsked = false;
     let stop = () => {};
     const timer = setTimeout(() => giveUp(), WAIT);
-    position.askPermission().then((granted) => {
+    position.askPermission().then((isGranted) => {
       if (hasLeft) return;
-      if (!granted) return giveUp(true);
+      if (!isGranted) return giveUp(true);
       // The shopper has allowed the position since the last visit.
-      setFallback((given) => (given?.isRefused ? undefined : given));
-      stop = position.watch((found) => {
-        setShopper(found);
+      setFallback((before) => (before?.isRefused ? undefined : before));
+      stop = position.watch((newPosition) => {
+        setShopper(newPosition);
         if (hasAsked) return;
         hasAsked = true;
-        const { longitude, latitude } = found;
+        const { longitude, latitude } = newPosition;
         dispatch(LocationActions.longLatLocationRequest({ longitude, latitude, ...AROUND }));
       });
     });
@@ -75,11 +75,13 @@ export function useNearestStores() {
 
   return {
     shopper,
-    all,
+    all: allStores,
     nearest: {
       /** Null while the stores are loading. */
-      data: nearest ?? (fallback && all.data ? nearestFirst(all.data, fallback.from) : null),
-      err: fallback ? all.err : null,
+      data:
+        nearestStores ??
+        (fallback && allStores.data ? nearestFirst(allStores.data, fallback.from) : null),
+      err: fallback ? allStores.err : null,
     },
     load,
   };

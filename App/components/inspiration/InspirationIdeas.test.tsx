@@ -14,19 +14,19 @@ jest.mock('@/platform/network', () => ({
 }));
 
 const backend = connect();
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const waitForAnswer = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 const ideas = () => screen.queryAllByRole('button', { name: /^Lihat Semua Produk/ });
 
 test('the other themes stay available when one has no ideas or fails to load', async () => {
   render(<InspirationIdeas />);
-  await settled();
+  await waitForAnswer();
   expect(ideas()).not.toHaveLength(0);
 
   const choose = async (theme: string, answer?: object) => {
     if (answer)
       await backend.rule({ path: '/api/domvela/inspirations/ideas', times: 1, ...answer });
     fireEvent.press(screen.getByRole('tab', { name: theme }));
-    await settled();
+    await waitForAnswer();
   };
   await choose('Dapur & Rapi', { body: { data: { menu: [], categories: [] } } });
   screen.getByText('Belum ada ide untuk tema ini.');
@@ -34,13 +34,13 @@ test('the other themes stay available when one has no ideas or fails to load', a
 
   await choose('Kerja & Santai', { status: 500 });
   fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
-  await settled();
+  await waitForAnswer();
   expect(ideas()).not.toHaveLength(0);
 
   // Failed ideas load when the network returns. Until then, no other theme’s ideas are shown.
   await choose('Dapur & Rapi', { status: 500 });
   expect(ideas()).toHaveLength(0);
   act(() => mockReturn());
-  await settled();
+  await waitForAnswer();
   expect(ideas()).not.toHaveLength(0);
 });

@@ -33,7 +33,7 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
   if (!menu.length) return null;
   const { categories = [] } = data ?? {};
 
-  const selected = Math.max(
+  const selectedIndex = Math.max(
     0,
     menu.findIndex(({ id }) => isSameId(id, menuId)),
   );
@@ -45,7 +45,11 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
   };
   return (
     <Section title="Ide dan Inspirasi">
-      <PillTabs titles={menu.map(({ title }) => title)} selected={selected} onSelect={choose} />
+      <PillTabs
+        titles={menu.map(({ title }) => title)}
+        selected={selectedIndex}
+        onSelect={choose}
+      />
       <View
         style={fetching && { minHeight: height }}
         onLayout={({ nativeEvent }) => categories.length && setHeight(nativeEvent.layout.height)}
@@ -58,7 +62,7 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
             shownFor={7000}
             page={(index) => {
               const idea = categories[index];
-              const theme = menu[selected]?.title ?? '';
+              const theme = menu[selectedIndex]?.title ?? '';
               return (
                 idea && (
                   <IdeaPage

@@ -21,7 +21,7 @@ const kinds: Record<IdeaKind, string> = {
   category: 'Kategori',
 };
 
-const dashed = (text: string) => text.replaceAll('+', '-');
+const withDashes = (text: string) => text.replaceAll('+', '-');
 
 /**
  * "…?cat=ruang+tamu" → "ruang-tamu"; without such a link, the second part of the key:
@@ -29,7 +29,7 @@ const dashed = (text: string) => text.replaceAll('+', '-');
  */
 function campaignOf({ url_link, url_key = '' }: IdeaCategory | IdeaTile) {
   const word = url_link?.split('=')[1];
-  return word ? dashed(word) : (url_key.split('/')[1]?.replace('.html', '') ?? url_key);
+  return word ? withDashes(word) : (url_key.split('/')[1]?.replace('.html', '') ?? url_key);
 }
 
 /** The tracking origin for the page that an idea opens. */
@@ -42,7 +42,7 @@ export function ideaOrigin(
   const page = fromZimo
     ? `${kind === 'button' ? 'button-' : ''}microsite-${micrositeName}`
     : 'homepage';
-  const term = kind === 'category' ? `-${dashed(item.target_link?.split('=')[1] ?? '')}` : '';
+  const term = kind === 'category' ? `-${withDashes(item.target_link?.split('=')[1] ?? '')}` : '';
   return {
     itm_source: `inspiration-${page}-${firstTheme.toLowerCase().replace(/\s+/g, '-')}${term}`,
     itm_campaign: fromZimo ? micrositeName : campaignOf(item),

@@ -101,8 +101,8 @@ test.each<[CustomInspiration, 'image' | 'button', InspirationPlace, Opened]>([
     ],
   ],
   [{}, 'image', {}, null],
-])('editors’ inspiration %j, opened by its %s on %j: %j', (inspiration, kind, place, opened) => {
+])('editors’ inspiration %j, opened by its %s on %j: %j', (inspiration, kind, place, target) => {
   openCustomInspiration(inspiration, kind, place);
-  if (typeof opened === 'string') expect(openExternal).toHaveBeenCalledWith(opened);
-  else expect(jest.mocked(Navigate).mock.calls).toEqual(opened ? [opened] : []);
+  if (typeof target === 'string') expect(openExternal).toHaveBeenCalledWith(target);
+  else expect(jest.mocked(Navigate).mock.calls).toEqual(target ? [target] : []);
 });

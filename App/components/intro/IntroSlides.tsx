@@ -41,22 +41,22 @@ export default function IntroSlides({ action }: { action: () => void }) {
   const { top, bottom } = useSafeAreaInsets();
   const swiper = useRef<ScrollViewInstance>(null);
   const [offset] = useState(() => new Animated.Value(0));
-  const [current, setCurrent] = useState(0);
+  const [currentIndex, setCurrentIndex] = useState(0);
   const [hasSeenAll, setHasSeenAll] = useState(false);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = Math.round(nativeEvent.contentOffset.x / dimensions.width);
-    setCurrent(index);
+    setCurrentIndex(index);
     if (index === slides.length - 1) setHasSeenAll(true);
   };
 
   const show = (index: number) => swiper.current?.scrollTo({ x: index * dimensions.width });
 
-  /** Animates a value of a slide: `middle` while the slide is centred, `gone` once it has left. */
-  const slideValue = (index: number, middle: number, gone: number) =>
+  /** Animates a value of a slide: `middleValue` while the slide is centred, `goneValue` once it has left. */
+  const slideValue = (index: number, middleValue: number, goneValue: number) =>
     offset.interpolate({
       inputRange: [index - 1, index, index + 1].map((one) => one * dimensions.width),
-      outputRange: [gone, middle, gone],
+      outputRange: [goneValue, middleValue, goneValue],
       extrapolate: 'clamp',
     });
 
@@ -118,10 +118,10 @@ export default function IntroSlides({ action }: { action: () => void }) {
               key={title}
               role="tab"
               aria-label={`Halaman ${index + 1} dari ${slides.length}`}
-              aria-selected={index === current}
+              aria-selected={index === currentIndex}
               hitSlop={{ top: 20, bottom: 20 }}
               onPress={() => show(index)}
-              style={[styles.dot, index === current && styles.currentDot]}
+              style={[styles.dot, index === currentIndex && styles.currentDot]}
             />
           ))}
         </View>

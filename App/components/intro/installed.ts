@@ -1,8 +1,8 @@
 import { keptText } from '@/platform/keep';
 
 /** Holds a text once the app has been introduced on this phone. */
-const installed = keptText('installed');
+const introRecord = keptText('installed');
 
-export const isFirstLaunch = async () => (await installed.read()) === null;
+export const isFirstLaunch = async () => (await introRecord.read()) === null;
 
-export const keepLaunched = () => installed.write('i have installed the app!');
+export const keepLaunched = () => introRecord.write('i have installed the app!');

@@ -27,12 +27,12 @@ interface Props<Card extends CardProps> {
   children: ReactNode;
 }
 
-const sameDay = {
+const sameDayPicture = {
   source: require('@/assets/images/icon/sameday-instant-delivery-pdp.webp'),
   width: 22,
   height: 22,
 };
-const instant = {
+const instantPicture = {
   source: require('@/assets/images/icon/instant-delivery-pcp.webp'),
   width: 25,
   height: 18,
@@ -110,10 +110,10 @@ export default function BaseProductCard<Card extends CardProps>({
           {!!delivery && (
             <View style={styles.line}>
               {delivery === 'Sameday Delivery' ? (
-                <AppPicture {...sameDay} />
+                <AppPicture {...sameDayPicture} />
               ) : (
                 <View style={styles.instant}>
-                  <AppPicture {...instant} />
+                  <AppPicture {...instantPicture} />
                 </View>
               )}
               <PrimaryText adjustsFontSizeToFit numberOfLines={1} style={styles.note}>

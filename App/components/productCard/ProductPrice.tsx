@@ -15,32 +15,32 @@ interface Props {
 }
 
 function textsOf(price: Price, hidePrice?: boolean) {
-  if (hidePrice) return { before: sellingPrice(price), now: 'Rp ???', off: '?? %' };
+  if (hidePrice) return { before: sellingPrice(price), now: 'Rp ???', discountText: '?? %' };
   const now = rupiah(sellingPrice(price));
   const { former, discount } = reduction(price.price, sellingPrice(price));
-  return former === null ? { now } : { before: former, now, off: `${discount}%` };
+  return former === null ? { now } : { before: former, now, discountText: `${discount}%` };
 }
 
-const fitting = { adjustsFontSizeToFit: true, minimumFontScale: 0.7, numberOfLines: 1 };
+const fittingText = { adjustsFontSizeToFit: true, minimumFontScale: 0.7, numberOfLines: 1 };
 
 export default function ProductPrice({ itemData, hidePrice, isNarrow }: Props) {
   if (!sellingPrice(itemData)) return null;
-  const { before, now, off } = textsOf(itemData, hidePrice);
+  const { before, now, discountText } = textsOf(itemData, hidePrice);
   return (
     <View style={styles.block}>
       <View style={styles.amounts}>
-        {!!before && <FormerPrice {...fitting} price={before} style={styles.before} />}
+        {!!before && <FormerPrice {...fittingText} price={before} style={styles.before} />}
         <SecondaryTextBold
-          {...fitting}
+          {...fittingText}
           style={[styles.now, !!before && styles.reduced, isNarrow && styles.narrow]}
         >
           {now}
         </SecondaryTextBold>
       </View>
-      {!!off && (
+      {!!discountText && (
         <View style={styles.badge}>
-          <PrimaryTextBold aria-label={`Diskon ${off}`} style={styles.off}>
-            {off}
+          <PrimaryTextBold aria-label={`Diskon ${discountText}`} style={styles.off}>
+            {discountText}
           </PrimaryTextBold>
         </View>
       )}

@@ -25,7 +25,7 @@ function eventsOf(tap: () => void) {
   return eventCollector.events().filter((event) => !before.has(event));
 }
 
-const openedWith = () => Push.mock.lastCall?.[1]?.itmParameter;
+const openedOrigin = () => Push.mock.lastCall?.[1]?.itmParameter;
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -66,7 +66,7 @@ test.each<[list: string, itmData: TrackingOrigin, campaign: string, ...events: s
     mixpanelData: Object.freeze({ Event: '12.12' }),
   };
   const events = eventsOf(() => tapProduct(card, productCardRules));
-  expect(openedWith()).toEqual({
+  expect(openedOrigin()).toEqual({
     itm_source: itmData.itm_source,
     itm_campaign,
     itm_term: SKU,
@@ -105,7 +105,7 @@ test.each<[list: string, card: BorderedProductCardProps, source: string, ...even
 ])('a bordered card of the %s', (_, card, itm_source, ...listEvents) => {
   Object.freeze(card.itmData);
   const events = eventsOf(() => tapProduct({ itemData, ...card }, borderedCardRules));
-  expect(openedWith()).toMatchObject({ itm_source, itm_term: SKU });
+  expect(openedOrigin()).toMatchObject({ itm_source, itm_term: SKU });
   expect(events.map(({ name }) => name)).toEqual(['select_item', ...listEvents]);
 });
 
@@ -113,9 +113,9 @@ test('the product page gets a campaign link’s origin unchanged, and none from 
   const itmData = { utm_source: 'mail', itm_source: 'last-seen' };
   for (const rules of [productCardRules, borderedCardRules]) {
     tapProduct({ itemData, itmData }, rules);
-    expect(openedWith()).toBe(itmData);
+    expect(openedOrigin()).toBe(itmData);
     tapProduct({ itemData }, rules);
-    expect(openedWith()).toEqual({});
+    expect(openedOrigin()).toEqual({});
   }
 });
 

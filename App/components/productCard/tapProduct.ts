@@ -48,9 +48,9 @@ export const microsite = ({ fromZimo, micrositeName }: CardProps) =>
   (fromZimo && micrositeName) || 'none';
 
 /** The product's name and sku, as properties of analytics events. */
-export const itemProperties = (card: CardProps, missing = 'none'): EventProperties => ({
-  'Item Name': nameOf(card) || missing,
-  'Item ID': skuOf(card.itemData) || missing,
+export const itemProperties = (card: CardProps, fallback = 'none'): EventProperties => ({
+  'Item Name': nameOf(card) || fallback,
+  'Item ID': skuOf(card.itemData) || fallback,
 });
 
 function productParams<Card extends CardProps>(card: Card, rules: TapRules<Card>): ProductParams {
@@ -80,13 +80,13 @@ function recommendedViewProperties(
   card: CardProps,
   { itm_source = '', itm_campaign = '', itm_term = '' }: TrackingOrigin,
 ): EventProperties {
-  const { itemData, variantRecommendationData: recommended } = card;
+  const { itemData, variantRecommendationData: origin } = card;
   const price = firstPrice(itemData);
   return {
     ...itemProperties(card),
-    Source: recommended?.variation || 'none',
-    Section: recommendationSectionHelper(recommended?.types),
-    Location: locationPageHelper(recommended?.from),
+    Source: origin?.variation || 'none',
+    Section: recommendationSectionHelper(origin?.types),
+    Location: locationPageHelper(origin?.from),
     'Selling Price': price.special_price,
     'Item Price': price.price,
     'Discount?': isReduced(price),
@@ -112,15 +112,15 @@ export const recommendationFields = (card: CardProps, userId?: Id): Recommendati
   posOfReco: (card.recommendationIndex ?? 0) + 1,
 });
 
-const waiting = new Map<string, ReturnType<typeof setTimeout>>();
+const reportTimers = new Map<string, ReturnType<typeof setTimeout>>();
 
 /** Several quick taps on one product count as one. */
 function reportLater(sku: string, report: () => void) {
-  clearTimeout(waiting.get(sku));
-  waiting.set(
+  clearTimeout(reportTimers.get(sku));
+  reportTimers.set(
     sku,
     setTimeout(() => {
-      waiting.delete(sku);
+      reportTimers.delete(sku);
       report();
     }, EVENT_DELAY),
   );

@@ -13,14 +13,16 @@ export default function ProductDelivery() {
   const page = useProductDetail();
   const { payload, stock, canDelivery, fetchingStock, fetchingCanDelivery } = page;
   const isLoading = fetchingStock || fetchingCanDelivery;
-  const [last, setLast] = useState({ stock, canDelivery });
-  if (!isLoading && (last.stock !== stock || last.canDelivery !== canDelivery))
-    setLast({ stock, canDelivery });
+  const [lastAnswers, setLastAnswers] = useState({ stock, canDelivery });
+  if (!isLoading && (lastAnswers.stock !== stock || lastAnswers.canDelivery !== canDelivery))
+    setLastAnswers({ stock, canDelivery });
 
   return (
-    <ContextProvider value={{ ...page, ...last }}>
+    <ContextProvider value={{ ...page, ...lastAnswers }}>
       <View aria-busy={isLoading} style={isLoading && styles.loading}>
-        <ShippingLocation ownFleet={checkOwnFleet(payload, last.stock, last.canDelivery)} />
+        <ShippingLocation
+          ownFleet={checkOwnFleet(payload, lastAnswers.stock, lastAnswers.canDelivery)}
+        />
       </View>
     </ContextProvider>
   );

@@ -31,7 +31,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
   const { isListed, isBusy, change } = useWish(sku);
   if (!payload) return null;
 
-  const wished = {
+  const wishedProduct = {
     ...payload,
     variants: payload.variants.filter((each) => each === activeVariant),
   };
@@ -40,7 +40,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
       Navigate('Profile', { fromPDP: returnTo(page) });
       return;
     }
-    if (!isListed) trackWishAdded(wished, payload, stock, route.name, true);
+    if (!isListed) trackWishAdded(wishedProduct, payload, stock, route.name, true);
     change(
       {
         method: isListed ? 'delete' : 'add',
@@ -52,7 +52,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
     trackClickEvent({
       userId: customer.customer_id,
       pageType: pageTypeHelper(route.name),
-      productList: [{ product_id: sku, price: sellingPrice(firstPrice(wished)) || '0' }],
+      productList: [{ product_id: sku, price: sellingPrice(firstPrice(wishedProduct)) || '0' }],
       eventName: isListed ? eventName.REMOVE_FROM_WISHLIST : eventName.ADD_TO_WISHLIST,
     });
   };

@@ -8,14 +8,14 @@ import {
 } from './ratingRecord';
 
 const now = new Date('2026-06-30T12:00:00Z');
-const regular = { HomePage: 5, PCPPage: 2, SearchPage: 1 };
+const visits = { HomePage: 5, PCPPage: 2, SearchPage: 1 };
 
 test.each([
-  ['a regular visitor', { visits: regular }, true],
+  ['a regular visitor', { visits }, true],
   ['one who has only looked at the home tab', { visits: { HomePage: 50 } }, false],
-  ['one who came a few times', { visits: { ...regular, HomePage: 4 } }, false],
-  ['one asked last month', { visits: regular, shown: { Homepage: '2026-06-01T12:00:00Z' } }, false],
-  ['one asked last year', { visits: regular, shown: { Homepage: '2025-06-01T12:00:00Z' } }, true],
+  ['one who came a few times', { visits: { ...visits, HomePage: 4 } }, false],
+  ['one asked last month', { visits, shown: { Homepage: '2026-06-01T12:00:00Z' } }, false],
+  ['one asked last year', { visits, shown: { Homepage: '2025-06-01T12:00:00Z' } }, true],
   ['one whose record is damaged', 'HomePage: 5', false],
 ])('is asked for a rating or not: %s', async (_title, record, expected) => {
   await storage.setItem('Rating', typeof record === 'string' ? record : JSON.stringify(record));

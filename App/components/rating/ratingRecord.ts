@@ -18,9 +18,9 @@ const emptyHistory: RatingHistory = { firstTime: true, visits: {}, shown: {} };
 let queue: Promise<unknown> = Promise.resolve();
 
 /** One change after the other: each begins with what the last one wrote. */
-function change(next: (record: RatingHistory) => Partial<RatingHistory>) {
+function change(edit: (record: RatingHistory) => Partial<RatingHistory>) {
   queue = queue.then(() =>
-    ratings.change((record) => ({ ...(record ?? emptyHistory), ...next(record ?? emptyHistory) })),
+    ratings.change((record) => ({ ...(record ?? emptyHistory), ...edit(record ?? emptyHistory) })),
   );
   return queue;
 }

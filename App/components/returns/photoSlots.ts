@@ -17,5 +17,5 @@ export const priorityOf = ({ qtyIndex, imageIndex, itemIndex }: ReturnPhotoSlot)
 /**
  * The id of an upload. It names the slot that the photo is for, or the old photo that it replaces.
  */
-export const photoIdOf = (data: ReturnPhotoSlot | ReturnImage) =>
-  'origin' in data ? `${priorityOf(data)}-${data.salesOrderItemId}` : data.priority;
+export const photoIdOf = (photo: ReturnPhotoSlot | ReturnImage) =>
+  'origin' in photo ? `${priorityOf(photo)}-${photo.salesOrderItemId}` : photo.priority;

@@ -30,9 +30,10 @@ const SHOWN = 3;
  */
 function useProductReviews(urlKey: string) {
   const dispatch = useAppDispatch();
-  const newest = useAppSelector(({ reviewRating }) => reviewRating.sortData);
-  const [own, setOwn] = useState(newest);
-  if (newest !== own && newest?.urlKey === urlKey) setOwn(newest);
+  const newestReviews = useAppSelector(({ reviewRating }) => reviewRating.sortData);
+  const [ownReviews, setOwnReviews] = useState(newestReviews);
+  if (newestReviews !== ownReviews && newestReviews?.urlKey === urlKey)
+    setOwnReviews(newestReviews);
 
   // Since the page was last in front, the shopper may have seen another product or written a
   // review.
@@ -40,7 +41,7 @@ function useProductReviews(urlKey: string) {
   useEffect(() => {
     if (isInFront) dispatch(ReviewRatingActions.fetchReviewRatingRequest(urlKey));
   }, [dispatch, urlKey, isInFront]);
-  return own?.urlKey === urlKey ? own : null;
+  return ownReviews?.urlKey === urlKey ? ownReviews : null;
 }
 
 /** A product's first reviews, with a button that opens all of them. */

@@ -24,13 +24,13 @@ export default function ShopTheLook({ identifier }: Props) {
   const dispatch = useAppDispatch();
   const { data, err } = useAppSelector(({ shopTheLook }) => shopTheLook);
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const [selected, setSelected] = useState(0);
+  const [selectedIndex, setSelectedIndex] = useState(0);
   useEffect(() => {
     dispatch(ShopTheLookActions.stlRequest());
   }, [dispatch]);
 
   if (!data && !err) return <SectionRoom />;
-  const look = data?.[selected] ?? data?.[0];
+  const look = data?.[selectedIndex] ?? data?.[0];
   if (!data || !look) return null;
   const open = ({ product }: LookPoint) => {
     const itmData = { itm_source: `shop-the-look-${identifier}`, itm_campaign: look.title };
@@ -42,7 +42,7 @@ export default function ShopTheLook({ identifier }: Props) {
         <PillTabs
           titles={data.map(({ title }) => title)}
           selected={data.indexOf(look)}
-          onSelect={setSelected}
+          onSelect={setSelectedIndex}
         />
       )}
       <View style={styles.room}>

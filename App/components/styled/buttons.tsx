@@ -6,7 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colors, radii, ruledRow, space } from '@/theme';
-import { given } from './given';
+import { definedValues } from './definedValues';
 
 interface Props extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -19,9 +19,9 @@ const button: ViewStyle = {
   paddingHorizontal: space.lg,
   borderRadius: radii.sm,
 };
-const small: ViewStyle = { ...button, minHeight: 36, paddingHorizontal: space.md };
-const outlined: ViewStyle = { borderWidth: 1.5, backgroundColor: 'white' };
-const grey = { borderColor: colors.grey };
+const smallButton: ViewStyle = { ...button, minHeight: 36, paddingHorizontal: space.md };
+const outline: ViewStyle = { borderWidth: 1.5, backgroundColor: 'white' };
+const greyBorder = { borderColor: colors.grey };
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center' };
 
 const styles = StyleSheet.create({
@@ -34,23 +34,23 @@ const styles = StyleSheet.create({
     ...button,
     backgroundColor: colors.lightGrey,
   },
-  buttonFilledSmall: { ...small, backgroundColor: colors.domvelaBlue },
+  buttonFilledSmall: { ...smallButton, backgroundColor: colors.domvelaBlue },
   buttonFilledSecondary: {
     ...button,
     backgroundColor: colors.secondary,
   },
   buttonSecondaryOutlineM: {
     ...button,
-    ...outlined,
+    ...outline,
     borderColor: colors.secondary,
   },
   buttonPrimaryOutlineM: {
     ...button,
-    ...outlined,
+    ...outline,
     borderColor: colors.primary,
   },
-  buttonGreyOutline: { ...button, ...outlined, ...grey },
-  buttonGreyOutlineSmall: { ...small, ...outlined, ...grey },
+  buttonGreyOutline: { ...button, ...outline, ...greyBorder },
+  buttonGreyOutlineSmall: { ...smallButton, ...outline, ...greyBorder },
   headerPills: {
     ...row,
     gap: space.xs,
@@ -89,10 +89,10 @@ const styles = StyleSheet.create({
 });
 
 /** A larger touch area for the buttons that are lower than a thumb. */
-const low = { hitSlop: 4 };
+const hitArea = { hitSlop: 4 };
 
 /** A button in one of the looks above. The caller's style overrides the look. */
-const styled = (
+const buttonAs = (
   look: keyof typeof styles,
   { style, ...props }: Props,
   role: Props['role'] = 'button',
@@ -104,33 +104,33 @@ const styled = (
   />
 );
 
-export const ButtonFilledPrimary = (props: Props) => styled('buttonFilledPrimary', props);
+export const ButtonFilledPrimary = (props: Props) => buttonAs('buttonFilledPrimary', props);
 /** The main button of an incomplete form. It isn't disabled: a tap lets the form say why. */
-export const ButtonFilledDisabled = (props: Props) => styled('buttonFilledDisabled', props);
+export const ButtonFilledDisabled = (props: Props) => buttonAs('buttonFilledDisabled', props);
 export const ButtonFilledSmall = (props: Props) =>
-  styled('buttonFilledSmall', { ...low, ...props });
-export const ButtonFilledSecondary = (props: Props) => styled('buttonFilledSecondary', props);
-export const ButtonSecondaryOutlineM = (props: Props) => styled('buttonSecondaryOutlineM', props);
-export const ButtonPrimaryOutlineM = (props: Props) => styled('buttonPrimaryOutlineM', props);
-export const ButtonGreyOutline = (props: Props) => styled('buttonGreyOutline', props);
+  buttonAs('buttonFilledSmall', { ...hitArea, ...props });
+export const ButtonFilledSecondary = (props: Props) => buttonAs('buttonFilledSecondary', props);
+export const ButtonSecondaryOutlineM = (props: Props) => buttonAs('buttonSecondaryOutlineM', props);
+export const ButtonPrimaryOutlineM = (props: Props) => buttonAs('buttonPrimaryOutlineM', props);
+export const ButtonGreyOutline = (props: Props) => buttonAs('buttonGreyOutline', props);
 export const ButtonGreyOutlineSmall = (props: Props) =>
-  styled('buttonGreyOutlineSmall', { ...low, ...props });
+  buttonAs('buttonGreyOutlineSmall', { ...hitArea, ...props });
 
-export const HeaderPills = (props: Props) => styled('headerPills', { ...low, ...props });
+export const HeaderPills = (props: Props) => buttonAs('headerPills', { ...hitArea, ...props });
 
-export const ImageReviewContainer = (props: Props) => styled('imageReviewContainer', props);
+export const ImageReviewContainer = (props: Props) => buttonAs('imageReviewContainer', props);
 
 export const CapsuleContainerSelectedPrimary = ({
   padding,
   style,
   ...props
 }: Props & Pick<ViewStyle, 'padding'>) =>
-  styled('capsuleContainerSelectedPrimary', {
-    ...low,
+  buttonAs('capsuleContainerSelectedPrimary', {
+    ...hitArea,
     ...props,
-    style: [given({ padding }), style],
+    style: [definedValues({ padding }), style],
   });
 
-export const RadioButtonItem = (props: Props) => styled('radioButtonItem', props, 'radio');
-export const SortItemContainer = (props: Props) => styled('sortItemContainer', props);
-export const WishlistView = (props: Props) => styled('wishlistView', { ...low, ...props });
+export const RadioButtonItem = (props: Props) => buttonAs('radioButtonItem', props, 'radio');
+export const SortItemContainer = (props: Props) => buttonAs('sortItemContainer', props);
+export const WishlistView = (props: Props) => buttonAs('wishlistView', { ...hitArea, ...props });

@@ -1,11 +1,11 @@
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { colors, radii, space } from '@/theme';
-import { given } from './given';
+import { definedValues } from './definedValues';
 
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center' };
-const spread: ViewStyle = { ...row, justifyContent: 'space-between' };
-const outlined: ViewStyle = { borderWidth: 1, borderColor: colors.lightGrey };
-const underlined: ViewStyle = { borderBottomWidth: 1, borderBottomColor: colors.lightGrey };
+const spreadRow: ViewStyle = { ...row, justifyContent: 'space-between' };
+const outline: ViewStyle = { borderWidth: 1, borderColor: colors.lightGrey };
+const underline: ViewStyle = { borderBottomWidth: 1, borderBottomColor: colors.lightGrey };
 const mark: ViewStyle = {
   width: 20,
   height: 20,
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   containerNoPadding: {},
   row,
   rowItem: { flex: 1 },
-  distributeSpaceBetween: spread,
+  distributeSpaceBetween: spreadRow,
   right: { marginLeft: 'auto' },
   ratingContainer: row,
   buttonContainer: { ...row, gap: space.sm, paddingVertical: space.md },
@@ -31,20 +31,20 @@ const styles = StyleSheet.create({
     borderRadius: radii.md,
     backgroundColor: colors.lightBlue,
   },
-  modalHeader: { ...spread, ...underlined, padding: space.lg },
+  modalHeader: { ...spreadRow, ...underline, padding: space.lg },
   formReturnRefund: {
-    ...outlined,
+    ...outline,
     gap: space.md,
     padding: space.lg,
     borderRadius: radii.md,
   },
   formS: { gap: space.xs, marginBottom: space.md },
-  reviewContainer: { ...underlined, paddingVertical: space.lg },
+  reviewContainer: { ...underline, paddingVertical: space.lg },
   reviewContainerNoBorder: { paddingVertical: space.lg },
   imageMainContainer: { ...row, flexWrap: 'wrap', gap: space.sm },
   imageMainContainerWithBorder: {
     ...row,
-    ...outlined,
+    ...outline,
     flexWrap: 'wrap',
     gap: space.sm,
     padding: space.md,
@@ -57,14 +57,14 @@ const styles = StyleSheet.create({
   },
   productCardDescriptionContainer: { flex: 1, gap: space.xs },
   capsuleContainer: {
-    ...outlined,
+    ...outline,
     paddingHorizontal: space.md,
     paddingVertical: space.sm,
     borderRadius: 999,
     backgroundColor: 'white',
   },
   borderContainer: {
-    ...outlined,
+    ...outline,
     padding: space.md,
     borderRadius: radii.md,
   },
@@ -80,51 +80,51 @@ const styles = StyleSheet.create({
 });
 
 /** A box in one of the looks above. The caller's style overrides the look. */
-const styled = (look: keyof typeof styles, { style, ...props }: ViewProps) => (
+const viewAs = (look: keyof typeof styles, { style, ...props }: ViewProps) => (
   <View {...props} style={[styles[look], style]} />
 );
 
 export const Container = ({ padding, style, ...props }: ViewProps & Pick<ViewStyle, 'padding'>) =>
-  styled('container', { ...props, style: [given({ padding }), style] });
-export const ContainerNoPadding = (props: ViewProps) => styled('containerNoPadding', props);
+  viewAs('container', { ...props, style: [definedValues({ padding }), style] });
+export const ContainerNoPadding = (props: ViewProps) => viewAs('containerNoPadding', props);
 
-export const Row = (props: ViewProps) => styled('row', props);
-export const RowItem = (props: ViewProps) => styled('rowItem', props);
-export const DistributeSpaceBetween = (props: ViewProps) => styled('distributeSpaceBetween', props);
-export const Right = (props: ViewProps) => styled('right', props);
-export const RatingContainer = (props: ViewProps) => styled('ratingContainer', props);
-export const ButtonContainer = (props: ViewProps) => styled('buttonContainer', props);
-export const SortContainer = (props: ViewProps) => styled('sortContainer', props);
+export const Row = (props: ViewProps) => viewAs('row', props);
+export const RowItem = (props: ViewProps) => viewAs('rowItem', props);
+export const DistributeSpaceBetween = (props: ViewProps) => viewAs('distributeSpaceBetween', props);
+export const Right = (props: ViewProps) => viewAs('right', props);
+export const RatingContainer = (props: ViewProps) => viewAs('ratingContainer', props);
+export const ButtonContainer = (props: ViewProps) => viewAs('buttonContainer', props);
+export const SortContainer = (props: ViewProps) => viewAs('sortContainer', props);
 
 export const InfoBox = ({
   backgroundColor,
   style,
   ...props
 }: ViewProps & Pick<ViewStyle, 'backgroundColor'>) =>
-  styled('infoBox', { ...props, style: [given({ backgroundColor }), style] });
+  viewAs('infoBox', { ...props, style: [definedValues({ backgroundColor }), style] });
 
-export const ModalHeader = (props: ViewProps) => styled('modalHeader', props);
+export const ModalHeader = (props: ViewProps) => viewAs('modalHeader', props);
 
-export const FormReturnRefund = (props: ViewProps) => styled('formReturnRefund', props);
-export const FormS = (props: ViewProps) => styled('formS', props);
+export const FormReturnRefund = (props: ViewProps) => viewAs('formReturnRefund', props);
+export const FormS = (props: ViewProps) => viewAs('formS', props);
 
-export const ReviewContainer = (props: ViewProps) => styled('reviewContainer', props);
+export const ReviewContainer = (props: ViewProps) => viewAs('reviewContainer', props);
 export const ReviewContainerNoBorder = (props: ViewProps) =>
-  styled('reviewContainerNoBorder', props);
+  viewAs('reviewContainerNoBorder', props);
 
-export const ImageMainContainer = (props: ViewProps) => styled('imageMainContainer', props);
+export const ImageMainContainer = (props: ViewProps) => viewAs('imageMainContainer', props);
 export const ImageMainContainerWithBorder = (props: ViewProps) =>
-  styled('imageMainContainerWithBorder', props);
+  viewAs('imageMainContainerWithBorder', props);
 
-export const ProductContainer = (props: ViewProps) => styled('productContainer', props);
+export const ProductContainer = (props: ViewProps) => viewAs('productContainer', props);
 export const ProductCardDescriptionContainer = (props: ViewProps) =>
-  styled('productCardDescriptionContainer', props);
+  viewAs('productCardDescriptionContainer', props);
 
-export const CapsuleContainer = (props: ViewProps) => styled('capsuleContainer', props);
-export const BorderContainer = (props: ViewProps) => styled('borderContainer', props);
+export const CapsuleContainer = (props: ViewProps) => viewAs('capsuleContainer', props);
+export const BorderContainer = (props: ViewProps) => viewAs('borderContainer', props);
 
-export const Br = (props: ViewProps) => styled('br', props);
+export const Br = (props: ViewProps) => viewAs('br', props);
 
-export const SelectedOuterView = (props: ViewProps) => styled('selectedOuterView', props);
-export const SelectedInnerView = (props: ViewProps) => styled('selectedInnerView', props);
-export const NotSelected = (props: ViewProps) => styled('notSelected', props);
+export const SelectedOuterView = (props: ViewProps) => viewAs('selectedOuterView', props);
+export const SelectedInnerView = (props: ViewProps) => viewAs('selectedInnerView', props);
+export const NotSelected = (props: ViewProps) => viewAs('notSelected', props);

@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { colors, fonts, radii, scaling, space } from '@/theme';
-import { given } from './given';
+import { definedValues } from './definedValues';
 
 interface Props extends TextInputProps {
   color?: TextStyle['color'];
@@ -24,14 +24,14 @@ const styles = StyleSheet.create({
 });
 
 /** A text input in one of the looks above. The caller's style overrides the look. */
-const styled = (look: keyof typeof styles, { color, style, ...props }: Props) => (
+const inputAs = (look: keyof typeof styles, { color, style, ...props }: Props) => (
   <TextInput
     {...scaling}
     placeholderTextColor={colors.quiet}
     {...props}
-    style={[styles.text, styles[look], given({ color }), style]}
+    style={[styles.text, styles[look], definedValues({ color }), style]}
   />
 );
 
-export const Input = (props: Props) => styled('input', props);
-export const InputReturnRefund = (props: Props) => styled('inputReturnRefund', props);
+export const Input = (props: Props) => inputAs('input', props);
+export const InputReturnRefund = (props: Props) => inputAs('inputReturnRefund', props);

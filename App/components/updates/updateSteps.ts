@@ -33,13 +33,13 @@ interface Screen {
  * isn't restarted any more.
  */
 export function runUpdate({ sync }: Pick<UpdateService, 'sync'>, screen: Screen) {
-  const running = new AbortController();
-  const { signal } = running;
+  const controller = new AbortController();
+  const { signal } = controller;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const end = (hasFailed: boolean) => {
     if (signal.aborted) return;
-    running.abort();
+    controller.abort();
     clearTimeout(timer);
     screen.show(false);
     if (hasFailed) screen.failed();

@@ -17,25 +17,25 @@ describe('the progress of an update', () => {
   afterEach(() => jest.useRealTimers());
 
   /** Runs an update that reports these steps and then ends, or halts. */
-  async function run(steps: (UpdateStatus | number)[], halts = false) {
-    const seen: unknown[] = [];
+  async function run(steps: (UpdateStatus | number)[], isHalted = false) {
+    const seenSteps: unknown[] = [];
     const sync = async ({ onStatus, onProgress }: UpdateOptions = {}) => {
       for (const step of steps) {
         if (typeof step === 'number') onProgress?.(step);
         else onStatus?.(step);
       }
-      if (halts) await new Promise(() => {});
+      if (isHalted) await new Promise(() => {});
     };
     runUpdate(
       { sync },
       {
-        show: (isShown) => seen.push(isShown ? 'shown' : 'hidden'),
-        progress: (share) => seen.push(share),
-        failed: () => seen.push('failed'),
+        show: (isShown) => seenSteps.push(isShown ? 'shown' : 'hidden'),
+        progress: (share) => seenSteps.push(share),
+        failed: () => seenSteps.push('failed'),
       },
     );
     await jest.advanceTimersByTimeAsync(60_000);
-    return seen.join(' ');
+    return seenSteps.join(' ');
   }
 
   test.each<[string, (UpdateStatus | number)[], boolean, string]>([
@@ -49,7 +49,7 @@ describe('the progress of an update', () => {
     ['ignored', ['checking', 'ignored'], false, 'hidden'],
     ['with an error', ['downloading', 0.2, 'error'], false, 'shown 0.2 hidden failed'],
     ['that halts', ['downloading', 0.2], true, 'shown 0.2 hidden failed'],
-  ])('is always hidden in the end: %s', async (_title, steps, halts, expected) => {
-    expect(await run(steps, halts)).toBe(expected);
+  ])('is always hidden in the end: %s', async (_title, steps, isHalted, expected) => {
+    expect(await run(steps, isHalted)).toBe(expected);
   });
 });

@@ -30,13 +30,14 @@ export default function DigitalStampWidget({ isFloating, isAside }: Props) {
   const { covered } = useTabBarPlace();
   const [isClosed, setIsClosed] = useState(false);
   // While the period is loaded again, and when that fails, the last answer counts.
-  const [known, setKnown] = useState<{ period: StampExchangePeriod; isOpen: boolean }>();
-  if (period && period !== known?.period) setKnown({ period, isOpen: isExchangeOpen(period) });
+  const [exchange, setExchange] = useState<{ period: StampExchangePeriod; isOpen: boolean }>();
+  if (period && period !== exchange?.period)
+    setExchange({ period, isOpen: isExchangeOpen(period) });
   useEffect(() => {
     dispatch(DigitalStampActions.exchangePeriodRequest());
   }, [dispatch]);
 
-  if (isClosed || !known?.isOpen) return null;
+  if (isClosed || !exchange?.isOpen) return null;
   const open = () => {
     trackMixpanel(eventType.DS_WIDGET, { location: isFloating ? 'Floating Icon' : 'banner' });
     navigation.navigate(isSignedIn ? 'DigitalStamps' : 'Profile');

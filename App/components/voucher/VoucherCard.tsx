@@ -36,9 +36,9 @@ export default function VoucherCard({
   onPress,
   children,
 }: Props) {
-  const [failed, setFailed] = useState<string>();
+  const [failedPath, setFailedPath] = useState<string>();
   const [isTall, setIsTall] = useState(false);
-  const hasBackEndPicture = path && path !== failed;
+  const hasBackEndPicture = path && path !== failedPath;
   const source = hasBackEndPicture
     ? { uri: pictureUrl(path, { width: voucherSize.width * 2 }) }
     : picture;
@@ -55,7 +55,7 @@ export default function VoucherCard({
         <View style={[styles.pictures, isHalf && styles.half]}>
           {/* Fills the room above the picture when long texts make the card taller. */}
           {isTall && <Image source={source} style={styles.ground} />}
-          <Image source={source} onError={() => setFailed(path)} style={styles.picture} />
+          <Image source={source} onError={() => setFailedPath(path)} style={styles.picture} />
         </View>
       )}
       {Boolean(source) &&

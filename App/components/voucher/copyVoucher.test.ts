@@ -4,8 +4,8 @@ test('a code is copied while the tap is handled, as browsers refuse it later', a
   const writeText = jest.fn(async () => {});
   Object.defineProperty(globalThis, 'navigator', { value: { clipboard: { writeText } } });
   const say = jest.fn();
-  const copying = copyVoucher('HEMAT50', say);
+  const copyResult = copyVoucher('HEMAT50', say);
   expect(writeText).toHaveBeenCalledWith('HEMAT50');
-  await copying;
+  await copyResult;
   expect(say).toHaveBeenCalledWith('Berhasil menyalin voucher');
 });

@@ -5,8 +5,8 @@ import { copyText } from '@/platform/clipboard';
 export async function copyVoucher(
   code: string,
   say: (message: string, type?: SnackbarType) => void,
-  copied = 'Berhasil menyalin voucher',
+  successText = 'Berhasil menyalin voucher',
 ) {
-  if (await copyText(code)) say(copied);
+  if (await copyText(code)) say(successText);
   else say('Voucher belum dapat disalin', 'error');
 }

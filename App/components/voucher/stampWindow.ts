@@ -13,9 +13,9 @@ const momentInWords = (text: string) =>
 
 /** Whether stamps can be exchanged now; false when the dates can't be read. */
 export function isExchangeOpen(period: StampExchangePeriod): boolean {
-  const second = new Date(serverNow()).setMilliseconds(0);
+  const currentSecond = new Date(serverNow()).setMilliseconds(0);
   return (
-    momentInWords(period.exchange_start_date) <= second &&
-    second <= momentInWords(period.exchange_end_date)
+    momentInWords(period.exchange_start_date) <= currentSecond &&
+    currentSecond <= momentInWords(period.exchange_end_date)
   );
 }

@@ -8,9 +8,11 @@ export const VOUCHER_GONE = 'Voucher ini sudah dipakai, ditukar, atau habis masa
  * The current state of the voucher that a page was opened with: since then it may have been paid
  * out, or be gone.
  */
-export function useHeldVoucher(opened?: OnlineVoucher) {
+export function useHeldVoucher(openedVoucher?: OnlineVoucher) {
   useRefetchOnAppReturn(UserActions.userOnlineVoucherRequest);
   const wallet = useAppSelector(({ user }) => user.onlineVoucher?.voucher_list);
-  const held = wallet?.find(({ voucher_code }) => voucher_code === opened?.voucher_code);
-  return { voucher: held ?? opened, isGone: Boolean(wallet && !held) };
+  const heldVoucher = wallet?.find(
+    ({ voucher_code }) => voucher_code === openedVoucher?.voucher_code,
+  );
+  return { voucher: heldVoucher ?? openedVoucher, isGone: Boolean(wallet && !heldVoucher) };
 }

@@ -17,6 +17,6 @@ export type AnimationName = (typeof choices)[keyof typeof choices] | 'bouncingDo
 
 export function getLottieAnimation(properties: AnimationChoice): AnimationName {
   const names = Object.keys(choices) as (keyof typeof choices)[];
-  const chosen = names.find((name) => properties[name]);
-  return chosen ? choices[chosen] : 'bouncingDots';
+  const chosenName = names.find((name) => properties[name]);
+  return chosenName ? choices[chosenName] : 'bouncingDots';
 }

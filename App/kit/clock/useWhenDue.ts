@@ -9,22 +9,22 @@ const SPREAD = 5000;
 
 /**
  * Calls `ask` once for each of these dates that passes, such as the end of a sale: only the back
- * end knows what holds then. `at` is the server's time when it sent the dates. A page in the
+ * end knows what holds then. `sentAt` is the server's time when it sent the dates. A page in the
  * background waits until it is in front again.
  */
-export function useWhenDue(dates: (string | null | undefined)[], at: number, ask: () => void) {
-  const next = Math.min(...dates.map(momentOf).filter((moment) => moment >= at));
+export function useWhenDue(dates: (string | null | undefined)[], sentAt: number, ask: () => void) {
+  const nextMoment = Math.min(...dates.map(momentOf).filter((moment) => moment >= sentAt));
   const askAgain = useEffectEvent(ask);
   const { isActive } = useContext(ScreenFocusContext);
   useEffect(() => {
-    if (next === Number.POSITIVE_INFINITY) return;
-    const due = monotonicNow() + next - at + Math.random() * SPREAD;
+    if (nextMoment === Number.POSITIVE_INFINITY) return;
+    const dueAt = monotonicNow() + nextMoment - sentAt + Math.random() * SPREAD;
     // One long timer would run late by the time that the phone sleeps, and can't last 25 days.
     const timer = setInterval(() => {
-      if (monotonicNow() < due || !isActive()) return;
+      if (monotonicNow() < dueAt || !isActive()) return;
       clearInterval(timer);
       askAgain();
     }, SECOND);
     return () => clearInterval(timer);
-  }, [next, at, isActive]);
+  }, [nextMoment, sentAt, isActive]);
 }

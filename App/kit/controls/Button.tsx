@@ -50,8 +50,8 @@ export default function Button({
   style,
   textStyle,
 }: Props) {
-  const filled = kind === 'filled';
-  const color = filled ? 'white' : colors.domvelaBlue;
+  const isFilled = kind === 'filled';
+  const color = isFilled ? 'white' : colors.domvelaBlue;
   const isOff = disabled || busy;
   const press = useHandlerAfterRender(() => isOff || onPress());
   return (
@@ -63,7 +63,7 @@ export default function Button({
       disabled={isOff}
       hitSlop={small ? 4 : undefined}
       {...(isChosen !== undefined && asCurrent(isChosen))}
-      {...(filled && !small && mainButton)}
+      {...(isFilled && !small && mainButton)}
       onPress={press}
       style={({ pressed }) => [
         styles.button,
@@ -93,7 +93,7 @@ export default function Button({
           </View>
           {busy && (
             <View style={styles.wait}>
-              <Lottie buttonBlueLoading={filled} addToCart={!filled} style={styles.dots} />
+              <Lottie buttonBlueLoading={isFilled} addToCart={!isFilled} style={styles.dots} />
             </View>
           )}
         </>

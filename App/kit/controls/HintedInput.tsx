@@ -16,11 +16,11 @@ export default function HintedInput({
   ...props
 }: ComponentProps<typeof TextInput>) {
   const [room, setRoom] = useState(0);
-  const [measured, setMeasured] = useState({ hint: '', length: 0 });
+  const [measurement, setMeasurement] = useState({ hint: '', length: 0 });
   const isShown = !!placeholder && !props.value && !props.multiline;
-  const isMeasured = measured.hint === placeholder;
+  const isMeasured = measurement.hint === placeholder;
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
-  const fit = isShown && isMeasured && room > 0 ? (room * SPARE) / measured.length : 1;
+  const scale = isShown && isMeasured && room > 0 ? (room * SPARE) / measurement.length : 1;
   return (
     <>
       <TextInput
@@ -31,14 +31,14 @@ export default function HintedInput({
           setRoom(event.nativeEvent.layout.width);
           onLayout?.(event);
         }}
-        style={[style, fit < 1 && { fontSize: fontSize * fit }]}
+        style={[style, scale < 1 && { fontSize: fontSize * scale }]}
       />
       {isShown && !isMeasured && (
         <Text
           {...scaling}
           aria-hidden
           onTextLayout={({ nativeEvent: { lines } }) =>
-            setMeasured({ hint: placeholder, length: lines[0]?.width ?? 0 })
+            setMeasurement({ hint: placeholder, length: lines[0]?.width ?? 0 })
           }
           style={[style, styles.unseen]}
         >

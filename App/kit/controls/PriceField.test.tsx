@@ -10,11 +10,11 @@ function Form() {
 test('a correction inside an amount leaves the text, and so the cursor, alone until the end', () => {
   render(<Form />);
   const field = screen.getByLabelText('Minimum');
-  const shown = () => field.props.value;
+  const readText = () => field.props.value;
   fireEvent.changeText(field, '1.234.5678');
-  expect(shown()).toBe('12.345.678');
+  expect(readText()).toBe('12.345.678');
   fireEvent.changeText(field, '12.45.678');
-  expect(shown()).toBe('12.45.678');
+  expect(readText()).toBe('12.45.678');
   fireEvent(field, 'blur');
-  expect(shown()).toBe('1.245.678');
+  expect(readText()).toBe('1.245.678');
 });

@@ -17,9 +17,11 @@ interface Props {
  * end.
  */
 export default function PriceField({ label, placeholder, value, onChange }: Props) {
-  const [corrected, setCorrected] = useState('');
-  const shown =
-    corrected && NumberFormat(corrected) === value ? corrected : NumberWithCommas(value);
+  const [correctedText, setCorrectedText] = useState('');
+  const shownText =
+    correctedText && NumberFormat(correctedText) === value
+      ? correctedText
+      : NumberWithCommas(value);
   return (
     <TextField
       label={label}
@@ -27,13 +29,13 @@ export default function PriceField({ label, placeholder, value, onChange }: Prop
       start={<PrimaryText>{' Rp '}</PrimaryText>}
       inputMode="numeric"
       returnKeyType="done"
-      value={shown}
+      value={shownText}
       onChangeText={(text) => {
-        const isAtEnd = text.startsWith(shown) || shown.startsWith(text);
-        setCorrected(isAtEnd ? '' : text);
+        const isAtEnd = text.startsWith(shownText) || shownText.startsWith(text);
+        setCorrectedText(isAtEnd ? '' : text);
         onChange(NumberFormat(text));
       }}
-      onBlur={() => setCorrected('')}
+      onBlur={() => setCorrectedText('')}
     />
   );
 }

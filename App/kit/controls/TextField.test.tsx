@@ -48,12 +48,12 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
     '\u202aJl. Melati 4\nRT 01 \u202c',
   ],
   [{ secure: true }, ' rumah ', ' rumah ', ' rumah '],
-])('a field with %j takes "%s" as "%s"', (props, typed, reported, shown) => {
+])('a field with %j takes "%s" as "%s"', (props, typedText, reportedText, shownText) => {
   const onChangeText = jest.fn();
   render(<Form {...props} onChangeText={onChangeText} />);
-  fireEvent.changeText(screen.getByLabelText('Isian'), typed);
-  expect(onChangeText).toHaveBeenLastCalledWith(reported);
-  expect(screen.getByLabelText('Isian').props.value).toBe(shown ?? reported);
+  fireEvent.changeText(screen.getByLabelText('Isian'), typedText);
+  expect(onChangeText).toHaveBeenLastCalledWith(reportedText);
+  expect(screen.getByLabelText('Isian').props.value).toBe(shownText ?? reportedText);
 });
 
 test('the page scrolls to a field when its error appears, but not with each render', () => {

@@ -14,7 +14,7 @@ import { fieldFrame, typedText } from './fieldFrame';
 import HintedInput from './HintedInput';
 import IconButton from './IconButton';
 import LabeledField from './LabeledField';
-import { cleaned, type Kind, typedValue } from './typedValue';
+import { cleanText, type Kind, typedValue } from './typedValue';
 import { useHandlerAfterRender } from './useHandlerAfterRender';
 
 interface Props extends TextInputProps {
@@ -60,9 +60,9 @@ export default function TextField({
   const labelId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const [isVisible, setIsVisible] = useState(false);
-  const [typed, setTyped] = useState('');
+  const [rawText, setRawText] = useState('');
   const kind = { ...input, takes, secure, maxLength, value };
-  const isAsTyped = takes !== 'digits' && cleaned(typed, kind) === value;
+  const isAsTyped = takes !== 'digits' && cleanText(rawText, kind) === value;
   // The phone mustn't capitalise or correct a password or an e-mail address.
   const isExact = secure || input.inputMode === 'email';
   const isFixed = input.editable === false;
@@ -111,7 +111,7 @@ export default function TextField({
             }}
             onBlur={(event) => {
               setIsFocused(false);
-              setTyped('');
+              setRawText('');
               onBlur?.(event);
             }}
             // A text that gets longer would grow on behind the keyboard.
@@ -120,10 +120,10 @@ export default function TextField({
             inputMode={takes === 'digits' ? 'numeric' : input.inputMode}
             // Phones and browsers would cut a paste before it is cleaned.
             maxLength={input.multiline ? maxLength : undefined}
-            value={isAsTyped ? typed : value}
+            value={isAsTyped ? rawText : value}
             onSubmitEditing={onSubmitEditing && submit}
             onChangeText={(text) => {
-              setTyped(text);
+              setRawText(text);
               onChangeText?.(typedValue(text, kind));
             }}
             style={[typedText, styles.input, input.multiline && styles.tall, style]}

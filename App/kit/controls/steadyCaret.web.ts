@@ -8,14 +8,14 @@ export function steadyCaret() {
     (event) => {
       const { target: field } = event;
       if (!(field instanceof HTMLInputElement) || field.selectionEnd === null) return;
-      const { value: typed, selectionEnd } = field;
-      const behind = typed.length - selectionEnd;
+      const { value: typedText, selectionEnd } = field;
+      const lengthBehind = typedText.length - selectionEnd;
       // When Backspace deletes a blank between digits, the app puts the blank back: the caret has
       // to go before it, or each Backspace would delete the same blank.
       const isBackspace = event instanceof InputEvent && event.inputType.endsWith('Backward');
       const restore = () => {
-        if (!behind || field.value === typed) return;
-        const place = isBackspace ? selectionEnd : Math.max(0, field.value.length - behind);
+        if (!lengthBehind || field.value === typedText) return;
+        const place = isBackspace ? selectionEnd : Math.max(0, field.value.length - lengthBehind);
         field.setSelectionRange(place, place);
       };
       // Runs after the app's own handlers, which may change the text.

@@ -11,7 +11,7 @@ export interface Kind
 }
 
 /** The text without the blanks and marks that come with a paste. */
-export function cleaned(text: string, { takes, secure, multiline, inputMode }: Kind): string {
+export function cleanText(text: string, { takes, secure, multiline, inputMode }: Kind): string {
   if (takes === 'code') return normalizeCode(text);
   if (secure) return text;
   if (multiline) return proseOf(text);
@@ -25,10 +25,10 @@ export function cleaned(text: string, { takes, secure, multiline, inputMode }: K
 export function typedValue(text: string, kind: Kind): string {
   const { takes, maxLength = Number.POSITIVE_INFINITY, inputMode, value = '' } = kind;
   if (takes === 'digits') return digitsWithin(maxLength, text, value);
-  const whole = cleaned(text, kind);
-  if (whole.length <= maxLength) return whole;
-  const short = inputMode === 'tel' ? contactOf(whole) : whole;
+  const fullText = cleanText(text, kind);
+  if (fullText.length <= maxLength) return fullText;
+  const shortText = inputMode === 'tel' ? contactOf(fullText) : fullText;
   // A letter typed into the middle of a full field would push out the last one.
-  const isOneMore = value.length === maxLength && short.length === maxLength + 1;
-  return isOneMore ? value : short.slice(0, maxLength);
+  const isOneMore = value.length === maxLength && shortText.length === maxLength + 1;
+  return isOneMore ? value : shortText.slice(0, maxLength);
 }

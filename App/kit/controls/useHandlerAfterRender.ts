@@ -8,15 +8,15 @@ import { useLayoutEffect, useReducer, useRef } from 'react';
 export function useHandlerAfterRender<Values extends unknown[]>(
   handler: (...values: Values) => void,
 ) {
-  const pending = useRef<Values>(undefined);
+  const pendingValues = useRef<Values>(undefined);
   const [, render] = useReducer((times: number) => times + 1, 0);
   useLayoutEffect(() => {
-    const values = pending.current;
-    pending.current = undefined;
+    const values = pendingValues.current;
+    pendingValues.current = undefined;
     if (values) handler(...values);
   });
   return (...values: Values) => {
-    if (!pending.current) pending.current = values;
+    if (!pendingValues.current) pendingValues.current = values;
     render();
   };
 }

@@ -40,9 +40,9 @@ const isStruck = (node: HtmlNode): boolean =>
   typeof node !== 'string' && (STRUCK.has(node.tag) || node.children.some(isStruck));
 
 /** Screen readers don't read the line through a former price, so a word says it. */
-const spoken = (node: HtmlNode): string => {
+const spokenTextOf = (node: HtmlNode): string => {
   if (typeof node === 'string') return node;
-  const words = node.children.map(spoken).join('');
+  const words = node.children.map(spokenTextOf).join('');
   return STRUCK.has(node.tag) ? `(dicoret: ${words})` : words || ' ';
 };
 
@@ -60,18 +60,18 @@ const follow = ({ tag, attributes: { href } }: HtmlElement) =>
 
 /** Draws texts and the tags inside them. A line never begins with a blank. */
 function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[] {
-  const drawn: ReactNode[] = [];
+  const drawnWords: ReactNode[] = [];
   let isStart = beginsLine;
   for (const node of nodes) {
     if (typeof node === 'string') {
       const text = withWholeAmounts(node.replace(/\s+/g, ' '));
-      drawn.push(isStart ? text.trimStart() : text);
-    } else if (node.tag === 'br') drawn.push('\n');
+      drawnWords.push(isStart ? text.trimStart() : text);
+    } else if (node.tag === 'br') drawnWords.push('\n');
     else {
       const onPress = follow(node);
-      drawn.push(
+      drawnWords.push(
         <Text
-          key={drawn.length}
+          key={drawnWords.length}
           style={styleOf(node, look)}
           role={onPress && 'link'}
           onPress={onPress}
@@ -82,7 +82,7 @@ function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[
     }
     isStart = typeof node !== 'string' && node.tag === 'br';
   }
-  return drawn;
+  return drawnWords;
 }
 
 function drawBlock(
@@ -109,7 +109,7 @@ function drawBlock(
       />
     );
 
-  const inside = drawBlocks(children, { ...text, ...style.text }, look, {
+  const content = drawBlocks(children, { ...text, ...style.text }, look, {
     isNumbered: tag === 'ol',
     isHeading: isInHeading || /^h\d$/.test(tag),
   });
@@ -117,7 +117,7 @@ function drawBlock(
   if (onPress)
     return (
       <Pressable role="link" onPress={onPress} style={style.box}>
-        {inside}
+        {content}
       </Pressable>
     );
   if (tag === 'li')
@@ -130,14 +130,14 @@ function drawBlock(
         >
           {place ? `${place}.` : '•'}
         </Text>
-        <View style={styles.rest}>{inside}</View>
+        <View style={styles.rest}>{content}</View>
       </View>
     );
   return (
     <View
       style={[tag === 'tr' && styles.row, (tag === 'td' || tag === 'th') && styles.cell, style.box]}
     >
-      {inside}
+      {content}
     </View>
   );
 }
@@ -149,16 +149,16 @@ export function drawBlocks(
   look: Look,
   { isNumbered = false, isHeading = false } = {},
 ): ReactNode {
-  const drawn: ReactNode[] = [];
+  const drawnBlocks: ReactNode[] = [];
   let line: HtmlNode[] = [];
   const endLine = () => {
     if (line.some(saysSomething))
-      drawn.push(
+      drawnBlocks.push(
         <Text
-          key={drawn.length}
+          key={drawnBlocks.length}
           {...scaling}
           role={isHeading ? 'heading' : undefined}
-          aria-label={line.some(isStruck) ? line.map(spoken).join('').trim() : undefined}
+          aria-label={line.some(isStruck) ? line.map(spokenTextOf).join('').trim() : undefined}
           numberOfLines={look.lines}
           style={[styles.text, text]}
         >
@@ -171,13 +171,13 @@ export function drawBlocks(
     if (typeof node === 'string' || !isBlock(node)) line.push(node);
     else {
       endLine();
-      const place = isNumbered ? drawn.length + 1 : 0;
+      const place = isNumbered ? drawnBlocks.length + 1 : 0;
       const block = drawBlock(node, text, look, { place, isInHeading: isHeading });
-      drawn.push(<Fragment key={drawn.length}>{block}</Fragment>);
+      drawnBlocks.push(<Fragment key={drawnBlocks.length}>{block}</Fragment>);
     }
   }
   endLine();
-  return drawn;
+  return drawnBlocks;
 }
 
 const styles = StyleSheet.create({

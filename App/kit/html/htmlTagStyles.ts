@@ -1,16 +1,16 @@
 import { colors, dimensions, fonts } from '@/theme';
 import type { HtmlStyles } from './styles';
 
-const regular = { fontFamily: fonts.regular };
+const regularFont = { fontFamily: fonts.regular };
 const tiles = { flexDirection: 'row', flexWrap: 'wrap' } as const;
 const half = dimensions.width / 2;
 
 /** Product descriptions, specifications and delivery terms. */
 const HTMLPDPTagStyles = {
   iframe: { width: '100%', opacity: 0.99 },
-  p: { ...regular, lineHeight: 22, marginBottom: 20 },
+  p: { ...regularFont, lineHeight: 22, marginBottom: 20 },
   ul: { marginBottom: 12 },
-  li: regular,
+  li: regularFont,
   strong: { fontFamily: fonts.bold },
   h2: { fontFamily: fonts.bold, fontSize: 20, color: colors.primary, marginBottom: 15 },
   img: { alignSelf: 'center' },
@@ -27,7 +27,7 @@ const HTMLExploreCategoryTagStyles = {
   a: { color: colors.primary, textAlign: 'center', textDecorationLine: 'none' },
   h2: { fontSize: 16, textAlign: 'center' },
   span: { color: 'rgb(244,251,254)' },
-  p: { ...regular, lineHeight: 25 },
+  p: { ...regularFont, lineHeight: 25 },
 } satisfies HtmlStyles;
 
 const HTMLExploreCategoryClassStyles = {
@@ -40,7 +40,7 @@ const HTMLExploreCategoryClassStyles = {
 } satisfies HtmlStyles;
 
 const HTMLFlashSaleTnCTagStyles = {
-  p: { ...regular, fontSize: 16, lineHeight: 24 },
+  p: { ...regularFont, fontSize: 16, lineHeight: 24 },
 } satisfies HtmlStyles;
 
 /** Buttons in content have two classes: one for the colours, one for the size. */

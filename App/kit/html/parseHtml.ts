@@ -17,19 +17,20 @@ const LEAVES = ['br', 'hr', 'img'];
 /** The visible part of the HTML as a tree, without scripts and style sheets. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlElement = { tag: '', attributes: {}, children: [] };
-  const open = [root];
+  const openElements = [root];
   const parser = new Parser({
     onopentag(tag, attributes) {
       const element = { tag, attributes, children: [] };
-      const parent = open.at(-1) ?? root;
+      const parent = openElements.at(-1) ?? root;
       const isSeen = !UNSEEN.includes(tag);
       // Too deep: the tag is dropped, its content stays.
-      if (isSeen && open.length > DEEPEST && !LEAVES.includes(tag)) return open.push(parent);
+      if (isSeen && openElements.length > DEEPEST && !LEAVES.includes(tag))
+        return openElements.push(parent);
       if (isSeen) parent.children.push(element);
-      open.push(element);
+      openElements.push(element);
     },
-    ontext: (text) => open.at(-1)?.children.push(text),
-    onclosetag: () => open.pop(),
+    ontext: (text) => openElements.at(-1)?.children.push(text),
+    onclosetag: () => openElements.pop(),
   });
   parser.end(html);
   return root.children;

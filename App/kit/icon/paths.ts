@@ -10,9 +10,9 @@ const circle = (x: number, y: number, radius: number) =>
 
 const box = (x: number, y: number, width: number, height: number, radius = 2) => {
   const corner = (dx: number, dy: number) => `a${radius} ${radius} 0 0 1 ${dx} ${dy}`;
-  const across = width - 2 * radius;
-  const down = height - 2 * radius;
-  return `M${x + radius} ${y}h${across}${corner(radius, radius)}v${down}${corner(-radius, radius)}h${-across}${corner(-radius, -radius)}v${-down}${corner(radius, -radius)}z`;
+  const innerWidth = width - 2 * radius;
+  const innerHeight = height - 2 * radius;
+  return `M${x + radius} ${y}h${innerWidth}${corner(radius, radius)}v${innerHeight}${corner(-radius, radius)}h${-innerWidth}${corner(-radius, -radius)}v${-innerHeight}${corner(radius, -radius)}z`;
 };
 
 const dot = (x: number, y: number) => `M${x} ${y}h.01`;

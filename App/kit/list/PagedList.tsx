@@ -48,7 +48,7 @@ export default function PagedList<Entry>({
   const nameOf = (entry: Entry, place: number) => String(keyOf?.(entry) || `row ${place}`);
   // A list is loaded again when it opens: its first render must not show an earlier failure.
   const isRequested = useHasMounted();
-  const nothing = !isRequested ? (
+  const placeholder = !isRequested ? (
     loading
   ) : error ? (
     <FailureView error={error} onRetry={more} />
@@ -66,7 +66,7 @@ export default function PagedList<Entry>({
         contentContainerStyle={{ flexGrow: 1, paddingTop: space.sm, paddingBottom: end }}
       >
         {header}
-        {nothing}
+        {placeholder}
       </ScrollView>
     );
   return (

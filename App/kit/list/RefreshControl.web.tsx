@@ -32,12 +32,12 @@ export default function RefreshControl({ refreshing, onRefresh, style, children 
   const place = useRef<ViewInstance>(null);
   const start = useRef<{ pageX: number; pageY: number }>(undefined);
   // A quick finger is off the screen before its last move has been rendered.
-  const reached = useRef(0);
-  const [pulled, setPulled] = useState(0);
+  const reachedDistance = useRef(0);
+  const [pulledDistance, setPulledDistance] = useState(0);
 
   const pullTo = (distance: number) => {
-    reached.current = distance;
-    setPulled(distance);
+    reachedDistance.current = distance;
+    setPulledDistance(distance);
   };
   const begin = (event: GestureResponderEvent) => {
     const [list] = (place.current as unknown as HTMLElement).children;
@@ -46,19 +46,20 @@ export default function RefreshControl({ refreshing, onRefresh, style, children 
   const follow = (event: GestureResponderEvent) => {
     if (!start.current) return;
     const { pageX, pageY } = placeOf(event);
-    const down = pageY - start.current.pageY;
+    const distance = pageY - start.current.pageY;
     // A finger that moves sideways or up doesn't pull.
-    if (!reached.current && down < Math.abs(pageX - start.current.pageX)) start.current = undefined;
-    else pullTo(Math.min(Math.max(down, 0), ENOUGH * 1.5));
+    if (!reachedDistance.current && distance < Math.abs(pageX - start.current.pageX))
+      start.current = undefined;
+    else pullTo(Math.min(Math.max(distance, 0), ENOUGH * 1.5));
   };
   const end = () => {
-    const isEnough = reached.current >= ENOUGH;
+    const isEnough = reachedDistance.current >= ENOUGH;
     start.current = undefined;
     pullTo(0);
     if (isEnough) onRefresh?.();
   };
 
-  const shown = refreshing ? ENOUGH : pulled;
+  const shownDistance = refreshing ? ENOUGH : pulledDistance;
   return (
     <View
       ref={place}
@@ -69,14 +70,17 @@ export default function RefreshControl({ refreshing, onRefresh, style, children 
       style={style}
     >
       {children}
-      {shown > 0 && (
+      {shownDistance > 0 && (
         <View
           style={[
             styles.sign,
             shadow,
             {
-              opacity: Math.min(shown / ENOUGH, 1),
-              transform: [{ translateY: shown - SIZE }, { rotate: `${shown * 3}deg` }],
+              opacity: Math.min(shownDistance / ENOUGH, 1),
+              transform: [
+                { translateY: shownDistance - SIZE },
+                { rotate: `${shownDistance * 3}deg` },
+              ],
             },
           ]}
         >

@@ -11,13 +11,13 @@ interface Props extends ScrollViewProps {
 export default function SideScroll({ onScroll, onContentSizeChange, children, ...props }: Props) {
   const isDue = useContext(PicturesDue);
   /** How many of the children have come into sight; they are about equally wide. */
-  const [seen, setSeen] = useState(1);
-  const look = (from: number, width: number) => {
+  const [seenCount, setSeenCount] = useState(1);
+  const look = (offset: number, width: number) => {
     // The row has no width while its page is hidden.
     if (!width) return;
     // Once the shopper scrolls, the next half screen loads ahead.
-    const end = from + dimensions.width * (from ? 1.5 : 1);
-    setSeen(Math.max(seen, Math.ceil((end / width) * Children.count(children))));
+    const end = offset + dimensions.width * (offset ? 1.5 : 1);
+    setSeenCount(Math.max(seenCount, Math.ceil((end / width) * Children.count(children))));
   };
 
   return (
@@ -37,7 +37,7 @@ export default function SideScroll({ onScroll, onContentSizeChange, children, ..
       }}
     >
       {Children.map(children, (child, index) => (
-        <PicturesDue value={isDue && index < seen}>{child}</PicturesDue>
+        <PicturesDue value={isDue && index < seenCount}>{child}</PicturesDue>
       ))}
     </ScrollView>
   );

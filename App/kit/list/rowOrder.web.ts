@@ -6,24 +6,24 @@ const placeOf = (row: Element) => places.get(row) ?? 0;
 
 /** Moves a row in the page, and restores what was scrolled sideways in it: browsers reset that. */
 function move(row: Element, put: () => void) {
-  const scrolled = [...row.querySelectorAll('*')]
+  const scrolledParts = [...row.querySelectorAll('*')]
     .filter(({ scrollLeft }) => scrollLeft)
     .map((part) => ({ part, left: part.scrollLeft }));
   put();
-  for (const { part, left } of scrolled) part.scrollLeft = left;
+  for (const { part, left } of scrolledParts) part.scrollLeft = left;
 }
 
 function putInOrder(list: Element) {
   const rows = [...list.children].sort((one, other) => placeOf(one) - placeOf(other));
   if (!rows.length) return;
   // A moved row loses the focus, so the focused row stays where it is, or else one on the screen.
-  const focused = rows.findIndex((row) => row.contains(document.activeElement));
-  const still = focused < 0 ? Math.floor(rows.length / 2) : focused;
-  rows.slice(still).reduce((last, row) => {
+  const focusedIndex = rows.findIndex((row) => row.contains(document.activeElement));
+  const fixedIndex = focusedIndex < 0 ? Math.floor(rows.length / 2) : focusedIndex;
+  rows.slice(fixedIndex).reduce((last, row) => {
     if (last.nextElementSibling !== row) move(row, () => last.after(row));
     return row;
   });
-  rows.slice(0, still + 1).reduceRight((next, row) => {
+  rows.slice(0, fixedIndex + 1).reduceRight((next, row) => {
     if (next.previousElementSibling !== row) move(row, () => next.before(row));
     return row;
   });

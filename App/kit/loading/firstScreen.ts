@@ -3,10 +3,10 @@ const LONGEST_WAIT = 3000;
 /** How long the first screen has the phone to itself, to draw its pictures. */
 const PAUSE = 300;
 
-const after = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+const waitFor = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 let show = () => {};
-const shown = new Promise<void>((resolve) => {
+const whenShown = new Promise<void>((resolve) => {
   show = resolve;
 });
 
@@ -34,7 +34,7 @@ export const firstScreen = {
   /** Resolves when the first screen is shown and the phone at rest, or when that takes too long. */
   async whenOver() {
     if (isPast) return;
-    await Promise.race([shown.then(() => after(PAUSE)), after(LONGEST_WAIT)]);
+    await Promise.race([whenShown.then(() => waitFor(PAUSE)), waitFor(LONGEST_WAIT)]);
     await whenIdle();
     isPast = true;
   },

@@ -6,14 +6,14 @@ import { lazyExtra } from './lazyExtra';
 jest.useFakeTimers();
 
 const Offers = () => <Text>Promo</Text>;
-const lost = () => Promise.reject(new Error('Network request failed'));
+const failToLoad = () => Promise.reject(new Error('Network request failed'));
 
 test.each([
   { what: 'appears after a gap in the connection', neverLoads: false },
   { what: 'is left out if its code never loads', neverLoads: true },
 ])('a part of a page $what', async ({ neverLoads }) => {
-  const load = jest.fn(async () => ({ default: Offers })).mockImplementationOnce(lost);
-  if (neverLoads) load.mockImplementation(lost);
+  const load = jest.fn(async () => ({ default: Offers })).mockImplementationOnce(failToLoad);
+  if (neverLoads) load.mockImplementation(failToLoad);
   const Part = lazyExtra(load);
   render(
     <View>

@@ -12,14 +12,14 @@ interface Props {
 
 /** Renders the screens, and above them the modals that concern the whole app. */
 export default function AboveScreens({ screens, children }: Props) {
-  const [covers, setCovers] = useState(0);
+  const [coverCount, setCoverCount] = useState(0);
   const [cover] = useState(() => () => {
-    setCovers((count) => count + 1);
-    return () => setCovers((count) => count - 1);
+    setCoverCount((count) => count + 1);
+    return () => setCoverCount((count) => count - 1);
   });
   return (
     <>
-      <Front isInFront={covers === 0}>{screens}</Front>
+      <Front isInFront={coverCount === 0}>{screens}</Front>
       <CoverScreens value={cover}>{children}</CoverScreens>
     </>
   );

@@ -89,8 +89,8 @@ export default function AlertModal({
   isLoading,
 }: Props) {
   const room = useAppDimensions();
-  const [pressed, setPressed] = useState<string>();
-  const isPressed = (text: string) => !pressed || pressed === text;
+  const [pressedButton, setPressedButton] = useState<string>();
+  const isPressed = (text: string) => !pressedButton || pressedButton === text;
   return (
     <Overlay
       role="alertdialog"
@@ -140,7 +140,7 @@ export default function AlertModal({
                   busy={buttonPrimary && isLoading && isPressed(text)}
                   disabled={buttonPrimary && isLoading && !isPressed(text)}
                   onPress={() => {
-                    if (buttonPrimary) setPressed(text);
+                    if (buttonPrimary) setPressedButton(text);
                     onPress();
                   }}
                   style={[styles.button, style]}

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import BottomSheetModal from './BottomSheetModal';
 
-const at = (pageY: number) => ({ nativeEvent: { pageY } });
+const touchAt = (pageY: number) => ({ nativeEvent: { pageY } });
 
 test('A sheet closes when its handle is dragged down, not up', async () => {
   jest.useFakeTimers();
@@ -14,9 +14,9 @@ test('A sheet closes when its handle is dragged down, not up', async () => {
   );
   const handle = screen.getByTestId('sheet-handle');
   const drag = async (from: number, to: number) => {
-    await fireEvent(handle, 'responderGrant', at(from));
-    await fireEvent(handle, 'responderMove', at(to));
-    await fireEvent(handle, 'responderRelease', at(to));
+    await fireEvent(handle, 'responderGrant', touchAt(from));
+    await fireEvent(handle, 'responderMove', touchAt(to));
+    await fireEvent(handle, 'responderRelease', touchAt(to));
   };
   await drag(500, 200);
   await drag(500, 520);

@@ -52,8 +52,8 @@ export default function BottomSheetModal({
 }: Props) {
   const insets = useSafeAreaInsets();
   const { height } = useAppDimensions();
-  const half = useSheetHeight(50);
-  const [dragged] = useState(() => new Animated.Value(0));
+  const halfHeight = useSheetHeight(50);
+  const [dragDistance] = useState(() => new Animated.Value(0));
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
   const hasAllInSight = room > 0 && length <= room + 1;
@@ -67,10 +67,10 @@ export default function BottomSheetModal({
     onResponderTerminationRequest: () => false,
     onResponderGrant: hold,
     onResponderMove: (event: GestureResponderEvent) =>
-      dragged.setValue(Math.max(0, distanceOf(event))),
+      dragDistance.setValue(Math.max(0, distanceOf(event))),
     onResponderRelease: (event: GestureResponderEvent) => {
       if (distanceOf(event) > FAR && onDismiss) onDismiss();
-      else moveTo(dragged, 0, 150);
+      else moveTo(dragDistance, 0, 150);
     },
   };
 
@@ -80,7 +80,7 @@ export default function BottomSheetModal({
       label={label}
       open={modalVisible}
       onRequestClose={() => onDismiss?.()}
-      onClosed={() => dragged.setValue(0)}
+      onClosed={() => dragDistance.setValue(0)}
     >
       {(progress) => (
         <View style={[styles.screen, { paddingTop: insets.top }]}>
@@ -98,12 +98,12 @@ export default function BottomSheetModal({
           <Animated.View
             style={[
               styles.sheet,
-              !adaptableHeight && { height: modalHeight ?? half },
+              !adaptableHeight && { height: modalHeight ?? halfHeight },
               {
                 transform: [
                   {
                     translateY: Animated.add(
-                      dragged,
+                      dragDistance,
                       progress.interpolate({
                         inputRange: [0, 1],
                         outputRange: [height, 0],

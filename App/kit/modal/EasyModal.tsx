@@ -64,9 +64,9 @@ export default function EasyModal({
 
   const setModal: EasyModalRef['setModal'] = (open, callback) => {
     if ((noclose && open !== true) || open === state.current.isOpen) return;
-    const next = open ?? !state.current.isOpen;
-    state.current = { isOpen: next, afterClose: next ? undefined : callback };
-    setIsOpen(next);
+    const willOpen = open ?? !state.current.isOpen;
+    state.current = { isOpen: willOpen, afterClose: willOpen ? undefined : callback };
+    setIsOpen(willOpen);
   };
   useImperativeHandle(ref, () => ({ setModal }));
 
@@ -76,9 +76,9 @@ export default function EasyModal({
   };
 
   const isShut = backgroundDisabled || noclose || noCloseBackground;
-  const above = noSafeView ? 0 : insets.top;
-  const below = noSafeView ? 0 : insets.bottom;
-  const height = useSheetHeight(size || (fullSize ? 100 : 90), above);
+  const topInset = noSafeView ? 0 : insets.top;
+  const bottomInset = noSafeView ? 0 : insets.bottom;
+  const height = useSheetHeight(size || (fullSize ? 100 : 90), topInset);
 
   return (
     <Overlay
@@ -94,9 +94,9 @@ export default function EasyModal({
     >
       {(progress) => (
         <AboveKeyboard
-          end={below}
+          end={bottomInset}
           isWebPage={isWebPage}
-          style={[styles.screen, { paddingTop: above }]}
+          style={[styles.screen, { paddingTop: topInset }]}
         >
           <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
             <Pressable
@@ -114,7 +114,7 @@ export default function EasyModal({
             style={[
               styles.sheet,
               noRadius && styles.square,
-              { height, paddingBottom: below },
+              { height, paddingBottom: bottomInset },
               {
                 transform: [
                   {

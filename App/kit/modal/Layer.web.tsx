@@ -29,10 +29,11 @@ export default function Layer({ role, label, isCovered, onRequestClose, children
   useLayoutEffect(() => {
     if (isCovered) return;
     const dialog = ref.current;
-    const focused = document.activeElement;
+    const focusedElement = document.activeElement;
     dialog?.showModal();
     // A field of the dialog that already has the focus keeps it.
-    if (focused instanceof HTMLElement && dialog?.contains(focused)) focused.focus();
+    if (focusedElement instanceof HTMLElement && dialog?.contains(focusedElement))
+      focusedElement.focus();
     else dialog?.focus();
     return () => dialog?.close();
   }, [isCovered]);

@@ -43,7 +43,7 @@ export default function Overlay({
   const [hasTurn, setHasTurn] = useState(false);
   const [isShown, setIsShown] = useState(false);
   const [isMounted, setIsMounted] = useState(false);
-  const closed = useEffectEvent(() => onClosed?.());
+  const reportClosed = useEffectEvent(() => onClosed?.());
   const move = useEffectEvent((isComing: boolean) => {
     if (isComing) moveTo(progress, 1, isStill ? 0 : ARRIVAL);
     else moveTo(progress, 0, isStill ? 0 : DEPARTURE, () => setIsShown(false));
@@ -77,7 +77,7 @@ export default function Overlay({
 
   const isClosed = !open && !isShown;
   useEffect(() => {
-    if (isClosed) closed();
+    if (isClosed) reportClosed();
   }, [isClosed]);
 
   // A covered modal stays mounted, out of sight, to keep its state: except on Android, see `Layer`.

@@ -12,10 +12,10 @@ function Content({ until, children }: { until: Promise<never> | null; children: 
 
 /** Hides its children, which keep their state: React thinks that they are still loading. */
 export default function Suspended({ isSuspended, children }: Props) {
-  const [never] = useState(() => new Promise<never>(() => {}));
+  const [endlessPromise] = useState(() => new Promise<never>(() => {}));
   return (
     <Suspense fallback={null}>
-      <Content until={isSuspended ? never : null}>{children}</Content>
+      <Content until={isSuspended ? endlessPromise : null}>{children}</Content>
     </Suspense>
   );
 }

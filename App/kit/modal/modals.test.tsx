@@ -25,20 +25,20 @@ function place(props = {}) {
 }
 
 test('a sheet opens, toggles, and calls back only once it has closed', () => {
-  const opened = jest.fn();
-  const closed = jest.fn();
+  const onOpened = jest.fn();
+  const onClosed = jest.fn();
   const setModal = place();
-  setModal(false, closed);
-  setModal(true, opened);
+  setModal(false, onClosed);
+  setModal(true, onOpened);
   pass(300);
   screen.getByText('Isi');
-  expect(closed).not.toHaveBeenCalled();
+  expect(onClosed).not.toHaveBeenCalled();
 
-  setModal(false, closed);
-  expect(closed).not.toHaveBeenCalled();
+  setModal(false, onClosed);
+  expect(onClosed).not.toHaveBeenCalled();
   pass(200);
   expect(screen.queryByText('Isi')).toBeNull();
-  expect([closed.mock.calls.length, opened.mock.calls.length]).toEqual([1, 0]);
+  expect([onClosed.mock.calls.length, onOpened.mock.calls.length]).toEqual([1, 0]);
 
   setModal();
   screen.getByText('Isi');
@@ -70,9 +70,9 @@ test('a sheet that cannot be closed stays, and still tells that somebody tried',
 
 test('a second tap on a button that closes its modal does nothing more', () => {
   const remove = jest.fn();
-  const card = (visible: boolean) => (
+  const card = (isVisible: boolean) => (
     <AlertModal
-      modalVisible={visible}
+      modalVisible={isVisible}
       onDismiss={remove}
       title="Hapus?"
       buttons={[{ text: 'Hapus', onPress: remove }]}
@@ -89,13 +89,13 @@ test('a second tap on a button that closes its modal does nothing more', () => {
 
 test('of two modals the second waits until the first has gone; one inside the other does not', () => {
   const sheet = createRef<EasyModalRef>();
-  const page = (visible: boolean, inner: boolean) => (
+  const page = (isVisible: boolean, isInnerVisible: boolean) => (
     <>
       <EasyModal ref={sheet}>
         <Text>Lembar</Text>
-        <AlertModal modalVisible={inner} title="Di dalam" />
+        <AlertModal modalVisible={isInnerVisible} title="Di dalam" />
       </EasyModal>
-      <AlertModal modalVisible={visible} title="Di samping" />
+      <AlertModal modalVisible={isVisible} title="Di samping" />
     </>
   );
   render(page(false, true));

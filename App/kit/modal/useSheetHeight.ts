@@ -11,10 +11,10 @@ const MOST = 90;
  * The height of a sheet that takes `percent` of the screen, and more with large letters. A low
  * window counts as high as a phone: the sheet has to shrink where there is no room for it.
  */
-export function useSheetHeight(percent: number, above = 0) {
+export function useSheetHeight(percent: number, topInset = 0) {
   const { height } = useAppDimensions();
   const { fontScale } = useWindowDimensions();
   const letters = Math.min(Math.max(fontScale, 1), scaling.maxFontSizeMultiplier);
   const share = Math.min(percent * letters, Math.max(percent, MOST));
-  return ((Math.max(height, PHONE) - above) * share) / 100;
+  return ((Math.max(height, PHONE) - topInset) * share) / 100;
 }

@@ -4,17 +4,17 @@ import { useEffect, useState } from 'react';
 const DOUBLE_TAP_MS = 300;
 
 /**
- * Whether `shown` has been the same for a moment. When the next step has its button in the same
+ * Whether `value` has been the same for a moment. When the next step has its button in the same
  * place, the second half of a double tap was meant for the step before.
  */
-export function useIsSettled<Shown>(shown: Shown) {
-  const [settled, setSettled] = useState<Shown | null>(null);
+export function useIsSettled<Value>(value: Value) {
+  const [settledValue, setSettledValue] = useState<Value | null>(null);
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(shown), DOUBLE_TAP_MS);
+    const timer = setTimeout(() => setSettledValue(value), DOUBLE_TAP_MS);
     return () => {
       clearTimeout(timer);
-      setSettled(null);
+      setSettledValue(null);
     };
-  }, [shown]);
-  return settled === shown;
+  }, [value]);
+  return settledValue === value;
 }

@@ -7,14 +7,14 @@ export function usePulse(isStill = false) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (isStill) return;
-    const to = (toValue: number) =>
+    const fadeTo = (toValue: number) =>
       Animated.timing(opacity, {
         toValue,
         duration: 700,
         useNativeDriver: movesNatively,
         isInteraction: false,
       });
-    const pulse = Animated.loop(Animated.sequence([to(0.4), to(1)]));
+    const pulse = Animated.loop(Animated.sequence([fadeTo(0.4), fadeTo(1)]));
     pulse.start();
     return () => pulse.stop();
   }, [opacity, isStill]);

@@ -8,10 +8,10 @@ import type { CoveredProps } from './coveredProps';
  */
 const hasContentVisibility = Boolean(globalThis.CSS?.supports?.('content-visibility', 'hidden'));
 
-const shown: CSSProperties = hasContentVisibility
+const shownStyle: CSSProperties = hasContentVisibility
   ? { contentVisibility: 'visible' }
   : { visibility: 'inherit' };
-const hidden: CSSProperties = hasContentVisibility
+const hiddenStyle: CSSProperties = hasContentVisibility
   ? { contentVisibility: 'hidden' }
   : // The shown tab of a covered screen inherits this, and is hidden too.
     { visibility: 'hidden' };
@@ -27,7 +27,7 @@ export default function Covered({ isCovered, children }: CoveredProps) {
         flexDirection: 'column',
         flex: 1,
         minHeight: 0,
-        ...(isCovered ? hidden : shown),
+        ...(isCovered ? hiddenStyle : shownStyle),
       }}
     >
       {children}

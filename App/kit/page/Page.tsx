@@ -61,7 +61,7 @@ export default function Page({
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
   const end = { paddingBottom: aboveTabBar ? tabBar.covered : bottom };
-  const covered = (aboveTabBar ? tabBar.covered : bottom + 18) + (hasHelpButton ? 68 : 0);
+  const coveredHeight = (aboveTabBar ? tabBar.covered : bottom + 18) + (hasHelpButton ? 68 : 0);
   const isMessageFloating = aboveTabBar || hasHelpButton;
   const aboveEnd = bottom + space.sm;
   const messageAboveEnd = hasMessageCard ? { bottom: aboveEnd } : { paddingBottom: aboveEnd };
@@ -80,7 +80,7 @@ export default function Page({
               contentContainerStyle={[styles.content, style]}
             >
               {children}
-              {!footer && <View style={hasHelpButton ? { height: covered } : end} />}
+              {!footer && <View style={hasHelpButton ? { height: coveredHeight } : end} />}
             </ScrollView>
           ) : (
             <View style={[styles.rest, style]}>{children}</View>
@@ -90,7 +90,9 @@ export default function Page({
             float={hasMessageCard}
             isHomePage={isMessageFloating}
             style={
-              isMessageFloating ? { top: 'auto', bottom: covered - 40 } : !footer && messageAboveEnd
+              isMessageFloating
+                ? { top: 'auto', bottom: coveredHeight - 40 }
+                : !footer && messageAboveEnd
             }
           />
         </View>

@@ -49,25 +49,25 @@ test('an action goes with its message, but stays longer with a screen reader on'
 });
 
 test('the callback runs after the bar has gone, in whatever place it was given', () => {
-  const done = jest.fn();
+  const callback = jest.fn();
   const bar = place();
-  bar((it) => it.call('Tersimpan', 'success', done));
+  bar((it) => it.call('Tersimpan', 'success', callback));
   pass(4100);
-  expect(done).not.toHaveBeenCalled();
+  expect(callback).not.toHaveBeenCalled();
   pass(400);
-  expect(done).toHaveBeenCalledTimes(1);
+  expect(callback).toHaveBeenCalledTimes(1);
 });
 
 test('a new message takes the place and the time of the one before', () => {
-  const first = jest.fn();
+  const firstCallback = jest.fn();
   const bar = place();
-  bar((it) => it.call('Satu', 1000, first));
+  bar((it) => it.call('Satu', 1000, firstCallback));
   pass(900);
   bar((it) => it.call('Dua', 1000));
   pass(900);
   expect(screen.queryByText('Satu')).toBeNull();
   screen.getByText('Dua');
-  expect(first).not.toHaveBeenCalled();
+  expect(firstCallback).not.toHaveBeenCalled();
 });
 
 test('an action runs the handler of its call, or else of the screen, and the bar stays', () => {
@@ -85,14 +85,14 @@ test('an action runs the handler of its call, or else of the screen, and the bar
 });
 
 test('"OK" ends a floating message early, and its time does not end the next one', () => {
-  const done = jest.fn();
+  const callback = jest.fn();
   const bar = place({ float: true });
-  bar((it) => it.call('Satu', done));
+  bar((it) => it.call('Satu', callback));
   pass(1000);
   fireEvent.press(screen.getByRole('button', { name: 'OK' }));
   pass(700);
   expect(screen.queryByText('Satu')).toBeNull();
-  expect(done).toHaveBeenCalledTimes(1);
+  expect(callback).toHaveBeenCalledTimes(1);
 
   bar((it) => it.call('Dua'));
   pass(3900);
@@ -100,27 +100,27 @@ test('"OK" ends a floating message early, and its time does not end the next one
 });
 
 test('screen readers say each message and each error of the page in front once, not with every render', () => {
-  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
-  const heard = () => said.mock.calls.splice(0).map(([text]) => text);
-  heard();
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  const takeAnnouncements = () => announce.mock.calls.splice(0).map(([text]) => text);
+  takeAnnouncements();
   const bar = place();
   bar((it) => it.call('Tersimpan'));
   pass(1000);
   bar((it) => it.call('Tersimpan'));
-  expect(heard()).toEqual(['Tersimpan', 'Tersimpan']);
+  expect(takeAnnouncements()).toEqual(['Tersimpan', 'Tersimpan']);
 
-  const error = (why: string, isInFront = true) => (
+  const error = (reason: string, isInFront = true) => (
     <Front isInFront={isInFront}>
-      <ErrorText role="alert">Error: {why}</ErrorText>
+      <ErrorText role="alert">Error: {reason}</ErrorText>
     </Front>
   );
   render(error('kata sandi salah'));
   screen.rerender(error('kata sandi salah'));
   screen.rerender(error('akun terkunci'));
   screen.rerender(error('koneksi terputus', false));
-  expect(heard()).toEqual(['Error: kata sandi salah', 'Error: akun terkunci']);
+  expect(takeAnnouncements()).toEqual(['Error: kata sandi salah', 'Error: akun terkunci']);
   screen.rerender(error('koneksi terputus'));
   screen.rerender(error('koneksi terputus', false));
   screen.rerender(error('koneksi terputus'));
-  expect(heard()).toEqual(['Error: koneksi terputus']);
+  expect(takeAnnouncements()).toEqual(['Error: koneksi terputus']);
 });

@@ -58,14 +58,14 @@ const HEIGHT = 40;
 const usualTime = () => Math.max(SHOWN, recommendedTimeout());
 
 /** Callers may leave out values in between, so each value is known by its type. */
-function read(rest: Arguments) {
-  const found: { type?: SnackbarType; time?: number; callback?: Callback } = {};
+function readArguments(rest: Arguments) {
+  const options: { type?: SnackbarType; time?: number; callback?: Callback } = {};
   for (const value of rest) {
-    if (typeof value === 'string') found.type = value;
-    else if (typeof value === 'number') found.time = value;
-    else if (value) found.callback = value;
+    if (typeof value === 'string') options.type = value;
+    else if (typeof value === 'number') options.time = value;
+    else if (value) options.callback = value;
   }
-  return found;
+  return options;
 }
 
 /** The message bar of a screen, driven through its reference. */
@@ -79,7 +79,7 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
   const [progress] = useState(() => new Animated.Value(0));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const handler = useRef<Callback>(undefined);
-  const afterwards = useRef<Callback>(undefined);
+  const closeCallback = useRef<Callback>(undefined);
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -94,14 +94,14 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
     timer.current = setTimeout(() => {
       moveTo(progress, 0, 300, () => {
         setContent(undefined);
-        afterwards.current?.();
+        closeCallback.current?.();
       });
     }, delay);
   };
 
   const show = (time: number, callback?: Callback) => {
     clearTimeout(timer.current);
-    afterwards.current = callback;
+    closeCallback.current = callback;
     progress.setValue(0);
     moveTo(progress, 1, 200);
     if (time > 0) hideAfter(time);
@@ -113,20 +113,20 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
 
   useImperativeHandle(ref, () => ({
     call(message, ...rest) {
-      const { type, time, callback } = read(rest);
+      const { type, time, callback } = readArguments(rest);
       setType(message, type);
       show(time ?? usualTime(), callback);
     },
     callWithAction(message, actionName, ...rest) {
-      const extra = actionName && isScreenReaderEnabled() ? TO_FIND : 0;
-      const { type, time, callback } = read(rest);
+      const extraTime = actionName && isScreenReaderEnabled() ? TO_FIND : 0;
+      const { type, time, callback } = readArguments(rest);
       handler.current = callback;
       setType(message, type, actionName);
-      show(time ?? usualTime() + extra);
+      show(time ?? usualTime() + extraTime);
     },
     setType,
     close(duration, callback) {
-      if (callback) afterwards.current = callback;
+      if (callback) closeCallback.current = callback;
       hideAfter(duration || SHOWN);
     },
     forceClose: () => setContent(undefined),

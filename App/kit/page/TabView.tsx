@@ -38,18 +38,19 @@ export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) 
   }, [selected, width]);
 
   /** The page beside the selected one that a swipe brings into sight. */
-  const [coming, setComing] = useState<number>();
-  const [seen, setSeen] = useState<number[]>([]);
-  const inSight = [selected, coming].filter((index) => index !== undefined);
-  const kept = isRenewed ? inSight : seen;
-  if (inSight.some((index) => !seen.includes(index))) setSeen([...seen, ...inSight]);
+  const [comingTab, setComingTab] = useState<number>();
+  const [seenTabs, setSeenTabs] = useState<number[]>([]);
+  const visibleTabs = [selected, comingTab].filter((index) => index !== undefined);
+  const mountedTabs = isRenewed ? visibleTabs : seenTabs;
+  if (visibleTabs.some((index) => !seenTabs.includes(index)))
+    setSeenTabs([...seenTabs, ...visibleTabs]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / width;
-    const nearest = Math.round(place);
-    const hasArrived = Math.abs(place - nearest) < REST;
-    setComing(hasArrived ? undefined : selected + Math.sign(place - selected));
-    if (hasArrived && nearest !== selected) onSelect(nearest);
+    const nearestTab = Math.round(place);
+    const hasArrived = Math.abs(place - nearestTab) < REST;
+    setComingTab(hasArrived ? undefined : selected + Math.sign(place - selected));
+    if (hasArrived && nearestTab !== selected) onSelect(nearestTab);
   };
 
   return (
@@ -99,9 +100,9 @@ export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) 
       >
         {tabs.map(({ title, content }, index) => (
           <View key={title} style={{ width, height: '100%', ...oneAtATime }}>
-            {kept.includes(index) && (
+            {mountedTabs.includes(index) && (
               <Front isInFront={index === selected}>
-                <Covered isCovered={!inSight.includes(index)}>
+                <Covered isCovered={!visibleTabs.includes(index)}>
                   <View {...asGroup('tabpanel', title)} style={styles.all}>
                     {content}
                   </View>

@@ -6,17 +6,18 @@ import { customerSession } from '@/http/customerSession';
 type Values = Map<string, unknown>;
 
 /** The form values of open pages, by the key of the page's route, a slash and the value's name. */
-const held: Values = new Map();
+const openValues: Values = new Map();
 /** The restored values of pages that had been ended, until these are rendered again. */
-let recalled: Values = new Map();
+let restoredValues: Values = new Map();
 
-customerSession.onEnd(() => recalled.clear());
+customerSession.onEnd(() => restoredValues.clear());
 
 export const formStates = {
   /** All that was typed and chosen on the page with this route. */
-  of: (route: string) => [...recalled, ...held].filter(([place]) => place.startsWith(`${route}/`)),
+  of: (route: string) =>
+    [...restoredValues, ...openValues].filter(([place]) => place.startsWith(`${route}/`)),
   recall(values: Record<string, unknown>) {
-    recalled = new Map(Object.entries(values));
+    restoredValues = new Map(Object.entries(values));
   },
 };
 
@@ -25,16 +26,18 @@ export const formStates = {
  * phone has ended the app in the background, or when a customer whose session has expired signs in
  * again. Only for what can be written as JSON, and never for a secret.
  */
-export function usePersistedState<Value>(name: string, first: () => Value) {
+export function usePersistedState<Value>(name: string, getInitial: () => Value) {
   const place = `${useContext(NavigationRouteContext)?.key}/${name}`;
-  const state = useState(() => (recalled.has(place) ? (recalled.get(place) as Value) : first()));
+  const state = useState(() =>
+    restoredValues.has(place) ? (restoredValues.get(place) as Value) : getInitial(),
+  );
   const [value] = state;
-  const isUntouched = isSame(value, first());
+  const isUntouched = isSame(value, getInitial());
   useEffect(() => {
-    recalled.delete(place);
-    if (!isUntouched) held.set(place, value);
+    restoredValues.delete(place);
+    if (!isUntouched) openValues.set(place, value);
     return () => {
-      held.delete(place);
+      openValues.delete(place);
     };
   }, [place, value, isUntouched]);
   return state;

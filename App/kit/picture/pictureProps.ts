@@ -51,21 +51,21 @@ export const requestedSize = (
  * retry succeeds.
  */
 export function useShownPicture({ path, onMissing }: Pick<PictureProps, 'path' | 'onMissing'>) {
-  const [failed, setFailed] = useState<string>();
+  const [failedPath, setFailedPath] = useState<string>();
   const [failures, setFailures] = useState(0);
-  const [loaded, setLoaded] = useState<string>();
-  const isMissing = !path || failed === path;
-  useNextTry(path && isMissing ? failures : 0, () => setFailed(undefined));
+  const [loadedPath, setLoadedPath] = useState<string>();
+  const isMissing = !path || failedPath === path;
+  useNextTry(path && isMissing ? failures : 0, () => setFailedPath(undefined));
   const shown = isMissing ? NO_PICTURE : path;
   return {
     shown,
-    isLoaded: loaded === shown,
+    isLoaded: loadedPath === shown,
     onLoaded: () => {
-      setLoaded(shown);
+      setLoadedPath(shown);
       if (!isMissing) onMissing?.(false);
     },
     onFailed: () => {
-      setFailed(path ?? undefined);
+      setFailedPath(path ?? undefined);
       setFailures((before) => before + 1);
       onMissing?.(true);
     },
@@ -78,4 +78,4 @@ export const pictureStyles = StyleSheet.create({
 });
 
 /** Lets a picture fill its place, whatever size it is requested in. */
-export const filling = { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' } as const;
+export const fillStyle = { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' } as const;

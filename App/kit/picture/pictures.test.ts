@@ -13,7 +13,7 @@ test.each([
   ['f_auto,fl_lossy,q_auto/v1/foto.jpg', 'w_200,f_auto,fl_lossy,q_auto/v1/foto.jpg'],
   ['w_640/v1/promo.webp', 'w_640/v1/promo.webp'],
   ['v1/bergerak.gif', 'v1/bergerak.gif'],
-])('only a still picture without a width in its address gets one: %s', (named, asked) => {
+])('only a still picture without a width in its address gets one: %s', (path, expectedPath) => {
   const { imageURL } = AppConfig;
-  expect(pictureUrl(imageURL + named, { width: 200, height: 100 })).toBe(imageURL + asked);
+  expect(pictureUrl(imageURL + path, { width: 200, height: 100 })).toBe(imageURL + expectedPath);
 });

@@ -21,7 +21,7 @@ const LARGEST = 2000;
 const AS_IT_IS = 'f_auto,fl_lossy,q_auto';
 
 /** Adds the width to a whole address, if it leads to the picture service and names none. */
-function narrowed(address: string, width: number): string {
+function withWidth(address: string, width: number): string {
   const size = `w_${Math.round(width)}`;
   const [, path] = address.split(AppConfig.imageURL);
   return path && /^v\d+\/(?!.*\.gif$)/.test(path)
@@ -32,7 +32,7 @@ function narrowed(address: string, width: number): string {
 /** The address of a picture in the size it is shown in. */
 export function pictureUrl(path: string, { width, height }: Size = {}): string {
   if (/^(https?:|data:)/.test(path))
-    return width && width < LARGEST && !path.startsWith('data:') ? narrowed(path, width) : path;
+    return width && width < LARGEST && !path.startsWith('data:') ? withWidth(path, width) : path;
   const size = [
     width && `w_${Math.round(width)}`,
     height && `h_${Math.round(height)}`,

@@ -11,7 +11,7 @@ interface Props {
 }
 
 export default function ProgressBar({ label, share, color, style }: Props) {
-  const shown = Math.min(share, 100);
+  const shownShare = Math.min(share, 100);
   return (
     <View
       accessible
@@ -19,10 +19,10 @@ export default function ProgressBar({ label, share, color, style }: Props) {
       aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
-      aria-valuenow={shown}
+      aria-valuenow={shownShare}
       style={[styles.track, style]}
     >
-      <View style={[styles.part, { width: `${shown}%`, backgroundColor: color }]} />
+      <View style={[styles.part, { width: `${shownShare}%`, backgroundColor: color }]} />
     </View>
   );
 }

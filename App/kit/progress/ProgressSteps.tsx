@@ -26,7 +26,7 @@ const DOT = 15;
 
 /** Steps, one below the other. Those that are done and the current one have colours. */
 export default function ProgressSteps({ steps, current, isError, ahead = '#eee' }: Props) {
-  const done = isError ? colors.error : colors.domvelaBlue;
+  const doneColor = isError ? colors.error : colors.domvelaBlue;
   return (
     <View role="list">
       {steps.map((step, index) => (
@@ -42,14 +42,16 @@ export default function ProgressSteps({ steps, current, isError, ahead = '#eee' 
             <View
               style={[
                 styles.line,
-                index > 0 && { backgroundColor: index <= current ? done : ahead },
+                index > 0 && { backgroundColor: index <= current ? doneColor : ahead },
               ]}
             />
-            <View style={[styles.dot, { backgroundColor: index <= current ? done : ahead }]} />
+            <View style={[styles.dot, { backgroundColor: index <= current ? doneColor : ahead }]} />
             <View
               style={[
                 styles.line,
-                index < steps.length - 1 && { backgroundColor: index < current ? done : ahead },
+                index < steps.length - 1 && {
+                  backgroundColor: index < current ? doneColor : ahead,
+                },
               ]}
             />
           </View>

@@ -24,16 +24,16 @@ async function drawCode(value: string) {
 
 /** Null until the code is ready. The library that makes codes is loaded with the first one. */
 export function useQrCode(value: string) {
-  const [drawn, setDrawn] = useState<Awaited<ReturnType<typeof drawCode>>>();
+  const [drawnCode, setDrawnCode] = useState<Awaited<ReturnType<typeof drawCode>>>();
   useEffect(() => {
     let isWanted = true;
     drawCode(value).then(
-      (code) => isWanted && setDrawn(code),
+      (code) => isWanted && setDrawnCode(code),
       () => {},
     );
     return () => {
       isWanted = false;
     };
   }, [value]);
-  return drawn?.value === value ? drawn : undefined;
+  return drawnCode?.value === value ? drawnCode : undefined;
 }

@@ -16,15 +16,15 @@ interface Props {
   isStill?: boolean;
 }
 
-const loading = { role: 'progressbar', accessible: true, 'aria-label': 'Memuat' } as const;
-const waiting = { 'aria-hidden': true };
+const loadingProps = { role: 'progressbar', accessible: true, 'aria-label': 'Memuat' } as const;
+const waitingProps = { 'aria-hidden': true };
 
 /** Stands in the place of a section that is on its way. */
 export default function SectionRoom({ isStill }: Props) {
   const room = useContext(PlaceholderHeightContext);
   if (!room) return null;
   return (
-    <View {...(isStill ? waiting : loading)} style={[styles.room, { height: room }]}>
+    <View {...(isStill ? waitingProps : loadingProps)} style={[styles.room, { height: room }]}>
       <Shimmer isStill={isStill} width="45%" height={20} style={styles.title} />
       {topsIn(room).map((top) => (
         <Shimmer key={top} isStill={isStill} height="auto" radius={radii.md} style={styles.block} />

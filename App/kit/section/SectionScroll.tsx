@@ -12,9 +12,9 @@ interface Props extends Omit<ScrollViewProps, 'refreshControl'> {
 export default function SectionScroll({ onPull, onScroll, children, ...props }: Props) {
   const { page, look, follow } = useSectionPage();
   const refresh = () => {
-    const loaded = onPull();
+    const result = onPull();
     page.pulls.tell();
-    return loaded;
+    return result;
   };
   const pull = useRefreshControl(refresh, { isBrief: true });
   return (

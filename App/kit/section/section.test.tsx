@@ -41,10 +41,10 @@ test.each([
   { what: 'is about to fail', isAnswered: false },
 ])('a request that $what is repeated by a pull; loaded data stays', async ({ isAnswered }) => {
   const answers = [{ error: true }, { data: 'offers' }, { data: 'others' }];
-  let asked = 0;
+  let requestCount = 0;
   globalThis.fetch = jest.fn(async () => {
-    asked += 1;
-    return new Response(JSON.stringify(answers[asked - 1]));
+    requestCount += 1;
+    return new Response(JSON.stringify(answers[requestCount - 1]));
   });
   const page = createSectionEvents();
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -53,15 +53,15 @@ test.each([
   const offers = get(() => text)('/offers');
   const { result } = renderHook(() => useSectionData(offers, []), { wrapper });
   expect(result.current).toMatchObject({ data: null, isLoading: true });
-  const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
   if (isAnswered) {
-    await settled();
+    await settle();
     expect(result.current).toMatchObject({ data: null, isLoading: false });
   }
   for (const _pull of [1, 2]) {
     act(() => page.pulls.tell());
-    await settled();
+    await settle();
     expect(result.current.data).toBe('offers');
   }
-  expect(asked).toBe(2);
+  expect(requestCount).toBe(2);
 });

@@ -22,8 +22,8 @@ export function useSectionData<Values extends unknown[], Answer>(
   const { ask, data, answeredAt, error, fetching } = useRequest(definition);
   const [isLoading, setIsLoading] = useState(true);
   const [failures, setFailures] = useState(0);
-  const load = async (asked = values) => {
-    const response = await ask(...asked);
+  const load = async (newValues = values) => {
+    const response = await ask(...newValues);
     setFailures((before) => (failedForNow(response) ? before + 1 : 0));
     setIsLoading(false);
   };
@@ -43,7 +43,7 @@ export function useSectionData<Values extends unknown[], Answer>(
     answeredAt,
     error,
     fetching,
-    ask: (...asked: Values) => load(asked),
+    ask: (...newValues: Values) => load(newValues),
     /** The first answer is still to come. */
     isLoading,
     reload: () => load(),

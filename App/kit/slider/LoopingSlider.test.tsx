@@ -17,10 +17,10 @@ test('pages turn by themselves, but not where nobody sees them', () => {
     act(() => jest.advanceTimersByTime(4000));
   };
   waitAt(-2800);
-  const next = { x: 780, animated: true };
-  expect(scrollTo).not.toHaveBeenCalledWith(next);
+  const nextPage = { x: 780, animated: true };
+  expect(scrollTo).not.toHaveBeenCalledWith(nextPage);
   waitAt(-200);
-  expect(scrollTo).toHaveBeenCalledWith(next);
+  expect(scrollTo).toHaveBeenCalledWith(nextPage);
 });
 
 test('no page turns away under the finger that moves it', () => {

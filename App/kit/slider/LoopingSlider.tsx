@@ -67,7 +67,7 @@ export default function LoopingSlider(props: Props) {
   const frame = useRef<ViewInstance>(null);
   const scroller = useRef<ScrollViewInstance>(null);
   /** The copies are the pages -1 and `count`. */
-  const [current, setCurrent] = useState(0);
+  const [currentPlace, setCurrentPlace] = useState(0);
   const [firstOffset] = useState({ x: start * width, y: 0 });
   const [isHeld, setIsHeld] = useState(false);
   const { isActive } = useContext(ScreenFocusContext);
@@ -82,41 +82,42 @@ export default function LoopingSlider(props: Props) {
     scroller.current?.scrollTo({ x: (start + place) * width, animated });
 
   useImperativeHandle(ref, () => ({
-    turn: (by) => show(start ? current + by : (current + by + count) % count, true),
+    turn: (by) => show(start ? currentPlace + by : (currentPlace + by + count) % count, true),
   }));
 
   const turnTo = useEffectEvent(show);
   const stay = useEffectEvent((pagesBefore: number, pageWidth: number) =>
-    scroller.current?.scrollTo({ x: (pagesBefore + current) * pageWidth, animated: false }),
+    scroller.current?.scrollTo({ x: (pagesBefore + currentPlace) * pageWidth, animated: false }),
   );
   useLayoutEffect(() => stay(start, width), [start, width]);
 
   useEffect(() => {
     if (isHeld || isScreenReaderOn || !shownFor || count < 2) return;
     const turnInSight = (_x: number, y: number, _width: number, height: number) => {
-      if (y + height > 0 && y < dimensions.height) turnTo(current + 1, true);
+      if (y + height > 0 && y < dimensions.height) turnTo(currentPlace + 1, true);
     };
     const timer = setInterval(
       () => isActive() && frame.current?.measureInWindow(turnInSight),
       shownFor,
     );
     return () => clearInterval(timer);
-  }, [isActive, isHeld, isScreenReaderOn, count, current, shownFor]);
+  }, [isActive, isHeld, isScreenReaderOn, count, currentPlace, shownFor]);
 
   const indexAt = (place: number) => (place + count) % count;
   /** Pages that have come into sight. Once one was turned, the next one's pictures load ahead. */
-  const [seen, setSeen] = useState([0]);
-  const due = shownFor || seen.length > 1 ? [...seen, indexAt(current + 1)] : seen;
+  const [seenPages, setSeenPages] = useState([0]);
+  const duePages =
+    shownFor || seenPages.length > 1 ? [...seenPages, indexAt(currentPlace + 1)] : seenPages;
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const shown = nativeEvent.contentOffset.x / width - start;
-    const nearest = Math.round(shown);
-    const inSight = [Math.floor(shown + REST), Math.ceil(shown - REST)].map(indexAt);
-    if (inSight.some((index) => !seen.includes(index)))
-      setSeen([...new Set([...seen, ...inSight])]);
-    const isCopy = start > 0 && (nearest < 0 || nearest === count);
-    if (isCopy && Math.abs(shown - nearest) < REST) show(indexAt(nearest), false);
-    else if (nearest !== current) setCurrent(nearest);
+    const position = nativeEvent.contentOffset.x / width - start;
+    const nearestPlace = Math.round(position);
+    const visiblePages = [Math.floor(position + REST), Math.ceil(position - REST)].map(indexAt);
+    if (visiblePages.some((index) => !seenPages.includes(index)))
+      setSeenPages([...new Set([...seenPages, ...visiblePages])]);
+    const isCopy = start > 0 && (nearestPlace < 0 || nearestPlace === count);
+    if (isCopy && Math.abs(position - nearestPlace) < REST) show(indexAt(nearestPlace), false);
+    else if (nearestPlace !== currentPlace) setCurrentPlace(nearestPlace);
   };
 
   const places = Array.from({ length: count + 2 * start }, (_, place) => place - start);
@@ -144,16 +145,16 @@ export default function LoopingSlider(props: Props) {
         {places.map((place) => (
           <View
             key={place}
-            {...outOfReach(place !== current && !isScreenReaderOn)}
+            {...outOfReach(place !== currentPlace && !isScreenReaderOn)}
             style={{ width, ...oneAtATime }}
           >
-            <PicturesDue value={due.includes(indexAt(place))}>
-              {page(indexAt(place), place === current)}
+            <PicturesDue value={duePages.includes(indexAt(place))}>
+              {page(indexAt(place), place === currentPlace)}
             </PicturesDue>
           </View>
         ))}
       </ScrollView>
-      {children?.(indexAt(current))}
+      {children?.(indexAt(currentPlace))}
     </View>
   );
 }

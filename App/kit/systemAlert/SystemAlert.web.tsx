@@ -9,23 +9,23 @@ const queue = createModalQueue();
 /** Shows the system alerts of the whole app, one after the other; AppRoot holds it once. */
 export default function SystemAlert() {
   const [alerts, setAlerts] = useState<SystemAlertContent[]>([]);
-  const [first] = alerts;
+  const [firstAlert] = alerts;
 
   useEffect(() => onSystemAlert((alert) => setAlerts((waiting) => [...waiting, alert])), []);
 
   const close = () => setAlerts(([, ...waiting]) => waiting);
-  if (!first) return null;
+  if (!firstAlert) return null;
   return (
     <ModalQueue value={queue}>
       <AlertModal
-        key={first.id}
+        key={firstAlert.id}
         modalVisible
         disableAnimation
-        title={first.title}
-        message={first.message}
-        buttons={first.buttons.map(({ text, onPress }, index) => ({
+        title={firstAlert.title}
+        message={firstAlert.message}
+        buttons={firstAlert.buttons.map(({ text, onPress }, index) => ({
           text,
-          buttonPrimary: index === first.buttons.length - 1,
+          buttonPrimary: index === firstAlert.buttons.length - 1,
           onPress: () => {
             close();
             onPress?.();

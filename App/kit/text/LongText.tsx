@@ -4,13 +4,19 @@ import { PrimaryText, TertiaryTextMedium } from '@/theme';
 
 /** A text that shows its first lines, and on request all of them. */
 export default function LongText({ children }: { children: string }) {
-  const [{ isOpen, whole, shown }, set] = useState({ isOpen: false, whole: 0, shown: 0 });
-  const isLong = isOpen || whole > shown + 1;
+  const [{ isOpen, wholeHeight, shownHeight }, set] = useState({
+    isOpen: false,
+    wholeHeight: 0,
+    shownHeight: 0,
+  });
+  const isLong = isOpen || wholeHeight > shownHeight + 1;
   return (
     <View>
       <PrimaryText
         numberOfLines={isOpen ? undefined : 3}
-        onLayout={({ nativeEvent }) => set((now) => ({ ...now, shown: nativeEvent.layout.height }))}
+        onLayout={({ nativeEvent }) =>
+          set((now) => ({ ...now, shownHeight: nativeEvent.layout.height }))
+        }
         style={styles.text}
       >
         {children}
@@ -19,19 +25,19 @@ export default function LongText({ children }: { children: string }) {
       <View aria-hidden style={styles.measure}>
         <PrimaryText
           onLayout={({ nativeEvent }) =>
-            set((now) => ({ ...now, whole: nativeEvent.layout.height }))
+            set((now) => ({ ...now, wholeHeight: nativeEvent.layout.height }))
           }
           style={styles.text}
         >
           {children}
         </PrimaryText>
       </View>
-      {shown > 0 && isLong && (
+      {shownHeight > 0 && isLong && (
         <Pressable
           role="button"
           aria-expanded={isOpen}
           hitSlop={14}
-          onPress={() => set({ isOpen: !isOpen, whole, shown })}
+          onPress={() => set({ isOpen: !isOpen, wholeHeight, shownHeight })}
           style={styles.link}
         >
           <TertiaryTextMedium>{isOpen ? 'Show less' : 'Show more'}</TertiaryTextMedium>

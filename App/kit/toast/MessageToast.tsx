@@ -13,26 +13,26 @@ interface Props {
 
 /** A message across the top of its parent, which disappears by itself. */
 export default function MessageToast({ message = null, duration = 250, style }: Props) {
-  const [shown, setShown] = useState('');
+  const [shownMessage, setShownMessage] = useState('');
   const [opacity] = useState(() => new Animated.Value(0));
-  const before = useRef(message);
+  const lastMessage = useRef(message);
   useEffect(() => {
-    const isNew = message !== before.current;
-    before.current = message;
+    const isNew = message !== lastMessage.current;
+    lastMessage.current = message;
     if (!isNew || !message) return;
-    setShown(message);
+    setShownMessage(message);
     Animated.sequence([
       Animated.timing(opacity, { toValue: 1, duration: 750, useNativeDriver: movesNatively }),
       Animated.delay(duration),
       Animated.timing(opacity, { toValue: 0, duration: 1500, useNativeDriver: movesNatively }),
-    ]).start(({ finished }) => finished && setShown(''));
+    ]).start(({ finished }) => finished && setShownMessage(''));
   }, [message, duration, opacity]);
 
-  if (!shown) return null;
+  if (!shownMessage) return null;
   return (
     <Animated.View style={[styles.bar, style, { opacity }]}>
       <PrimaryText role="status" style={styles.text}>
-        {shown}
+        {shownMessage}
       </PrimaryText>
     </Animated.View>
   );

@@ -11,12 +11,12 @@ interface Props {
 /** The content of a dialog, with the app's toasts over it while no other dialog covers it. */
 export default function Surface({ isLeaving, children }: Props) {
   const below = useContext(EnclosingDialogContext);
-  const [self] = useState(() => ({ below }));
+  const [dialog] = useState(() => ({ below }));
   // A layout effect: a message that is sent as the dialog closes belongs to the page already.
-  useLayoutEffect(() => (isLeaving ? undefined : putOnTop(self)), [self, isLeaving]);
-  const isUppermost = useTopmostDialog() === self;
+  useLayoutEffect(() => (isLeaving ? undefined : putOnTop(dialog)), [dialog, isLeaving]);
+  const isUppermost = useTopmostDialog() === dialog;
   return (
-    <EnclosingDialogContext value={self}>
+    <EnclosingDialogContext value={dialog}>
       <IsOnTop value={isUppermost}>{children}</IsOnTop>
       <Toasts />
     </EnclosingDialogContext>

@@ -20,8 +20,8 @@ const set = (next: readonly Dialog[]) => {
  * rendered in it stay above it: React may have added them first.
  */
 export function putOnTop(dialog: Dialog) {
-  const inner = dialogs.findIndex((each) => each.below === dialog);
-  const place = inner < 0 ? dialogs.length : inner;
+  const innerIndex = dialogs.findIndex((each) => each.below === dialog);
+  const place = innerIndex < 0 ? dialogs.length : innerIndex;
   set([...dialogs.slice(0, place), dialog, ...dialogs.slice(place)]);
   return () => set(dialogs.filter((each) => each !== dialog));
 }

@@ -46,7 +46,7 @@ test('a toast lies over an open dialog, and stays when that closes', () => {
 test('no toast says that the session has expired, since a modal does', () => {
   render(app(false));
   act(() => {
-    for (const about of [undefined, 'Wishlist']) showToast(SESSION_EXPIRED, about);
+    for (const subject of [undefined, 'Wishlist']) showToast(SESSION_EXPIRED, subject);
   });
   expect(screen.queryByText(/session is expired/)).toBeNull();
 });
@@ -74,7 +74,7 @@ test('of two dialogs that open together, the inner one lies above', () => {
 });
 
 test('screen readers hear an open dialog, and changes on the page below once it has gone', () => {
-  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   const page = (total: number, isAsking: boolean) => (
     <Front isInFront>
       <PrimaryText role="status">{total} produk</PrimaryText>
@@ -83,10 +83,10 @@ test('screen readers hear an open dialog, and changes on the page below once it 
   );
   render(page(9, true));
   pass(300);
-  said.mockClear();
+  announce.mockClear();
   screen.rerender(page(3, true));
-  expect(said.mock.calls.map(([text]) => text)).toEqual(['Error Message: Hanya 3']);
+  expect(announce.mock.calls.map(([text]) => text)).toEqual(['Error Message: Hanya 3']);
   screen.rerender(page(3, false));
   pass(300);
-  expect(said.mock.lastCall?.[0]).toBe('3 produk');
+  expect(announce.mock.lastCall?.[0]).toBe('3 produk');
 });

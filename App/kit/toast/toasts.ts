@@ -9,10 +9,10 @@ interface ShownToast {
 
 const changes = createListeners();
 let count = 0;
-let shown: readonly ShownToast[] = [];
+let visibleToasts: readonly ShownToast[] = [];
 
 const show = (next: readonly ShownToast[]) => {
-  shown = next;
+  visibleToasts = next;
   changes.tell();
 };
 
@@ -20,19 +20,19 @@ const show = (next: readonly ShownToast[]) => {
 const timeToRead = ({ length }: string) => Math.max(4000, 1500 + 80 * length, recommendedTimeout());
 
 /**
- * A short text over all that is open, which goes by itself. `about` names its subject, for shoppers
- * who have left the page that it belongs to.
+ * A short text over all that is open, which goes by itself. `subject` says what it is about, for
+ * shoppers who have left the page that it belongs to.
  */
-export function showToast(message: string, about?: string) {
+export function showToast(message: string, subject?: string) {
   // An expired sign-in has a modal of its own.
   if (message === SESSION_EXPIRED) return;
-  const text = about ? `${about}: ${message}` : message;
+  const text = subject ? `${subject}: ${message}` : message;
   count += 1;
   const toast = { id: count, text };
   // A repeated text replaces the first one, and so stays longer.
-  show([...shown.filter((each) => each.text !== text), toast]);
-  setTimeout(() => show(shown.filter((each) => each !== toast)), timeToRead(text));
+  show([...visibleToasts.filter((each) => each.text !== text), toast]);
+  setTimeout(() => show(visibleToasts.filter((each) => each !== toast)), timeToRead(text));
   say(text);
 }
 
-export const shownToasts = { get: () => shown, subscribe: changes.add };
+export const shownToasts = { get: () => visibleToasts, subscribe: changes.add };

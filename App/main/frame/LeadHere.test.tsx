@@ -12,13 +12,13 @@ import LeadHere from './LeadHere';
 jest.useFakeTimers();
 
 const product = { isConnected: true };
-const heard: string[] = [];
+const heardTexts: string[] = [];
 jest
   .mocked(AccessibilityInfo.sendAccessibilityEvent)
-  .mockImplementation((place) => heard.push(Object.is(place, product) ? 'Sofa' : 'Wishlist'));
+  .mockImplementation((place) => heardTexts.push(Object.is(place, product) ? 'Sofa' : 'Wishlist'));
 jest
   .mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
-  .mockImplementation((text) => heard.push(text));
+  .mockImplementation((text) => heardTexts.push(text));
 
 function Wishlist({ isInFront }: { isInFront: boolean }) {
   useEffect(() => {
@@ -44,7 +44,7 @@ const page = (isInFront: boolean, isAsking = false) => (
 );
 const listen = () => {
   act(() => jest.advanceTimersByTime(1000));
-  return heard.splice(0);
+  return heardTexts.splice(0);
 };
 
 test('a screen reader is moved to the page that opens, and back to the product that was opened from it', () => {
@@ -56,7 +56,7 @@ test('a screen reader is moved to the page that opens, and back to the product t
   screen.rerender(page(false));
   expect(listen()).toEqual([]);
   screen.rerender(page(true));
-  expect(heard).toEqual([]);
+  expect(heardTexts).toEqual([]);
   expect(listen()).toEqual(['Wishlist', '3 produk']);
 
   fireEvent.press(screen.getByText('Sofa'), { currentTarget: product });

@@ -8,8 +8,8 @@ jest.mock('@/components/header/HeaderBar', () => () => 'header');
 const Greeting = ({ name }: { name: string }) => <Text>Halo {name}</Text>;
 
 test('a screen whose code failed to load opens after another try', async () => {
-  const lost = new Error('Network request failed');
-  const load = jest.fn(async () => ({ default: Greeting })).mockRejectedValueOnce(lost);
+  const networkError = new Error('Network request failed');
+  const load = jest.fn(async () => ({ default: Greeting })).mockRejectedValueOnce(networkError);
   const Screen = lazyScreen(load);
 
   await renderAsync(<Screen name="Rina" />);

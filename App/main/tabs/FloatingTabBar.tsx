@@ -15,16 +15,16 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
   const dispatch = useAppDispatch();
   const { bottom } = useTabBarPlace();
   const isTyping = useKeyboardOpen();
-  const selected = state.routes[state.index];
+  const selectedRoute = state.routes[state.index];
   const style = StyleSheet.flatten(
-    selected && entryOf(descriptors, selected.key)?.options.tabBarStyle,
+    selectedRoute && entryOf(descriptors, selectedRoute.key)?.options.tabBarStyle,
   );
   if (isTyping || (style && 'display' in style && style.display === 'none')) return null;
 
   return (
     <View style={[styles.bar, { bottom }]} role="tablist">
       {state.routes.map((route) => {
-        const isSelected = route.key === selected?.key;
+        const isSelected = route.key === selectedRoute?.key;
         const options = entryOf(descriptors, route.key)?.options;
         const icon = tabs.find(({ name }) => name === route.name)?.icon;
 

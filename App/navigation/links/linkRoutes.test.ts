@@ -3,8 +3,7 @@ import { addressInLink, routeOfLink, routeOfShopAddress } from './linkRoutes';
 
 const { baseURL, baseURLmobile, mondavioAppLinkHost, mondavioLinkHost, domvelaLinkHost } =
   AppConfig;
-const wrapped = (path: string, host = mondavioLinkHost) =>
-  `https://${host}/?link=${baseURL}${path}`;
+const linkTo = (path: string, host = mondavioLinkHost) => `https://${host}/?link=${baseURL}${path}`;
 
 const product = (url_key: string, itmParameter = {}) => ({
   route: 'ProductDetailPage',
@@ -21,30 +20,30 @@ const confirmation = expect.objectContaining({
 
 describe('the screen of a link', () => {
   it.each([
-    ['a product', wrapped('pdp/sofa-abc'), product('sofa-abc')],
-    ['a product of a sister brand', wrapped('orv/pdp/sofa-abc'), product('sofa-abc')],
-    ['a key that begins like a brand', wrapped('pdp/orville'), product('orville')],
+    ['a product', linkTo('pdp/sofa-abc'), product('sofa-abc')],
+    ['a product of a sister brand', linkTo('orv/pdp/sofa-abc'), product('sofa-abc')],
+    ['a key that begins like a brand', linkTo('pdp/orville'), product('orville')],
     [
       'the mobile site',
       `https://${mondavioAppLinkHost}/?link=${baseURLmobile}p/sofa-abc`,
       product('sofa-abc'),
     ],
-    ['the brand’s host', wrapped('domvela/pdp/sofa-abc', domvelaLinkHost), product('sofa-abc')],
+    ['the brand’s host', linkTo('domvela/pdp/sofa-abc', domvelaLinkHost), product('sofa-abc')],
     [
       'a key ends where the query begins',
-      wrapped('pdp/sofa-abc?itm_source=wa&itm_term=a&bannerData=x&__proto__=x'),
+      linkTo('pdp/sofa-abc?itm_source=wa&itm_term=a&bannerData=x&__proto__=x'),
       product('sofa-abc', { itm_source: 'wa', itm_term: 'a' }),
     ],
-    ['"lamp-set" is no marketplace mark', wrapped('pdp/table-lamp-set'), product('table-lamp-set')],
-    ['a category', wrapped('c/furniture/sofa'), category({ data: { url_key: 'furniture/sofa' } })],
+    ['"lamp-set" is no marketplace mark', linkTo('pdp/table-lamp-set'), product('table-lamp-set')],
+    ['a category', linkTo('c/furniture/sofa'), category({ data: { url_key: 'furniture/sofa' } })],
     [
       'a keyword',
-      wrapped('jual/meja-makan-kayu'),
+      linkTo('jual/meja-makan-kayu'),
       category({ data: { url_key: '' }, search: 'meja makan kayu' }),
     ],
     [
       'a promotion of a sister company',
-      wrapped('promopage/klom'),
+      linkTo('promopage/klom'),
       {
         route: 'PromoPage',
         params: {
@@ -53,10 +52,10 @@ describe('the screen of a link', () => {
         },
       },
     ],
-    ['an order', wrapped('confirmation?invoiceId=INV9&email=ani%40contoh.id'), confirmation],
+    ['an order', linkTo('confirmation?invoiceId=INV9&email=ani%40contoh.id'), confirmation],
     [
       'an order, written otherwise',
-      wrapped('confirmation-invoiceId=INV9&email=ani@contoh.id'),
+      linkTo('confirmation-invoiceId=INV9&email=ani@contoh.id'),
       confirmation,
     ],
     [
@@ -80,22 +79,22 @@ describe('the screen of a link', () => {
     ['voucher-deals', 'VoucherDealsPage'],
     ['digital-stamps', 'DigitalStamps'],
   ])('of "%s" is %s', (path, route) => {
-    expect(routeOfLink(wrapped(path))).toMatchObject({ route });
+    expect(routeOfLink(linkTo(path))).toMatchObject({ route });
   });
 
   it.each([
     ['another host', `https://elsewhere.example/?link=${baseURL}pdp/sofa`],
-    ['a marketplace link', wrapped('mp-store/pdp/sofa')],
-    ['an invalid escape', wrapped('pdp/50%-off')],
-    ['a product without its key', wrapped('pdp')],
-    ['a page that the app has not', wrapped('toString/a')],
+    ['a marketplace link', linkTo('mp-store/pdp/sofa')],
+    ['an invalid escape', linkTo('pdp/50%-off')],
+    ['a product without its key', linkTo('pdp')],
+    ['a page that the app has not', linkTo('toString/a')],
   ])('is none for %s', (_, link) => {
     expect(routeOfLink(link)).toBeNull();
   });
 
   it('gets the tracking origin that the caller gives, also for a plain address of the shop', () => {
     const origin = { itm_source: 'voucher-deals' };
-    expect(routeOfLink(wrapped('pdp/sofa?itm_source=wa'), origin)).toEqual(product('sofa', origin));
+    expect(routeOfLink(linkTo('pdp/sofa?itm_source=wa'), origin)).toEqual(product('sofa', origin));
     expect(routeOfShopAddress(`${baseURL}domvela/pdp/sofa?a=1`, origin)).toEqual(
       product('sofa', origin),
     );
@@ -104,8 +103,8 @@ describe('the screen of a link', () => {
 
 it.each([
   ['a page elsewhere', 'https://elsewhere.example/a', 'https://elsewhere.example/a'],
-  ['what a link carries', wrapped('mp-store/a'), `${baseURL}mp-store/a`],
-  ['a link in a link', wrapped('').replace(baseURL, wrapped('faq')), `${baseURL}faq`],
+  ['what a link carries', linkTo('mp-store/a'), `${baseURL}mp-store/a`],
+  ['a link in a link', linkTo('').replace(baseURL, linkTo('faq')), `${baseURL}faq`],
   ['nothing, for a link without an address', `https://${domvelaLinkHost}/a`, ''],
 ])('outside the app, this opens: %s', (_, link, address) => {
   expect(addressInLink(link)).toBe(address);

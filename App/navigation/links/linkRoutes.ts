@@ -1,5 +1,5 @@
 import { entryOf } from '@/basics/entryOf';
-import { decoded } from '@/basics/urls';
+import { decodeText } from '@/basics/urls';
 import AppConfig from '@/config/AppConfig';
 import type { Destination } from '../destination';
 import type { TrackingOrigin } from '../params';
@@ -34,10 +34,10 @@ const BRAND = /^(orv|domvela)\//;
 const beforeQuery = (text: string) => text.split(/\?|%3F/i)[0] ?? '';
 
 function segmentsOf(path: string): string[] {
-  const slashed = path.includes('confirmation')
+  const slashedPath = path.includes('confirmation')
     ? path.replace(/[-?]invoiceId=|&email=/g, '/')
     : path.replace('newretail?id=', 'newretail/');
-  return beforeQuery(slashed).split('/').filter(Boolean);
+  return beforeQuery(slashedPath).split('/').filter(Boolean);
 }
 
 interface Link {
@@ -110,7 +110,7 @@ const pageOf = (path: string, link: string, itmParameter: TrackingOrigin): Desti
 
 /** The screen that a link of the brands means; null for any other link. */
 export function routeOfLink(link: string, origin?: TrackingOrigin): Destination | null {
-  const text = decoded(link);
+  const text = decodeText(link);
   const prefix = prefixes.find((each) => link.includes(each));
   if (!text || !prefix || !link.includes('?') || NOT_OURS.test(link)) return null;
   const [, , query = ''] = text.split('?');
@@ -125,13 +125,13 @@ const ownHosts = [mondavioAppLinkHost, mondavioLinkHost, domvelaLinkHost];
  */
 export function addressInLink(link: string): string {
   if (!ownHosts.some((host) => link.startsWith(`https://${host}/`))) return link;
-  const [, carried = ''] = link.split(/\?link=(.*)/);
-  return addressInLink(decoded(carried) ?? '');
+  const [, carriedAddress = ''] = link.split(/\?link=(.*)/);
+  return addressInLink(decodeText(carriedAddress) ?? '');
 }
 
 /** The screen for an address of the web shop or the mobile site; null where the app has none. */
 export function routeOfShopAddress(address: string, origin?: TrackingOrigin): Destination | null {
-  const text = decoded(address);
+  const text = decodeText(address);
   const root = [mobileSite, shop].find((each) => address.startsWith(each));
   if (!text || !root) return null;
   const [, query = ''] = text.split('?');

@@ -9,14 +9,14 @@ import {
 } from '@react-navigation/native';
 import { entryOf } from '@/basics/entryOf';
 import { withoutLoneSurrogates } from '@/basics/format';
-import { decoded } from '@/basics/urls';
+import { decodeText } from '@/basics/urls';
 import { linkSource } from '@/platform/linkSource';
 import type { PageTarget, StackParams } from '../params';
 import { originIn } from './originIn';
 import { hasAppPrefix, prefixes } from './pageLinks';
 
-const replaced = (searched: string, put: string) => (text: string) =>
-  text.replaceAll(searched, put);
+const replacer = (oldText: string, newText: string) => (text: string) =>
+  text.replaceAll(oldText, newText);
 
 /** The addresses of what opens without any parameters, so that a browser can reload it. */
 const tabs = {
@@ -46,13 +46,13 @@ const config = {
     ProductDetailPage: { path: 'pdp/:path', parse: { path: String } },
     ProductCataloguePage: {
       path: 'pcp/:path',
-      parse: { path: replaced('_', '/') },
-      stringify: { path: replaced('/', '_') },
+      parse: { path: replacer('_', '/') },
+      stringify: { path: replacer('/', '_') },
     },
     AlgoliaProductCataloguePage: {
       path: 'jual/:path',
-      parse: { path: replaced('-', ' ') },
-      stringify: { path: replaced(' ', '-') },
+      parse: { path: replacer('-', ' ') },
+      stringify: { path: replacer(' ', '-') },
     },
     PromoPage: { path: 'promopage/:path', parse: { path: String } },
   },
@@ -97,7 +97,7 @@ export const links: LinkingOptions<StackParams> = {
     const state = getStateFromPath(path, options);
     if (!state) return { routes: [{ name: 'Homepage' }] };
     if (!query) return state;
-    const itmParameter = originIn(decoded(query) ?? '');
+    const itmParameter = originIn(decodeText(query) ?? '');
     const routes = state.routes.map((page) =>
       page.params ? { ...page, params: { ...page.params, itmParameter } } : page,
     );

@@ -56,7 +56,7 @@ export async function onNotificationOpened({ data = {}, dynamic_link }: TappedNo
  * The data that a shown message carries, and that open its page when the shopper taps it. Only a
  * message without a text of its own keeps its campaign: its arrival and the tap are reported.
  */
-function displayed({ notification, data, title, body }: CloudMessage): PushData {
+function shownDataOf({ notification, data, title, body }: CloudMessage): PushData {
   if (!notification) return data ?? { title, body };
   const { campaign_id: _, ...page } = data ?? {};
   return {
@@ -84,7 +84,7 @@ async function show(message: CloudMessage, data: PushData, text: PushData = data
 /** Shows a cloud message on Android, unless the engagement service shows it itself. */
 export async function sendNotification(message?: CloudMessage) {
   if (!message || message.data?.ems_msg) return;
-  await show(message, displayed(message)).catch(() => {});
+  await show(message, shownDataOf(message)).catch(() => {});
 }
 
 export async function sendNotificationIos(message: CloudMessage) {

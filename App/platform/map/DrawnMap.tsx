@@ -6,7 +6,7 @@ import MapGround, { type MapWindow } from './MapGround';
 import type { MapViewProps } from './mapViewProps';
 
 /** The middle of the markers, and a span that leaves some room around them. */
-function around(positions: Position[]) {
+function areaAround(positions: Position[]) {
   const latitudes = positions.map(({ latitude }) => latitude);
   const longitudes = positions.map(({ longitude }) => longitude);
   const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)];
@@ -24,20 +24,20 @@ const STEP = 0.05;
 export default function DrawnMap(props: MapViewProps) {
   const { markers = [], line, fitMarkers, style } = props;
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const [moved, setMoved] = useState<{ from: string; center: Position }>();
+  const [lastMove, setLastMove] = useState<{ from: string; center: Position }>();
 
   const canFit = fitMarkers && markers.length > 1;
-  const [fitted, setFitted] = useState<ReturnType<typeof around>>();
-  if (canFit && !fitted) setFitted(around(markers.map(({ position }) => position)));
-  const { center, span } = (canFit && fitted) || {
+  const [fittedArea, setFittedArea] = useState<ReturnType<typeof areaAround>>();
+  if (canFit && !fittedArea) setFittedArea(areaAround(markers.map(({ position }) => position)));
+  const { center, span } = (canFit && fittedArea) || {
     center: props.center,
     span: props.span ?? 0.05,
   };
   // A new `center` counts more than where the shopper has moved the map.
-  const from = JSON.stringify(center);
+  const centerKey = JSON.stringify(center);
   const window: MapWindow = {
     ...size,
-    center: moved?.from === from ? moved.center : center,
+    center: lastMove?.from === centerKey ? lastMove.center : center,
     perDegree: size.width / span,
   };
   const place = ({ latitude, longitude }: Position) => ({
@@ -46,12 +46,12 @@ export default function DrawnMap(props: MapViewProps) {
   });
 
   const step = (north: number, east: number) => {
-    const next = {
+    const newCenter = {
       latitude: window.center.latitude + north * span * STEP,
       longitude: window.center.longitude + east * span * STEP,
     };
-    setMoved({ from, center: next });
-    props.onMove?.(next);
+    setLastMove({ from: centerKey, center: newCenter });
+    props.onMove?.(newCenter);
   };
 
   return (
@@ -66,7 +66,7 @@ export default function DrawnMap(props: MapViewProps) {
           window={window}
           line={line && { ...line, points: line.positions.map(place) }}
           onPress={props.onPress}
-          onMove={(next) => setMoved({ from, center: next })}
+          onMove={(next) => setLastMove({ from: centerKey, center: next })}
           onMoved={props.onMove}
         />
       )}

@@ -27,7 +27,7 @@ const BLOCK = 0.004;
 const TAP_SLOP = 6;
 
 /** Without this, a browser would scroll the page, not the map. */
-const held = { cursor: 'pointer', touchAction: 'none' } as const;
+const dragStyle = { cursor: 'pointer', touchAction: 'none' } as const;
 
 /** Streets at fixed degrees, so that they move with the map; every fourth one is wide. */
 function streets(middle: number, length: number, perDegree: number) {
@@ -59,8 +59,8 @@ function bar(from: Point, to: Point, width: number) {
 export default function MapGround({ window, line, onPress, onMove, onMoved }: Props) {
   const drag = useRef<{ x: number; y: number; center: Position; isDrag: boolean } | null>(null);
   const { width, height, center, perDegree } = window;
-  const across = streets(center.longitude, width, perDegree);
-  const down = streets(-center.latitude, height, perDegree);
+  const columns = streets(center.longitude, width, perDegree);
+  const rows = streets(-center.latitude, height, perDegree);
   const block = BLOCK * perDegree;
 
   const begin = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
@@ -68,22 +68,22 @@ export default function MapGround({ window, line, onPress, onMove, onMoved }: Pr
   };
 
   const move = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
-    const from = drag.current;
-    if (!from) return center;
-    const [x, y] = [pageX - from.x, pageY - from.y];
-    if (Math.hypot(x, y) > TAP_SLOP) from.isDrag = true;
-    const next = {
-      latitude: from.center.latitude + y / perDegree,
-      longitude: from.center.longitude - x / perDegree,
+    const start = drag.current;
+    if (!start) return center;
+    const [x, y] = [pageX - start.x, pageY - start.y];
+    if (Math.hypot(x, y) > TAP_SLOP) start.isDrag = true;
+    const newCenter = {
+      latitude: start.center.latitude + y / perDegree,
+      longitude: start.center.longitude - x / perDegree,
     };
-    if (from.isDrag) onMove(next);
-    return next;
+    if (start.isDrag) onMove(newCenter);
+    return newCenter;
   };
 
   const end = (event: GestureResponderEvent) => {
-    const next = move(event);
+    const newCenter = move(event);
     const { locationX, locationY } = event.nativeEvent;
-    if (drag.current?.isDrag) onMoved?.(next);
+    if (drag.current?.isDrag) onMoved?.(newCenter);
     else
       onPress?.({
         latitude: center.latitude - (locationY - height / 2) / perDegree,
@@ -95,15 +95,15 @@ export default function MapGround({ window, line, onPress, onMove, onMoved }: Pr
   return (
     <View
       aria-hidden
-      style={[styles.background, held]}
+      style={[styles.background, dragStyle]}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={begin}
       onResponderMove={move}
       onResponderRelease={end}
     >
-      {across.flatMap((column) =>
-        down
+      {columns.flatMap((column) =>
+        rows
           .filter(({ number }) => (column.number * 7 + number * 3) % 17 === 0)
           .map((row) => (
             <View
@@ -112,11 +112,11 @@ export default function MapGround({ window, line, onPress, onMove, onMoved }: Pr
             />
           )),
       )}
-      {across.map(({ number, at, width: wide }) => (
-        <View key={number} style={[styles.street, { left: at - wide / 2, width: wide, height }]} />
+      {columns.map(({ number, at, width: size }) => (
+        <View key={number} style={[styles.street, { left: at - size / 2, width: size, height }]} />
       ))}
-      {down.map(({ number, at, width: wide }) => (
-        <View key={number} style={[styles.street, { top: at - wide / 2, width, height: wide }]} />
+      {rows.map(({ number, at, width: size }) => (
+        <View key={number} style={[styles.street, { top: at - size / 2, width, height: size }]} />
       ))}
       {line?.points.slice(1).map((point, index) => (
         <View

@@ -6,9 +6,12 @@ const placeAt = (latitude: number) => ({ latitude, longitude: 106.8 });
 
 test('the place follows each move of the shopper on Apple’s map, which reports no gestures', () => {
   const move = jest.spyOn(NativeMap.prototype, 'animateCamera').mockImplementation(() => {});
-  const told: number[] = [];
+  const reportedLatitudes: number[] = [];
   const mapAt = (latitude: number) => (
-    <ServiceMap center={placeAt(latitude)} onMove={(place) => told.push(place.latitude)} />
+    <ServiceMap
+      center={placeAt(latitude)}
+      onMove={(place) => reportedLatitudes.push(place.latitude)}
+    />
   );
   render(mapAt(-6.1));
   const map = screen.UNSAFE_getByType(NativeMap);
@@ -17,7 +20,7 @@ test('the place follows each move of the shopper on Apple’s map, which reports
   fireEvent(map, 'mapReady');
   comeTo(-6.1);
   // Told to move to where it already is, the map would not report the next move.
-  expect([told, move.mock.calls.length]).toEqual([[], 0]);
+  expect([reportedLatitudes, move.mock.calls.length]).toEqual([[], 0]);
 
   // A double tap zooms in on its place, and the map goes on moving for a moment.
   fireEvent(map, 'touchStart');
@@ -25,9 +28,9 @@ test('the place follows each move of the shopper on Apple’s map, which reports
   screen.rerender(mapAt(-6.2));
   comeTo(-6.3);
   screen.rerender(mapAt(-6.3));
-  expect([told, move.mock.calls.length]).toEqual([[-6.2, -6.3], 0]);
+  expect([reportedLatitudes, move.mock.calls.length]).toEqual([[-6.2, -6.3], 0]);
 
   screen.rerender(mapAt(-6.4));
   comeTo(-6.4);
-  expect([told.length, move.mock.calls.length]).toEqual([2, 1]);
+  expect([reportedLatitudes.length, move.mock.calls.length]).toEqual([2, 1]);
 });

@@ -32,7 +32,7 @@ export default function ServiceMap({
   const isHeld = useRef(false);
   const [start] = useState(center);
   /** Where the map began, or the shopper has moved it; null once the app has moved it. */
-  const at = useRef<Position | null>(start);
+  const mapCenter = useRef<Position | null>(start);
   const [isReady, setIsReady] = useState(false);
   const canFit = Boolean(fitMarkers) && markers.length > 1;
   const { latitude, longitude } = center;
@@ -44,11 +44,12 @@ export default function ServiceMap({
     ),
   );
   useEffect(() => {
-    const isThere = at.current?.latitude === latitude && at.current.longitude === longitude;
+    const isThere =
+      mapCenter.current?.latitude === latitude && mapCenter.current.longitude === longitude;
     // Told to move to where it already is, Apple's map wouldn't report its next move.
     if (!isReady || (isThere && !canFit)) return;
     isHeld.current = false;
-    at.current = null;
+    mapCenter.current = null;
     if (canFit) showAll();
     else map.current?.animateCamera({ center: { latitude, longitude } });
   }, [isReady, canFit, latitude, longitude]);
@@ -73,8 +74,8 @@ export default function ServiceMap({
         // Apple's map never sets `isGesture`.
         onRegionChangeComplete={({ latitude, longitude }: Region, { isGesture }: Details) => {
           if (!isGesture && !isHeld.current) return;
-          at.current = { latitude, longitude };
-          onMove?.(at.current);
+          mapCenter.current = { latitude, longitude };
+          onMove?.(mapCenter.current);
         }}
         style={StyleSheet.absoluteFill}
       >

@@ -18,41 +18,41 @@ function rowAt(target: Element) {
 
 /** Where the pages of a row come to rest; a row without pages rests anywhere. */
 function placesIn(row: HTMLElement) {
-  const furthest = row.scrollWidth - row.clientWidth;
+  const furthestOffset = row.scrollWidth - row.clientWidth;
   return [...(row.firstElementChild?.children ?? [])]
     .filter((each) => each instanceof HTMLElement)
     .filter((each) => getComputedStyle(each).scrollSnapAlign !== 'none')
-    .map(({ offsetLeft }) => Math.min(offsetLeft, furthest));
+    .map(({ offsetLeft }) => Math.min(offsetLeft, furthestOffset));
 }
 
 /** Scrolls a row to the place nearest to a point, then lets the browser snap again. */
 function turnTo(row: HTMLElement, places: number[], point: number) {
   const gapTo = (one: number) => Math.abs(one - point);
-  const rest = () => {
+  const restoreSnap = () => {
     if (!places.some((place) => Math.abs(place - row.scrollLeft) < 1)) return;
     row.style.scrollSnapType = '';
-    row.removeEventListener('scroll', rest);
+    row.removeEventListener('scroll', restoreSnap);
   };
-  row.addEventListener('scroll', rest);
+  row.addEventListener('scroll', restoreSnap);
   glideTo(row, { left: places.reduce((best, one) => (gapTo(one) < gapTo(best) ? one : best)) });
-  rest();
+  restoreSnap();
 }
 
-function drag(row: HTMLElement, from: PointerEvent) {
-  const listening = new AbortController();
+function drag(row: HTMLElement, startEvent: PointerEvent) {
+  const controller = new AbortController();
   const on = <Name extends keyof DocumentEventMap>(
     name: Name,
     hear: (event: DocumentEventMap[Name]) => void,
-  ) => document.addEventListener(name, hear, { capture: true, signal: listening.signal });
+  ) => document.addEventListener(name, hear, { capture: true, signal: controller.signal });
   const places = placesIn(row);
-  let last = from;
+  let lastEvent = startEvent;
   let speed = 0;
   let isDrag = false;
 
   const letGo = ({ timeStamp }: PointerEvent) => {
-    listening.abort();
+    controller.abort();
     if (!isDrag) return;
-    const distance = timeStamp - last.timeStamp < REST ? speed * RUN_ON : 0;
+    const distance = timeStamp - lastEvent.timeStamp < REST ? speed * RUN_ON : 0;
     const half = row.clientWidth / 2;
     if (places.length)
       turnTo(row, places, row.scrollLeft + Math.max(-half, Math.min(half, distance)));
@@ -66,15 +66,15 @@ function drag(row: HTMLElement, from: PointerEvent) {
   on('pointermove', (event) => {
     const { clientX, clientY, timeStamp, pointerId } = event;
     if (!isDrag) {
-      if (Math.hypot(clientX - from.clientX, clientY - from.clientY) < SLOP) return;
+      if (Math.hypot(clientX - startEvent.clientX, clientY - startEvent.clientY) < SLOP) return;
       isDrag = true;
       row.setPointerCapture(pointerId);
     }
-    const distance = last.clientX - clientX;
+    const distance = lastEvent.clientX - clientX;
     if (places.length) row.style.scrollSnapType = 'none';
     row.scrollLeft += distance;
-    speed = distance / Math.max(1, timeStamp - last.timeStamp);
-    last = event;
+    speed = distance / Math.max(1, timeStamp - lastEvent.timeStamp);
+    lastEvent = event;
   });
   on('pointerup', letGo);
   on('pointercancel', letGo);

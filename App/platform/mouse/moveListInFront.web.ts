@@ -17,10 +17,10 @@ function listInFront() {
 let goal: { list: HTMLElement; top: number; time: number } | undefined;
 const ARRIVAL = 300;
 
-function move(list: HTMLElement, by: number, time: number) {
+function move(list: HTMLElement, distance: number, time: number) {
   const isOnItsWay = goal?.list === list && time - goal.time < ARRIVAL;
-  const from = isOnItsWay && goal ? goal.top : list.scrollTop;
-  const top = Math.max(0, Math.min(list.scrollHeight - list.clientHeight, from + by));
+  const start = isOnItsWay && goal ? goal.top : list.scrollTop;
+  const top = Math.max(0, Math.min(list.scrollHeight - list.clientHeight, start + distance));
   goal = { list, top, time };
   glideTo(list, { top });
 }

@@ -20,7 +20,7 @@ const codes: Record<Kind, BarcodeSettings> = {
 export default function CodeScanner(props: CodeScannerProps) {
   const { kind, isOn, onCamera, torch, style } = props;
   /** What the camera may look for now. A running one can't switch to another kind. */
-  const [wanted, setWanted] = useState<Kind | null>(null);
+  const [wantedKind, setWantedKind] = useState<Kind | null>(null);
   const report = useFreshCodes(props);
   const tell = useEffectEvent((works: boolean) => onCamera?.(works));
 
@@ -31,7 +31,7 @@ export default function CodeScanner(props: CodeScannerProps) {
     let isWanted = true;
     const follow = ({ granted }: PermissionResponse) => {
       if (!isWanted) return;
-      setWanted(granted ? kind : null);
+      setWantedKind(granted ? kind : null);
       tell(granted);
     };
     Camera.requestCameraPermissionsAsync().then(follow);
@@ -42,13 +42,13 @@ export default function CodeScanner(props: CodeScannerProps) {
     return () => {
       isWanted = false;
       stop();
-      setWanted(null);
+      setWantedKind(null);
     };
   }, [isOn, kind]);
 
   return (
     <View style={[styles.background, style]}>
-      {isOn && wanted === kind && (
+      {isOn && wantedKind === kind && (
         <CameraView
           style={StyleSheet.absoluteFill}
           enableTorch={torch}
@@ -56,7 +56,7 @@ export default function CodeScanner(props: CodeScannerProps) {
           onBarcodeScanned={({ data, type }) => report(data, type)}
           // Another app may use the camera until the shopper comes back. Some tablets have none.
           onMountError={() => {
-            setWanted(null);
+            setWantedKind(null);
             onCamera?.(false);
           }}
           onCameraReady={() => onCamera?.(true)}

@@ -12,12 +12,12 @@ export default function CodeScanner(props: CodeScannerProps) {
   const { isOn, paused, onScan, onCamera, torch = false, style } = props;
   const video = useRef<HTMLVideoElement>(null);
   const report = useEffectEvent(useFreshCodes(props));
-  const scanned = useEffectEvent((text: string) => {
+  const reportSample = useEffectEvent((text: string) => {
     if (isOn && !paused) onScan(text);
   });
   const tell = useEffectEvent((works: boolean) => onCamera?.(works));
 
-  useEffect(() => deviceEvents.on('codeScanned', (text) => scanned(text)), []);
+  useEffect(() => deviceEvents.on('codeScanned', (text) => reportSample(text)), []);
 
   useEffect(() => {
     if (!isOn || !video.current) return;

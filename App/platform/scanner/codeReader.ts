@@ -4,9 +4,9 @@ type Reader = typeof import('barcode-detector/ponyfill').BarcodeDetector;
 
 /** On phones without Google's services, the browser has a reader that can't read anything. */
 async function readerOfBrowser() {
-  const { BarcodeDetector: own } = globalThis as { BarcodeDetector?: Reader };
-  const formats = await own?.getSupportedFormats().catch(() => []);
-  return formats?.length ? own : undefined;
+  const { BarcodeDetector: BrowserReader } = globalThis as { BarcodeDetector?: Reader };
+  const formats = await BrowserReader?.getSupportedFormats().catch(() => []);
+  return formats?.length ? BrowserReader : undefined;
 }
 
 async function readerOfApp() {

@@ -3,18 +3,18 @@ import { useFreshCodes } from './useFreshCodes';
 
 test('a code counts once while it is in view, and again a moment after the camera is back', () => {
   jest.useFakeTimers();
-  const read: string[] = [];
-  const onScan = (text: string) => read.push(text);
+  const scannedTexts: string[] = [];
+  const onScan = (text: string) => scannedTexts.push(text);
   const { result, rerender } = renderHook(useFreshCodes, {
     initialProps: { kind: 'barcode', isOn: true, onScan },
   });
   const point = (text: string, seconds: number, format = 'ean13') => {
-    read.length = 0;
+    scannedTexts.length = 0;
     for (let look = 0; look < seconds * 4; look += 1) {
       result.current(text, format);
       jest.advanceTimersByTime(250);
     }
-    return [...read];
+    return [...scannedTexts];
   };
   expect(point('https://store', 1, 'qr')).toEqual([]);
   expect(point('1', 10)).toEqual(['1']);

@@ -12,17 +12,18 @@ const isQrCode = (format: string) => /qr/i.test(format);
  * still point the phone at that product: its code counts again a moment after the camera is back.
  */
 export function useFreshCodes({ kind, isOn, paused, onScan }: CodeScannerProps) {
-  const inView = useRef({ text: '', at: 0, isFromBefore: false });
+  const codeInView = useRef({ text: '', at: 0, isFromBefore: false });
   useEffect(() => {
-    if (isOn) inView.current = { ...inView.current, at: monotonicNow(), isFromBefore: true };
+    if (isOn)
+      codeInView.current = { ...codeInView.current, at: monotonicNow(), isFromBefore: true };
   }, [isOn]);
   return (text: string, format: string) => {
     if (!text || isQrCode(format) !== (kind === 'qrcode')) return;
-    const at = monotonicNow();
-    const last = inView.current;
-    const isSame = text === last.text && at - last.at < OUT_OF_VIEW;
-    if (isSame ? last.isFromBefore : paused) return;
-    inView.current = { text, at, isFromBefore: false };
+    const now = monotonicNow();
+    const lastCode = codeInView.current;
+    const isSame = text === lastCode.text && now - lastCode.at < OUT_OF_VIEW;
+    if (isSame ? lastCode.isFromBefore : paused) return;
+    codeInView.current = { text, at: now, isFromBefore: false };
     if (!isSame) onScan(text);
   };
 }

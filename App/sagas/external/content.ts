@@ -1,4 +1,4 @@
-import { refused } from '@/http/outcome';
+import { refusalWith } from '@/http/outcome';
 import EmailActions from '@/store/external/email';
 import NewsFeedActions from '@/store/external/newsFeed';
 import NewsletterActions from '@/store/external/newsletter';
@@ -25,7 +25,7 @@ export const contentWatchers = [
     ask: async (api, { data }) =>
       data?.email_address
         ? api.newsletterSubscribe({ email_address: data.email_address })
-        : refused('Periksa kembali email Anda.'),
+        : refusalWith('Periksa kembali email Anda.'),
     success: NewsletterActions.newsletterSuccess,
     failure: NewsletterActions.newsletterFailure,
   }),

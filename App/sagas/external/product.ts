@@ -1,4 +1,4 @@
-import { refused } from '@/http/outcome';
+import { refusalWith } from '@/http/outcome';
 import ProductHandlerActions from '@/store/external/productHandler';
 import ProductActions from '@/store/product';
 import type { RootState } from '@/store/records';
@@ -21,7 +21,7 @@ function listAnswer(
   return { ...rest, data: { ...body, data: { body, handler } } };
 }
 
-const listed = ({ body, handler }: ListAnswer) => [
+const actionsOf = ({ body, handler }: ListAnswer) => [
   ProductActions.productSuccess(body),
   ...(handler?.fetchFilter ? [ProductHandlerActions.productHandlerSetFilterSuccess()] : []),
   ...(handler?.fetchSort ? [ProductHandlerActions.productHandlerSetSortSuccess()] : []),
@@ -48,7 +48,7 @@ export const productWatchers = [
         request,
         { categoryDetail: { data: category, searchKeyword }, ...state },
       ) => {
-        if (!category) return refused('');
+        if (!category) return refusalWith('');
         const list = state.productHandler;
         const response = await api.getProductByCategory(
           category.url_key ?? '',
@@ -69,7 +69,7 @@ export const productWatchers = [
         );
         return listAnswer(response, list);
       },
-      success: listed,
+      success: actionsOf,
       failure,
       otherwise: '',
     },
@@ -79,7 +79,7 @@ export const productWatchers = [
     [ProductActions.productByKeywordRequest, ProductActions.productByKeywordServer],
     {
       ask: async (api, _request, { categoryDetail, productHandler: list }) => {
-        if (!categoryDetail.data) return refused('');
+        if (!categoryDetail.data) return refusalWith('');
         const response = await api.getProductByKeyword(
           categoryDetail.searchKeyword,
           list.from,
@@ -95,7 +95,7 @@ export const productWatchers = [
         );
         return listAnswer(response, list);
       },
-      success: listed,
+      success: actionsOf,
       failure,
       otherwise: '',
     },
@@ -106,7 +106,7 @@ export const productWatchers = [
     {
       ask: async (api, { gtin }, { search }) =>
         listAnswer(await api.getProductByGtin(gtin, { gtin, filter: '', ...search.data })),
-      success: listed,
+      success: actionsOf,
       failure: () => ProductActions.productFailure(),
     },
     sameList,

@@ -7,7 +7,7 @@ import { baseListen, overrideFailureText } from '../workers';
 /** The store the shopper is in; product data is requested for that store. */
 const storeCode = ({ storeNewRetail }: RootState) => storeNewRetail.data?.store_code || '';
 
-const reset = [ProductDetailActions.productDetailInit];
+const resets = [ProductDetailActions.productDetailInit];
 
 export const productDetailWatchers = [
   baseListen(
@@ -21,7 +21,7 @@ export const productDetailWatchers = [
       success: (product) => ProductDetailActions.productDetailSuccess(product ?? {}),
       failure: ProductDetailActions.productDetailFailure,
     },
-    reset,
+    resets,
   ),
   baseListen(
     [ProductDetailActions.productDetailStockRequest, ProductDetailActions.productDetailStockServer],
@@ -38,7 +38,7 @@ export const productDetailWatchers = [
       success: ProductDetailActions.productDetailStockSuccess,
       failure: ProductDetailActions.productDetailStockFailure,
     },
-    reset,
+    resets,
   ),
   baseListen(
     ProductDetailActions.productDetailCanDeliveryRequest,
@@ -51,7 +51,7 @@ export const productDetailWatchers = [
       success: ProductDetailActions.productDetailCanDeliverySuccess,
       failure: ProductDetailActions.productDetailCanDeliveryFailure,
     },
-    reset,
+    resets,
   ),
   baseListen(
     ProductDetailActions.productDetailGetMaxStockRequest,
@@ -64,7 +64,7 @@ export const productDetailWatchers = [
       success: ProductDetailActions.productDetailGetMaxStockSuccess,
       failure: ProductDetailActions.productDetailGetMaxStockFailure,
     },
-    reset,
+    resets,
   ),
   baseListen(
     ProductDetailActions.productDetailGetRelatedProductsRequest,
@@ -77,7 +77,7 @@ export const productDetailWatchers = [
       success: ProductDetailActions.productDetailGetRelatedProductsSuccess,
       failure: ProductDetailActions.productDetailGetRelatedProductsFailure,
     },
-    reset,
+    resets,
   ),
   baseListen(
     ProductDetailActions.productDetailGetPromoVoucherDetailRequest,
@@ -87,7 +87,7 @@ export const productDetailWatchers = [
       success: ProductDetailActions.productDetailGetPromoVoucherDetailSuccess,
       failure: ProductDetailActions.productDetailGetPromoVoucherDetailFailure,
     },
-    reset,
+    resets,
   ),
   baseListen(
     ProductDetailActions.voucherRemainingRequest,
@@ -97,6 +97,6 @@ export const productDetailWatchers = [
       failure: (text) => ProductDetailActions.voucherRemainingFailure(text || undefined),
       otherwise: '',
     },
-    reset,
+    resets,
   ),
 ];

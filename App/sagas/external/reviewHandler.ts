@@ -1,4 +1,4 @@
-import { answered } from '@/http/outcome';
+import { successWith } from '@/http/outcome';
 import ReviewHandlerActions from '@/store/reviewHandler';
 import { baseListen } from '../workers';
 
@@ -14,7 +14,7 @@ async function readAsBase64(uri: string): Promise<string> {
 
 export const reviewHandlerWatchers = [
   baseListen(ReviewHandlerActions.createBase64ImageRequest, {
-    ask: async (_api, { data }) => answered(await readAsBase64(data.uri)),
+    ask: async (_api, { data }) => successWith(await readAsBase64(data.uri)),
     success: (image) => ReviewHandlerActions.reviewUploadImageRequest({ image }),
     failure: ReviewHandlerActions.reviewUploadImageFailure,
     otherwise: 'Foto tidak dapat dibaca',

@@ -42,17 +42,17 @@ test.each([
       canceled: false,
       assets: [{ uri: 'file:///photo.heic', width: 3000, height: 4000 }],
     });
-    const small = 'c21hbGw=';
-    jest.mocked(manipulator.ImageManipulator.manipulate).mockImplementation((_, within) => {
-      const { maxWidth = 3000, maxHeight = 4000 } = within ?? {};
-      const base64 = Math.max(maxWidth, maxHeight) > 1200 ? 'A'.repeat(3_000_000) : small;
+    const smallImage = 'c21hbGw=';
+    jest.mocked(manipulator.ImageManipulator.manipulate).mockImplementation((_, limits) => {
+      const { maxWidth = 3000, maxHeight = 4000 } = limits ?? {};
+      const base64 = Math.max(maxWidth, maxHeight) > 1200 ? 'A'.repeat(3_000_000) : smallImage;
       const picture = { saveAsync: async () => ({ base64 }), release() {} };
       return { renderAsync: async () => picture, release() {} } as never;
     });
 
-    const sent: UnknownAction[] = [];
+    const sentActions: UnknownAction[] = [];
     const store = legacy_createStore((state: RootState | undefined, action) => {
-      sent.push(action);
+      sentActions.push(action);
       return storeReducer(state, action);
     });
     let isOpen = true;
@@ -70,26 +70,26 @@ test.each([
     fireEvent.press(await screen.findByText('Gunakan Foto'));
     isOpen = false;
     fireEvent.press(screen.getByText('Gunakan Foto'));
-    expect(sent.filter((action) => action.type === type)).toEqual([
-      { type, data: { ...name, image: `data:image/jpeg;base64,${small}` } },
+    expect(sentActions.filter((action) => action.type === type)).toEqual([
+      { type, data: { ...name, image: `data:image/jpeg;base64,${smallImage}` } },
     ]);
   },
 );
 
 test('the camera waits until the dialog that led to it has gone', async () => {
-  const asked = jest.mocked(picker.requestCameraPermissionsAsync).mockClear();
+  const permissionRequest = jest.mocked(picker.requestCameraPermissionsAsync).mockClear();
   const page = { navigation: {}, route: {} } as unknown as Props;
-  const opened = (isOpen: boolean) => (
+  const pageWithDialog = (isOpen: boolean) => (
     <Provider store={legacy_createStore(storeReducer)}>
       <AlertModal modalVisible={isOpen} title="Beri Ulasan" />
       <CameraPage {...page} />
     </Provider>
   );
-  render(opened(true));
+  render(pageWithDialog(true));
   await screen.findByText('Beri Ulasan');
-  screen.rerender(opened(false));
+  screen.rerender(pageWithDialog(false));
   screen.getByText('Beri Ulasan');
-  expect(asked).not.toHaveBeenCalled();
-  await waitFor(() => expect(asked).toHaveBeenCalled());
+  expect(permissionRequest).not.toHaveBeenCalled();
+  await waitFor(() => expect(permissionRequest).toHaveBeenCalled());
   expect(screen.queryByText('Beri Ulasan')).toBeNull();
 });

@@ -10,7 +10,7 @@ import { useIsUncovered } from '@/kit/modal/useIsUncovered';
 import Page from '@/kit/page/Page';
 import { usePersistedState } from '@/kit/page/persistedState';
 import Picture from '@/kit/picture/Picture';
-import { filling } from '@/kit/picture/pictureProps';
+import { fillStyle } from '@/kit/picture/pictureProps';
 import type { ScreenProps } from '@/navigation/params';
 import type { OpenPhotos } from '@/platform/deviceServices';
 import { photos } from '@/platform/photos';
@@ -53,10 +53,10 @@ export default function CameraPage({ navigation, route }: ScreenProps<'CameraPag
     };
   }, [file]);
 
-  const choose = async (open: OpenPhotos, failureText: string) => {
+  const choose = async (openPhotos: OpenPhotos, failureText: string) => {
     setFailure('');
-    const chosen = await open().catch(() => setFailure(failureText));
-    if (chosen) setFile(chosen);
+    const chosenFile = await openPhotos().catch(() => setFailure(failureText));
+    if (chosenFile) setFile(chosenFile);
   };
   const openCamera = take && (() => choose(take, CAMERA_FAILED));
   const openGallery = () => choose(pick, FILE_FAILED);
@@ -71,10 +71,10 @@ export default function CameraPage({ navigation, route }: ScreenProps<'CameraPag
     if (isUncovered) return begin(hasBegun);
   }, [isUncovered, hasBegun]);
 
-  const use = (chosen: string) => {
+  const use = (chosenPhoto: string) => {
     // The second of two quick taps would send it twice.
     if (!navigation.isFocused()) return;
-    dispatch(sendPhoto(chosen, data));
+    dispatch(sendPhoto(chosenPhoto, data));
     leave(navigation);
   };
 
@@ -123,7 +123,7 @@ export default function CameraPage({ navigation, route }: ScreenProps<'CameraPag
             path={photo}
             label="Foto yang dipilih"
             width={dimensions.width}
-            style={filling}
+            style={fillStyle}
           />
         ) : (
           <Icon name="camera" size={64} color={colors.grey} />

@@ -16,10 +16,10 @@ const { width, height } = dimensions;
 export default function CampaignRows({ entries, page }: Props) {
   return (
     <>
-      {rowsOf(entries, width).map(({ entries: beside, room, top }) => (
-        <LaterSection key={beside[0]?.key} room={room} isFirst={top < height}>
-          <View style={beside.length > 1 && styles.row}>
-            {beside.map(({ key, part }) => (
+      {rowsOf(entries, width).map(({ entries: rowEntries, room, top }) => (
+        <LaterSection key={rowEntries[0]?.key} room={room} isFirst={top < height}>
+          <View style={rowEntries.length > 1 && styles.row}>
+            {rowEntries.map(({ key, part }) => (
               <View key={key} style={{ width: cellOf(part, width).width }}>
                 <CampaignPart part={part} page={page} />
               </View>

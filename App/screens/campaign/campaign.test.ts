@@ -27,33 +27,39 @@ const signIn = () =>
     ({ auth }) => !auth.fetching && auth.user,
   );
 
-const sent = async (path: string) =>
+const requestsTo = async (path: string) =>
   (await backend.requests()).filter((request) => request.path.includes(path));
 
 function open(source: ReturnType<typeof campaignPages>) {
-  let shown: Pages<CampaignEntry> = noPages;
+  let shownPages: Pages<CampaignEntry> = noPages;
   const pages = createPages(source, (now) => {
-    shown = now;
+    shownPages = now;
   });
-  return { pages, shown: () => shown, keys: () => shown.entries.map(({ key }) => key) };
+  return {
+    pages,
+    shownPages: () => shownPages,
+    keys: () => shownPages.entries.map(({ key }) => key),
+  };
 }
 
 test('a campaign loads page by page, and a page that failed is requested again', async () => {
-  const { pages, shown, keys } = open(campaignPages(linkOf({ path: 'flash-sale' }), () => true));
+  const { pages, shownPages, keys } = open(
+    campaignPages(linkOf({ path: 'flash-sale' }), () => true),
+  );
   await pages.more();
-  const first = keys();
+  const firstKeys = keys();
   await backend.rule({ path: CAMPAIGN, times: 1, status: 500 });
   await pages.more();
-  expect(shown()).toMatchObject({ isComplete: false, error: expect.stringMatching(/./) });
-  while (!shown().isComplete) await pages.more();
-  expect(keys().slice(0, first.length)).toEqual(first);
-  const asked = await sent(CAMPAIGN);
-  expect(asked.map(({ query }) => query.offset)).toEqual(['0', '1', '1', '2']);
+  expect(shownPages()).toMatchObject({ isComplete: false, error: expect.stringMatching(/./) });
+  while (!shownPages().isComplete) await pages.more();
+  expect(keys().slice(0, firstKeys.length)).toEqual(firstKeys);
+  const campaignRequests = await requestsTo(CAMPAIGN);
+  expect(campaignRequests.map(({ query }) => query.offset)).toEqual(['0', '1', '1', '2']);
 
   // After a refresh every part has a new key, so that it is mounted anew.
   await pages.refresh();
-  expect(keys()).toHaveLength(first.length);
-  expect(first).not.toContain(keys()[0]);
+  expect(keys()).toHaveLength(firstKeys.length);
+  expect(firstKeys).not.toContain(keys()[0]);
 });
 
 test.each([
@@ -62,7 +68,7 @@ test.each([
   [{ itemDetail: { data: { url_key: 'corven', company_code: 'CORVEN' } } }, 'UVR', 'mondavio'],
 ])('the campaign for %j is requested from the company %s', async (params, code, name) => {
   await open(campaignPages(linkOf(params), () => false)).pages.more();
-  const [request] = await sent(CAMPAIGN);
+  const [request] = await requestsTo(CAMPAIGN);
   expect(request?.query).toMatchObject({ company_code: code, is_customer_new: 'false' });
   expect(request?.headers).toMatchObject({
     'x-company-name': name,
@@ -77,8 +83,8 @@ test('a customer with orders gets no page of the campaign for new ones', async (
   await pages.more();
   store.dispatch(OrderActions.orderListRequest());
   await pages.more();
-  const asked = await sent(CAMPAIGN);
-  expect(asked.map(({ query }) => query.is_customer_new)).toEqual(['false', 'false']);
+  const campaignRequests = await requestsTo(CAMPAIGN);
+  expect(campaignRequests.map(({ query }) => query.is_customer_new)).toEqual(['false', 'false']);
 });
 
 test('where the back end says whether a customer is new, their orders are not requested', async () => {
@@ -93,7 +99,7 @@ test('a campaign asks for the products of its category and brand, without a keyw
   const template = { product_category: true, product_category_url_key: 'dapur', brand_id: 12 };
   const source = closingList(linkOf({ path: 'flash-sale' }), template, 1);
   if (source) await createCatalogueList(() => {}).open(source);
-  const [request] = await sent('/product/v2/category/dapur');
+  const [request] = await requestsTo('/product/v2/category/dapur');
   expect(request?.query).toMatchObject({ from: '0', brands: '12', sort: 'matching' });
   expect(request?.query).not.toHaveProperty('keyword');
   expect(request?.query).not.toHaveProperty('delivery_method');
@@ -101,15 +107,15 @@ test('a campaign asks for the products of its category and brand, without a keyw
 });
 
 test('a route key leads to a whole campaign, also at a sister company', async () => {
-  const { pages, shown } = open(
+  const { pages, shownPages } = open(
     routePages({ data: { url_key: 'flash-sale', company_code: 'NWK' } }),
   );
   await pages.more();
-  expect(shown()).toMatchObject({ isComplete: true, error: '' });
-  expect(shown().entries.length).toBeGreaterThan(6);
+  expect(shownPages()).toMatchObject({ isComplete: true, error: '' });
+  expect(shownPages().entries.length).toBeGreaterThan(6);
   const sisters = { url_key: 'lain', company_code: 'ZBT' };
   await open(routePages({ url_key: 'flash-sale', data: sisters })).pages.more();
-  expect((await sent('/orv/')).map(({ path }) => path)).toEqual([
+  expect((await requestsTo('/orv/')).map(({ path }) => path)).toEqual([
     expect.stringContaining('/orv/routes/flash-sale'),
     expect.stringContaining('/orv/zimo/campaign/active/'),
   ]);
@@ -119,9 +125,9 @@ test('a campaign shows even if its route has only an id, and it has only a backg
   const template = [{ background: 'a1b2c3' }];
   await backend.rule({ path: '/api/domvela/routes/', body: { data: { reference_id: 7 } } });
   await backend.rule({ path: `${CAMPAIGN}/7`, body: { data: { template } } });
-  const { pages, shown } = open(routePages({ data: { url_key: 'latar' } }));
+  const { pages, shownPages } = open(routePages({ data: { url_key: 'latar' } }));
   await pages.more();
-  expect(shown()).toMatchObject({ error: '', entries: [{ template: template[0] }] });
+  expect(shownPages()).toMatchObject({ error: '', entries: [{ template: template[0] }] });
 });
 
 test.each([
@@ -133,9 +139,9 @@ test.each([
   [{ status: 404 }, true],
 ])('after %j the promotion counts as over: %s', async (answer, isOver) => {
   await backend.rule({ path: CAMPAIGN, ...answer });
-  const { pages, shown } = open(campaignPages(linkOf({ path: 'flash-sale' }), () => true));
+  const { pages, shownPages } = open(campaignPages(linkOf({ path: 'flash-sale' }), () => true));
   await pages.more();
-  expect(shown()).toMatchObject({ isRefused: isOver, error: expect.stringMatching(/./) });
+  expect(shownPages()).toMatchObject({ isRefused: isOver, error: expect.stringMatching(/./) });
 });
 
 test('a marketplace order signs the customer out and its buyer in, if the back end knows it', async () => {
@@ -156,7 +162,7 @@ test('a marketplace order signs the customer out and its buyer in, if the back e
 
   await welcome('MP-1003', 1);
   await until(({ auth }) => !auth.fetching && !auth.user);
-  expect(await sent('/login/token')).toHaveLength(1);
+  expect(await requestsTo('/login/token')).toHaveLength(1);
   expect(welcomeOf({ order: '', marketplace: '', autoLogin: '0' })).toBe('marketplace-mondavers');
 });
 
@@ -182,9 +188,9 @@ test.each([
 test('narrow parts stand beside each other, and those without content take no room', () => {
   const parts = [part(3), part(1, 0, []), part(3), part(3), part(1), part(6, 3), part(6, 3)];
   const pair = part(3, 0, [{}, {}]);
-  const wide = [pair, pair, { ...part(3), component: 'product' }];
+  const wideParts = [pair, pair, { ...part(3), component: 'product' }];
   const rows = rowsOf(
-    [...parts, ...wide].map((each, place) => ({ key: `${place}`, part: each })),
+    [...parts, ...wideParts].map((each, place) => ({ key: `${place}`, part: each })),
     600,
   );
   expect(rows.map(({ entries }) => entries.map(({ key }) => key).join())).toEqual([

@@ -1,4 +1,4 @@
-import { answered, failedBy, refused, succeeded } from '@/http/outcome';
+import { failedBy, refusalWith, succeeded, successWith } from '@/http/outcome';
 import type { PageSource } from '@/http/pagination';
 import { send } from '@/http/send';
 import { deviceDetails } from '@/platform/deviceDetails';
@@ -67,7 +67,7 @@ export function campaignPages(
       const [template = {}] = response.data?.data?.template ?? [];
       const entries = campaignEntries(template, { round: requestedRound, page });
       // A page without parts counts as missing: it may have some when it is requested again.
-      return entries.length ? answered(entries) : refused(NOT_FOUND);
+      return entries.length ? successWith(entries) : refusalWith(NOT_FOUND);
     },
     entriesOf: (entries) => entries,
     keyOf: ({ key }) => key,

@@ -26,18 +26,18 @@ const roomOf = (part: CampaignComponent, screenWidth: number) =>
 /** Puts narrow parts beside each other as long as there is room, and leaves out empty ones. */
 export function rowsOf(entries: CampaignRow['entries'], screenWidth: number): CampaignRow[] {
   const rows: CampaignRow[] = [];
-  let free = 0;
+  let freeWidth = 0;
   for (const entry of entries.filter(({ part }) => hasContent(part))) {
     const { width } = cellOf(entry.part, screenWidth);
-    const last = rows.at(-1);
+    const lastRow = rows.at(-1);
     // Thirds of a screen don't add up exactly.
-    if (last && width <= free + 1) {
-      last.entries.push(entry);
-      free -= width;
+    if (lastRow && width <= freeWidth + 1) {
+      lastRow.entries.push(entry);
+      freeWidth -= width;
     } else {
-      const top = last ? last.top + last.room : 0;
+      const top = lastRow ? lastRow.top + lastRow.room : 0;
       rows.push({ entries: [entry], room: roomOf(entry.part, screenWidth), top });
-      free = screenWidth - width;
+      freeWidth = screenWidth - width;
     }
   }
   return rows;

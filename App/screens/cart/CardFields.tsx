@@ -33,11 +33,11 @@ export default function CardFields({ form, onChange }: Props) {
   const errors = cardErrors(form);
 
   const typeMonth = (text: string) => {
-    const printed = printedExpiry(text);
-    const typed = monthTyped(text, form.month);
-    onChange(printed ?? { month: typed.month });
+    const expiry = printedExpiry(text);
+    const typedMonth = monthTyped(text, form.month);
+    onChange(expiry ?? { month: typedMonth.month });
     // The year field checks the month when it gets the focus, so the new month is rendered first.
-    if (printed || typed.isDone) setTimeout(() => year.current?.focus());
+    if (expiry || typedMonth.isDone) setTimeout(() => year.current?.focus());
   };
 
   return (
@@ -79,8 +79,8 @@ export default function CardFields({ form, onChange }: Props) {
             }
             onChangeText={typeMonth}
             onBlur={() => {
-              const left = monthOnBlur(form.month);
-              if (left !== form.month) onChange({ month: left });
+              const finalMonth = monthOnBlur(form.month);
+              if (finalMonth !== form.month) onChange({ month: finalMonth });
             }}
             end={
               <>

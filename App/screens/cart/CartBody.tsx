@@ -37,18 +37,18 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
   const { recommendations, listProps } = useRecommendationsInView(hasNothing);
 
   // Ticking a line that is being removed would put it back into the cart.
-  const staying = stayingOf(lines);
-  const available = staying.filter(isAvailable);
+  const stayingLines = stayingOf(lines);
+  const availableLines = stayingLines.filter(isAvailable);
   const hasUnavailable = lines.some(isUnavailable);
-  const ticked = tickedOf(staying);
-  const areAllTicked = available.every(({ is_checked }) => is_checked);
+  const tickedLines = tickedOf(stayingLines);
+  const areAllTicked = availableLines.every(({ is_checked }) => is_checked);
 
   const sayRefusal = (refusal: string | null) => {
     if (refusal) page.callSnackbarWithAction?.(refusal);
   };
   const tickAll = () =>
     update(
-      available.map((line) => changeOf(line, { is_checked: !areAllTicked })),
+      availableLines.map((line) => changeOf(line, { is_checked: !areAllTicked })),
       sayRefusal,
     );
   const refresh = () => {
@@ -69,10 +69,10 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
           <CartSelectAllHeader
             isLocked={isBusy || isLoading}
             checkbox={areAllTicked}
-            rightCompVisible={ticked.some(isAvailable)}
+            rightCompVisible={tickedLines.some(isAvailable)}
             onPressCheckbox={tickAll}
-            onPressDelete={() => removeLines(ticked, 'Cart')}
-            onPressWishlist={() => moveLines(ticked)}
+            onPressDelete={() => removeLines(tickedLines, 'Cart')}
+            onPressWishlist={() => moveLines(tickedLines)}
           />
           {/* On a low phone both would leave no room for the products. */}
           {!hasUnavailable && <CartCoachMark />}

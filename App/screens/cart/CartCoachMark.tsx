@@ -4,7 +4,7 @@ import { useKeyboardOpen } from '@/kit/page/useKeyboardOpen';
 import { keptText } from '@/platform/keep';
 import { colors, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
 
-const closed = keptText('cart_hint_seen');
+const closedMark = keptText('cart_hint_seen');
 
 /** Explains the checkboxes once, below the bar with "Pilih Semua". */
 export default function CartCoachMark() {
@@ -13,13 +13,13 @@ export default function CartCoachMark() {
   const isTyping = useKeyboardOpen();
 
   useEffect(() => {
-    closed.read().then((mark) => setIsShown(mark === null));
+    closedMark.read().then((mark) => setIsShown(mark === null));
   }, []);
 
   if (!isShown || isTyping) return null;
   const close = () => {
     setIsShown(false);
-    closed.write('1');
+    closedMark.write('1');
   };
   return (
     <View role="note" style={styles.card}>

@@ -69,9 +69,9 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
     setIsBegun(true);
   }, [customerId]);
 
-  const open = (next: CardOption, data?: SavedCard) => {
+  const open = (cardOption: CardOption, data?: SavedCard) => {
     dispatch(CreditCardActions.creditCardReset());
-    navigation.navigate('EditCreditCardPage', { option: next, data });
+    navigation.navigate('EditCreditCardPage', { option: cardOption, data });
   };
   const add = () => open('add');
 

@@ -26,12 +26,12 @@ const FIT = `(() => {
 
 /** Adds a card, puts another one in its place, or deletes it. */
 export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPage'>) {
-  const { option, data: saved } = props.route.params ?? {};
+  const { option, data: savedCard } = props.route.params ?? {};
   const canEdit = useFlag('showAddEditCardButton');
   const sheet = useRef<EasyModalRef>(null);
   const [form, setForm] = useState<CardForm>({
     number: '',
-    name: saved?.cc_name ?? '',
+    name: savedCard?.cc_name ?? '',
     month: '',
     year: '',
     cvv: '',
@@ -48,10 +48,10 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
       <SecondaryTextBold role="heading" style={styles.title}>
         Registrasi Kartu Kredit / Debit
       </SecondaryTextBold>
-      {!canEdit && saved && <CardFace card={saved} />}
+      {!canEdit && savedCard && <CardFace card={savedCard} />}
       {canEdit && (
         <>
-          {saved && <PrimaryTextMedium>{nameOfCard(saved)}</PrimaryTextMedium>}
+          {savedCard && <PrimaryTextMedium>{nameOfCard(savedCard)}</PrimaryTextMedium>}
           <View style={styles.notice}>
             <Icon name="information-outline" color={colors.tertiary} />
             <PrimaryTextMedium style={styles.noticeText}>
@@ -114,7 +114,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
         modalVisible={isAsking}
         imageName={ImageName.PROFILE}
         title="Anda Yakin Ingin Menghapus Kartu?"
-        message={saved && nameOfCard(saved)}
+        message={savedCard && nameOfCard(savedCard)}
         onDismiss={() => setIsAsking(false)}
         buttons={[
           { buttonPrimary: true, text: 'Batal', onPress: () => setIsAsking(false) },

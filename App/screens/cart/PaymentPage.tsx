@@ -24,7 +24,7 @@ import { paymentAddress, paymentEnd } from './payment';
  * The payments that were closed, by the key of their route. A browser's forward button leads back
  * to them, though their cart may have changed since.
  */
-const closed = new Set<string>();
+const closedPayments = new Set<string>();
 
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
@@ -33,13 +33,13 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   const isOver = useRef(false);
   const [tries, setTries] = useState(1);
   const [isAsking, setIsAsking] = useState(false);
-  const [wasClosed] = useState(() => closed.has(route.key));
+  const [wasClosed] = useState(() => closedPayments.has(route.key));
   const address = wasClosed ? '' : paymentAddress(route.params);
 
   // Only the back end knows whether the shopper has paid, so what a payment changes is refetched.
   useEffect(
     () => () => {
-      closed.add(route.key);
+      closedPayments.add(route.key);
       invalidateTags(['cart', 'orders', 'profile', 'points', 'vouchers', 'stamps']);
       // The payment service may tell the back end a moment later.
       setTimeout(() => invalidateTags(['cart']), SETTLING_MS);

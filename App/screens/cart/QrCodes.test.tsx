@@ -14,6 +14,6 @@ test('of one product twice in the cart, "Reset" removes the line that is ticked'
   await ask(CartActions.cartUpdateRequest({ items }), ({ cart }) => cart.data?.items.length === 2);
   render(<QrCodes />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
   fireEvent.press(await waitFor(() => screen.getByRole('button', { name: 'Reset' })));
-  const left = () => store.getState().cart.data?.items.map(isStamp);
-  await waitFor(() => expect(left()).toEqual([false]));
+  const stampFlags = () => store.getState().cart.data?.items.map(isStamp);
+  await waitFor(() => expect(stampFlags()).toEqual([false]));
 });

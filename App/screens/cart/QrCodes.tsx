@@ -23,12 +23,12 @@ export default function QrCodes() {
   const { lines, cart, remove } = useCart();
   const [isResetting, setIsResetting] = useState(false);
   const [refusal, setRefusal] = useState<string | null>(null);
-  const ticked = tickedByAge(lines);
+  const tickedLines = tickedByAge(lines);
 
   const reset = () => {
     setIsResetting(true);
     setRefusal(null);
-    remove(ticked.map(lineNameOf), (text) => {
+    remove(tickedLines.map(lineNameOf), (text) => {
       setIsResetting(false);
       setRefusal(text);
     });
@@ -42,12 +42,12 @@ export default function QrCodes() {
         </View>
       ) : (
         <FlatList
-          data={ticked}
+          data={tickedLines}
           keyExtractor={lineKey}
           contentContainerStyle={styles.content}
           ItemSeparatorComponent={Rule}
           ListHeaderComponent={
-            ticked.length ? (
+            tickedLines.length ? (
               <View style={styles.hint}>
                 <Icon name="information-outline" color={colors.tertiary} />
                 <PrimaryTextMedium style={styles.text}>
@@ -83,7 +83,12 @@ export default function QrCodes() {
       )}
       <View style={styles.footer}>
         {!!refusal && <ErrorText role="alert">{refusal}</ErrorText>}
-        <Button fullWidth title="Reset" disabled={isResetting || !ticked.length} onPress={reset} />
+        <Button
+          fullWidth
+          title="Reset"
+          disabled={isResetting || !tickedLines.length}
+          onPress={reset}
+        />
       </View>
     </>
   );

@@ -53,8 +53,8 @@ function endsOf(number: string) {
 /** "48111111-1114" → "4811 11•• •••• 1114" */
 export function shownCard(number: string): string {
   const { start, end } = endsOf(number);
-  const known = start.padEnd(6, '•');
-  return `${known.slice(0, 4)} ${known.slice(4)}•• •••• ${end}`;
+  const firstDigits = start.padEnd(6, '•');
+  return `${firstDigits.slice(0, 4)} ${firstDigits.slice(4)}•• •••• ${end}`;
 }
 
 /** What a screen reader says. */
@@ -63,8 +63,11 @@ export const nameOfCard = ({ cc_brand, cc_name, cc_number }: SavedCard): string 
 
 /** Compares two masked numbers by the digits that both show. */
 export function isSameCard(one: string, other: string): boolean {
-  const [{ start, end }, known] = [endsOf(one), endsOf(other)];
-  return end === known.end && (start.startsWith(known.start) || known.start.startsWith(start));
+  const [{ start, end }, otherEnds] = [endsOf(one), endsOf(other)];
+  return (
+    end === otherEnds.end &&
+    (start.startsWith(otherEnds.start) || otherEnds.start.startsWith(start))
+  );
 }
 
 const isNumber = (number: string) => [15, 16].includes(digitsOf(number).length);
@@ -84,11 +87,11 @@ export const cardErrors = (form: CardForm) => ({
 export const isComplete = (form: CardForm): boolean =>
   form.name !== '' && isNumber(form.number) && hasExpiry(form) && form.cvv.length === 3;
 
-/** `replaced` is the number of the card whose place the new one takes. */
+/** `replacedNumber` is that of the card whose place the new one takes. */
 export const verificationOf = (
   form: CardForm,
   customerId: Id,
-  replaced?: string,
+  replacedNumber?: string,
 ): CardVerificationRequest => ({
   card_cvv: form.cvv,
   card_number: digitsOf(form.number),
@@ -97,7 +100,7 @@ export const verificationOf = (
   masked_card: maskedCard(form.number),
   customer_id: Number(customerId),
   cc_name: form.name,
-  ...(replaced !== undefined && { prev_card: maskedCard(replaced) }),
+  ...(replacedNumber !== undefined && { prev_card: maskedCard(replacedNumber) }),
 });
 
 /** Whether the bank's page has finished. Only the path counts, not what follows "?". */

@@ -1,4 +1,4 @@
-import { decoded, urlToObject } from '@/basics/urls';
+import { decodeText, urlToObject } from '@/basics/urls';
 import AppConfig from '@/config/AppConfig';
 import type { PaymentParams } from '@/navigation/params';
 import { isSafePage } from '@/shop/urls';
@@ -26,5 +26,7 @@ export function paymentEnd(address: string): PaymentEnd {
   const [place] = address.split(/[?#]/);
   if (place === `${ROOT}/left`) return 'left';
   const { order_id } = urlToObject(address);
-  return place === `${ROOT}/finish` && order_id ? { order: decoded(order_id) ?? order_id } : null;
+  return place === `${ROOT}/finish` && order_id
+    ? { order: decodeText(order_id) ?? order_id }
+    : null;
 }

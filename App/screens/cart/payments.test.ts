@@ -63,11 +63,14 @@ test.each<[Partial<CardForm>, Partial<ReturnType<typeof cardErrors>>, boolean]>(
   [{ month: '', year: '' }, {}, false],
   [{ cvv: '12' }, { cvv: 'Masukkan 3 digit CVV kartu' }, false],
 ])('a card with %j', (fields, errors, complete) => {
-  const none = { number: null, name: null, expiry: null, cvv: null };
-  const typed = { ...form, ...fields };
-  const found = Object.entries(cardErrors(typed)).map(([key, error]) => [key, error || null]);
-  expect(Object.fromEntries(found)).toEqual({ ...none, ...errors });
-  expect(isComplete(typed)).toBe(complete);
+  const noErrors = { number: null, name: null, expiry: null, cvv: null };
+  const typedForm = { ...form, ...fields };
+  const foundErrors = Object.entries(cardErrors(typedForm)).map(([key, error]) => [
+    key,
+    error || null,
+  ]);
+  expect(Object.fromEntries(foundErrors)).toEqual({ ...noErrors, ...errors });
+  expect(isComplete(typedForm)).toBe(complete);
 });
 
 test.each([
@@ -76,8 +79,8 @@ test.each([
   ['4811 11** **** 1114', '4811 11•• •••• 1114'],
   ['**** **** **** 1114', '•••• •••• •••• 1114'],
   ['1114', '•••• •••• •••• 1114'],
-])('the card just saved is found in the list as %s', (number, shown) => {
-  expect(shownCard(number)).toBe(shown);
+])('the card just saved is found in the list as %s', (number, shownNumber) => {
+  expect(shownCard(number)).toBe(shownNumber);
   expect(isSameCard(number, maskedCard(form.number))).toBe(true);
   expect(isSameCard(number, '48111111-1115')).toBe(false);
 });

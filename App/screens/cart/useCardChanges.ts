@@ -26,7 +26,7 @@ export function useCardChanges(
   /** Shows the bank's page. */
   sheet: RefObject<EasyModalRef | null>,
 ) {
-  const { option = 'add', data: saved } = route.params ?? {};
+  const { option = 'add', data: savedCard } = route.params ?? {};
   const dispatch = useAppDispatch();
   const record = useAppSelector(({ creditCard }) => creditCard);
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
@@ -47,8 +47,8 @@ export function useCardChanges(
   /** The bank may have verified the card although its page was closed or lost before it said so. */
   const wasSavedMeanwhile = async () => {
     if (!verification || !customerId || record.savedData?.some(isTypedCard)) return false;
-    const held = await cards.ask(customerId);
-    return succeeded(held) && held.data?.data?.some(isTypedCard) === true;
+    const cardsResponse = await cards.ask(customerId);
+    return succeeded(cardsResponse) && cardsResponse.data?.data?.some(isTypedCard) === true;
   };
 
   /** Opens the list of cards, which tells the outcome. */
@@ -63,8 +63,8 @@ export function useCardChanges(
   const save = async () => {
     if (!customerId) return;
     if (await wasSavedMeanwhile()) return showCards();
-    const replaced = option === 'edit' ? (saved?.cc_number ?? '') : undefined;
-    const request = verificationOf(form, customerId, replaced);
+    const replacedNumber = option === 'edit' ? (savedCard?.cc_number ?? '') : undefined;
+    const request = verificationOf(form, customerId, replacedNumber);
     dispatch(
       CreditCardActions.midtransRedirectUrlRequest(request, (failure, page) => {
         if (failure !== null) say(failure);
@@ -101,8 +101,8 @@ export function useCardChanges(
   };
 
   const remove = () => {
-    if (!saved) return;
-    const { customer_id, cc_number } = saved;
+    if (!savedCard) return;
+    const { customer_id, cc_number } = savedCard;
     dispatch(
       CreditCardActions.creditCardDeleteRequest(
         { customer_id, masked_card: cc_number },

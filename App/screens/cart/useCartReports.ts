@@ -33,7 +33,7 @@ export function useCartReports(referrerPage?: string) {
   const isInFront = useInFront();
   // The cart is reported once it has loaded, with the product that was just added.
   const cart = useAppSelector((state) => (isOnItsWay(state.cart) ? null : state.cart.data));
-  const [opened] = useState(Date.now);
+  const [openedAt] = useState(Date.now);
   const wasFetching = useRef(false);
 
   const reportPage = useEffectEvent(() =>
@@ -49,10 +49,10 @@ export function useCartReports(referrerPage?: string) {
         Device: deviceDetails.system,
         'First Time Visit Global': '0',
         Location: 'Minicart',
-        'Time To Load': String((Date.now() - opened) / 1000),
+        'Time To Load': String((Date.now() - openedAt) / 1000),
       });
     wasFetching.current = fetching;
-  }, [fetching, opened]);
+  }, [fetching, openedAt]);
 
   const isReported = useRef(false);
   useEffect(() => {

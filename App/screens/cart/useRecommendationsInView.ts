@@ -34,9 +34,9 @@ export function useRecommendationsInView(hasNothing: boolean) {
   const [onViewableItemsChanged] = useState(
     () =>
       ({ viewableItems }: { viewableItems: { item: CartEntry }[] }) => {
-        const seen = viewableItems.map(({ item }) => item);
+        const itemsInView = viewableItems.map(({ item }) => item);
         // While the lines are loading, everything is in view.
-        if (seen.includes('end') && !seen.includes('nothing')) look();
+        if (itemsInView.includes('end') && !itemsInView.includes('nothing')) look();
       },
   );
 

@@ -45,7 +45,7 @@ export default function ProductCataloguePage({
   useScrollRequest(grid, products.length > 0);
 
   const [referrerPage] = useState(() => navigation.getState().routes.at(-2)?.name);
-  const recommended = useCategoryRecommendation(detail, itmData, referrerPage);
+  const recommendedRow = useCategoryRecommendation(detail, itmData, referrerPage);
 
   const shownName = urlKey ? detail && (detail.title ?? '') : keyword;
   useListReport(isLinked ? null : shownName, itmData);
@@ -98,7 +98,7 @@ export default function ProductCataloguePage({
         keyword={keyword}
         itmData={itmData}
         recommended={{
-          row: recommended,
+          row: recommendedRow,
           from: 'pcp',
           types: 'category',
           title: 'Produk pilihan untuk anda',

@@ -34,8 +34,8 @@ export function useCategoryRecommendation(
     setRow(null);
     if (!urlPath || !level) return;
     let isCurrent = true;
-    ask().then((found) => {
-      if (isCurrent) setRow(found);
+    ask().then((loadedRow) => {
+      if (isCurrent) setRow(loadedRow);
     });
     return () => {
       isCurrent = false;

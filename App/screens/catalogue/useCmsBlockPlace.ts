@@ -9,8 +9,8 @@ const TIMEOUT_MS = 800;
  * shopper's finger. Undefined while the products wait for it.
  */
 export function useCmsBlockPlace(list: string, hasProducts: boolean, isKnown: boolean) {
-  const [decided, decide] = useState<{ list: string; place: 'above' | 'below' }>();
-  const place = decided?.list === list ? decided.place : undefined;
+  const [decision, decide] = useState<{ list: string; place: 'above' | 'below' }>();
+  const place = decision?.list === list ? decision.place : undefined;
   if (isKnown && !place) decide({ list, place: 'above' });
 
   const isWaiting = hasProducts && !place;

@@ -8,10 +8,10 @@ const REPORT_DELAY = 100;
 /** Reports once to analytics that a shopper sees the list, as soon as its name is known. */
 export function useListReport(name: string | null, itmData: TrackingOrigin) {
   const isReported = useRef(false);
-  const report = useEffectEvent((shown: string) => {
+  const report = useEffectEvent((listName: string) => {
     if (isReported.current) return;
     isReported.current = true;
-    reportListView(shown, itmData);
+    reportListView(listName, itmData);
   });
   useEffect(() => {
     if (name === null) return;

@@ -41,7 +41,7 @@ import { useRefresh } from './useRefresh';
 const keyOf = (position: number) => `homepage items ${position}`;
 
 /** `room` is about how high the section will be. */
-const later = (room: number, section: ReactNode) => (
+const renderLater = (room: number, section: ReactNode) => (
   <LaterSection room={room}>{section}</LaterSection>
 );
 
@@ -82,24 +82,27 @@ export default function IndexHome() {
     storeSession: <StoreSessionBanner />,
     categories,
     developerUpdate: AppConfig.codePushDev && <CodepushDevUpdate />,
-    favouriteCategories: later(83 + dimensions.width * 0.22, <FavouriteCategories />),
-    flashSaleAndDailyDeals: later(960, <Events toggleWishlist={toggleWishlist} />),
-    specialOffers: later(
+    favouriteCategories: renderLater(83 + dimensions.width * 0.22, <FavouriteCategories />),
+    flashSaleAndDailyDeals: renderLater(960, <Events toggleWishlist={toggleWishlist} />),
+    specialOffers: renderLater(
       620,
       <SpecialOfferSection toggleWishlist={toggleWishlist} hasHint={areAllClosed(hints)} />,
     ),
-    officialStores: later(660, <OfficialStore />),
-    articles: later(180, <ArticleSlider />),
-    roomInspirations: later(270, <RoomInspirations />),
-    currentOffers: later(620, <CurrentOffer />),
-    shopByStyle: later(620, <SpecialOfferSection isShopByStyle toggleWishlist={toggleWishlist} />),
-    shopTheLook: later(370, <ShopTheLook identifier="homepage" />),
-    trending: later(390, <ExploreByTrending />),
-    inspirationIdeas: later(640, <InspirationIdeas />),
-    shopByCategory: later(210, <ExploreByCategory />),
-    reviewReminder: later(0, <ReviewReminder />),
-    brandCollection: later(300, <BrandCollection />),
-    recommendations: later(1900, <HomeRecommendations toggleWishlist={toggleWishlist} />),
+    officialStores: renderLater(660, <OfficialStore />),
+    articles: renderLater(180, <ArticleSlider />),
+    roomInspirations: renderLater(270, <RoomInspirations />),
+    currentOffers: renderLater(620, <CurrentOffer />),
+    shopByStyle: renderLater(
+      620,
+      <SpecialOfferSection isShopByStyle toggleWishlist={toggleWishlist} />,
+    ),
+    shopTheLook: renderLater(370, <ShopTheLook identifier="homepage" />),
+    trending: renderLater(390, <ExploreByTrending />),
+    inspirationIdeas: renderLater(640, <InspirationIdeas />),
+    shopByCategory: renderLater(210, <ExploreByCategory />),
+    reviewReminder: renderLater(0, <ReviewReminder />),
+    brandCollection: renderLater(300, <BrandCollection />),
+    recommendations: renderLater(1900, <HomeRecommendations toggleWishlist={toggleWishlist} />),
   });
 
   return (

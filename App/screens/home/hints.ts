@@ -1,7 +1,7 @@
 import { entryOf } from '@/basics/entryOf';
 import { keptText } from '@/platform/keep';
 
-const closed = keptText('voucher_deals_first_load');
+const closedMark = keptText('voucher_deals_first_load');
 
 /** Whether a first visit's hints are still to be closed; absent until it is known. */
 export interface Hints {
@@ -30,6 +30,6 @@ export const areAllClosed = ({ tutorial, tutorialVoucherDeals }: Hints) =>
  * Whether the hint below the voucher deals is still to be shown. If the phone's storage can't be
  * read, the hint counts as seen: the link that opened the app waits until the hint is closed.
  */
-export const checkFirstLoad = async () => (await closed.read()) === null;
+export const checkFirstLoad = async () => (await closedMark.read()) === null;
 
-export const keepVoucherHintClosed = () => closed.write('true');
+export const keepVoucherHintClosed = () => closedMark.write('true');

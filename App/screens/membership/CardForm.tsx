@@ -38,8 +38,8 @@ export default function CardForm({
   onConnected,
   children,
 }: Props) {
-  const [typed, setTyped] = useState<string>();
-  const number = typed ?? card ?? '';
+  const [typedNumber, setTypedNumber] = useState<string>();
+  const number = typedNumber ?? card ?? '';
   const [passkey, setPasskey] = useState('');
   const { label, longest } = memberCards[company];
   const hasPasskey = company !== 'FMQ';
@@ -47,11 +47,11 @@ export default function CardForm({
   const connect = (member_id: string, end: Callback) => {
     const change = { group: { [company]: member_id } };
     const link = { company_id: company, member_id, member_pass: passkey };
-    const connected = (refusal: string | null) =>
+    const finish = (refusal: string | null) =>
       refusal === null ? onConnected((reason) => end(reason, null)) : end(refusal, null);
     return hasPasskey
-      ? MembershipActions.retrieveMembership(link, change, connected)
-      : UserActions.userUpdate({ user: change }, connected);
+      ? MembershipActions.retrieveMembership(link, change, finish)
+      : UserActions.userUpdate({ user: change }, finish);
   };
   const { isSending, failure, send } = useChange(connect, { isIdempotent: !hasPasskey });
   const save = () => {
@@ -72,7 +72,7 @@ export default function CardForm({
         maxLength={isFixed ? undefined : longest}
         editable={!isFixed}
         value={number}
-        onChangeText={setTyped}
+        onChangeText={setTypedNumber}
         start={<Icon name="credit-card" size={20} />}
       />
       {hasPasskey && (

@@ -57,8 +57,8 @@ export default function MemberRegistration({
   const countdown = useCountdown(PAUSE, false);
   const phone = user?.phone ?? '';
 
-  const begin = (next: 'sending' | 'saving') => {
-    setStep(next);
+  const begin = (nextStep: 'sending' | 'saving') => {
+    setStep(nextStep);
     setIsSent(false);
     setFailure(null);
   };
@@ -67,16 +67,16 @@ export default function MemberRegistration({
     setFailure(reason);
   };
 
-  const typeCode = (typed: string) => {
-    setCode(typed);
+  const typeCode = (typedCode: string) => {
+    setCode(typedCode);
     // The keyboard would cover the rest of the form.
-    if (typed.length === CODE_LENGTH) Keyboard.dismiss();
+    if (typedCode.length === CODE_LENGTH) Keyboard.dismiss();
   };
 
   const sendCode = () => {
     if (!phone) return setNeedsPhone(true);
     begin('sending');
-    const sent = (reason: string | null) => {
+    const endSending = (reason: string | null) => {
       end(reason);
       setIsSent(reason === null);
       if (reason === null) countdown.restart();
@@ -84,7 +84,7 @@ export default function MemberRegistration({
     dispatch(
       OtpActions.otpVerifyPhoneRequest({ phone, company_id: 'ZBT' }, (reason) => {
         if (reason !== null) return end(reason);
-        dispatch(OtpActions.otpOrvRequest({ phone, action: 'register' }, sent));
+        dispatch(OtpActions.otpOrvRequest({ phone, action: 'register' }, endSending));
       }),
     );
   };
@@ -102,9 +102,9 @@ export default function MemberRegistration({
       RegisterActions.registerOrvRequest(member, (reason) => {
         const refusal = reason && wrongCode.includes(reason) ? 'Kode OTP salah' : reason;
         end(refusal);
-        const next = afterRegistration(company);
-        tellIfGone(refusal ?? next.newMember);
-        if (!refusal) whenHere(() => navigation.replace('MemberUpgrade', next));
+        const upgradeParams = afterRegistration(company);
+        tellIfGone(refusal ?? upgradeParams.newMember);
+        if (!refusal) whenHere(() => navigation.replace('MemberUpgrade', upgradeParams));
       }),
     );
   };

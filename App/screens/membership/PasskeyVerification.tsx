@@ -30,9 +30,9 @@ export default function PasskeyVerification({
       LoginMemberActions.loginMemberRequest('requestToMemberUpgrade', (failure) => {
         end(failure);
         if (failure !== null) return;
-        const next = afterRegistration(company);
-        messages.tellIfGone(next.newMember);
-        messages.whenHere(() => navigation.navigate('MemberUpgrade', next));
+        const upgradeParams = afterRegistration(company);
+        messages.tellIfGone(upgradeParams.newMember);
+        messages.whenHere(() => navigation.navigate('MemberUpgrade', upgradeParams));
       }),
     );
   };

@@ -12,7 +12,7 @@ test('the upgrade is for the card that the customer has just got, before the pro
   renderScreen(store, UpgradeOffer, { route: 'ZBT' });
   fireEvent.press(screen.getByRole('button', { name: 'Tingkatkan Membership' }));
   await waitFor(async () => {
-    const bought = (await backend.requests()).find(({ path }) => path.endsWith('/items'));
-    expect(JSON.stringify(bought?.body)).toMatch('temp_member=TOM0002007');
+    const itemsRequest = (await backend.requests()).find(({ path }) => path.endsWith('/items'));
+    expect(JSON.stringify(itemsRequest?.body)).toMatch('temp_member=TOM0002007');
   });
 });

@@ -19,14 +19,14 @@ test('a changed card is sent with the whole profile and the cards from before', 
     group: { ZBT: 'ORE0002001', NWK: 'NDR0001001', FMQ: '' },
     oldGroup: { ZBT: '', NWK: 'NDR0001001', FMQ: '' },
   });
-  const fresh = {
+  const freshUser = {
     ...user,
     first_name: 'Sari',
     last_name: '',
     birth_date: undefined,
     group: undefined,
   };
-  expect(withMemberCards(fresh, { group: { FMQ: 'NJC0003001' } })).toMatchObject({
+  expect(withMemberCards(freshUser, { group: { FMQ: 'NJC0003001' } })).toMatchObject({
     first_name: 'Sari',
     last_name: '',
     birth_date: undefined,

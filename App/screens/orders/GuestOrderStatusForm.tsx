@@ -19,13 +19,13 @@ export default function GuestOrderStatusForm() {
   const { isHere } = useHere();
   const [newest] = useState(createNewest);
   const [isAsking, setIsAsking] = useState(false);
-  const [typed, setTyped] = useState('');
+  const [typedNumber, setTypedNumber] = useState('');
   const [email, setEmail] = useState('');
   const [error, setError] = useState<string | null>(null);
 
   const search = async () => {
     // Orders have their numbers in capitals, the field shows what was typed.
-    const order_id = typed.toUpperCase();
+    const order_id = typedNumber.toUpperCase();
     setError(order_id && email ? null : EMPTY);
     if (!order_id || !email) return;
     setIsAsking(true);
@@ -47,8 +47,8 @@ export default function GuestOrderStatusForm() {
         labelInside
         start={<Icon name="search" size={20} />}
         takes="code"
-        value={typed}
-        onChangeText={setTyped}
+        value={typedNumber}
+        onChangeText={setTypedNumber}
         autoCapitalize="characters"
         autoCorrect={false}
         returnKeyType="next"

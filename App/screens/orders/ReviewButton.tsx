@@ -12,7 +12,7 @@ interface Props {
   names?: string[];
 }
 
-const joined = (texts?: string[]) => texts?.join(',') || 'none';
+const joinTexts = (texts?: string[]) => texts?.join(',') || 'none';
 
 /** Opens the reviews: the products that wait for one, or those already reviewed. */
 export default function ReviewButton({ reviewStatus, event, location, skus, names }: Props) {
@@ -20,8 +20,8 @@ export default function ReviewButton({ reviewStatus, event, location, skus, name
   const review = () => {
     trackMixpanel(eventType[event], {
       Location: location,
-      'Item ID': joined(skus),
-      'Item Name': joined(names),
+      'Item ID': joinTexts(skus),
+      'Item Name': joinTexts(names),
     });
     Navigate('ReviewRatingPage', { selectedTab: isReviewed ? 'History' : 'Product' });
   };

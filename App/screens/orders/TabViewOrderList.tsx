@@ -13,12 +13,12 @@ const tabs = [
 
 /** What a customer has bought online and in stores. */
 export default function TabViewOrderList({ params }: { params?: OrderTabParams }) {
-  const [selected, setSelected] = useState(params?.index ?? 0);
-  const [known, setKnown] = useState(params);
+  const [selectedTab, setSelectedTab] = useState(params?.index ?? 0);
+  const [knownParams, setKnownParams] = useState(params);
   // New parameters come from a link to the orders, which chooses the tab; the tab bar gives none.
-  if (params !== known) {
-    setKnown(params);
-    if (params) setSelected(params.index ?? 0);
+  if (params !== knownParams) {
+    setKnownParams(params);
+    if (params) setSelectedTab(params.index ?? 0);
   }
-  return <TabView tabs={tabs} selected={selected} onSelect={setSelected} />;
+  return <TabView tabs={tabs} selected={selectedTab} onSelect={setSelectedTab} />;
 }

@@ -7,7 +7,7 @@ import { requests } from '@/shop/requests';
 import MovementsLoading from './MovementsLoading';
 import PointMovement from './PointMovement';
 
-const nothing = require('@/assets/images/domvela/empty_order_result.webp');
+const emptyPicture = require('@/assets/images/domvela/empty_order_result.webp');
 
 interface Props {
   /** Reloads the balance above the list. Returns why that has failed, or null. */
@@ -31,7 +31,7 @@ export default function PointHistory({ onRefresh }: Props) {
       <PagedList
         pages={{ ...pages, refresh }}
         loading={<MovementsLoading />}
-        empty={<EmptyView picture={nothing} text="Anda Tidak Memiliki Poin" />}
+        empty={<EmptyView picture={emptyPicture} text="Anda Tidak Memiliki Poin" />}
       >
         {(movement) => <PointMovement movement={movement} />}
       </PagedList>

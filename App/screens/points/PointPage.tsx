@@ -30,12 +30,12 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
   const isMember = useAppSelector((state) => Boolean(customerOf(state)?.is_paid_member));
   useRefetchOnAppReturn(UserActions.userRequest);
 
-  const wanted = route.params?.tabScreen;
-  const [selected, setSelected] = useState(0);
-  if (wanted && tabOf(wanted) !== selected) setSelected(tabOf(wanted));
+  const wantedTab = route.params?.tabScreen;
+  const [selectedTab, setSelectedTab] = useState(0);
+  if (wantedTab && tabOf(wantedTab) !== selectedTab) setSelectedTab(tabOf(wantedTab));
   useEffect(() => {
-    if (wanted) navigation.setParams({ tabScreen: undefined });
-  }, [wanted, navigation]);
+    if (wantedTab) navigation.setParams({ tabScreen: undefined });
+  }, [wantedTab, navigation]);
 
   useInFrontEffect(() => trackMixpanel(eventType.HISTORY_POINT));
   useEffect(() => {
@@ -53,10 +53,10 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
   const load = useLoad();
   const loadBalance = async () => (isMember ? load(UserActions.userMemberRequest()) : null);
   const select = (tab: number) => {
-    if (tab === selected) return;
+    if (tab === selectedTab) return;
     const event = events[tab];
     if (event) trackMixpanel(event);
-    setSelected(tab);
+    setSelectedTab(tab);
   };
 
   const contents = [
@@ -70,7 +70,7 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
         {/* Each tab is mounted anew, because points may have been spent in another one. */}
         <TabView
           isRenewed
-          selected={selected}
+          selected={selectedTab}
           onSelect={select}
           tabs={titles.map((title, tab) => ({ title, content: contents[tab] }))}
         />

@@ -24,7 +24,7 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
   const code = useCodeRequest();
   const [isSent, setIsSent] = useState(false);
 
-  const answered = (refusalEvent: string) => (failure: string | null) => {
+  const answerHandler = (refusalEvent: string) => (failure: string | null) => {
     onClose();
     if (failure === null) return setIsSent(true);
     onMessage(failure);
@@ -32,14 +32,14 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
   };
 
   // The dialog still shows the voucher while it closes.
-  const [shown, setShown] = useState(voucher);
-  if (voucher && voucher !== shown) setShown(voucher);
-  const { voucherid = '', amount = 0, tradepoint = 0 } = shown ?? {};
+  const [shownVoucher, setShownVoucher] = useState(voucher);
+  if (voucher && voucher !== shownVoucher) setShownVoucher(voucher);
+  const { voucherid = '', amount = 0, tradepoint = 0 } = shownVoucher ?? {};
   const redeemOnline = () => {
     const order = { point_redeem: tradepoint, nominal: amount, skip_cart: true } as const;
     code.ask(
       (callback) => OtpActions.otpVoucherRedeemOnlineRequest(order, callback),
-      answered(eventType.GAGAL_REDEEM_VOUCHER_ONLINE),
+      answerHandler(eventType.GAGAL_REDEEM_VOUCHER_ONLINE),
     );
     trackMixpanel(eventType.REDEEM_VOUCHER_ONLINE);
   };
@@ -47,7 +47,7 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
     const order = { voucherCode: voucherid, nominal: amount };
     code.ask(
       (callback) => OtpActions.otpVoucherRequest(order, callback),
-      answered(eventType.GAGAL_REDEEM_VOUCHER_OFFLINE),
+      answerHandler(eventType.GAGAL_REDEEM_VOUCHER_OFFLINE),
     );
     trackMixpanel(eventType.REDEEM_VOUCHER_STORE);
   };
@@ -65,7 +65,11 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
     trackMixpanel(eventType.LANJUTKAN_REDEEM_POINT);
   };
 
-  const online = { text: 'Redeem Voucher Online', buttonPrimary: true, onPress: redeemOnline };
+  const onlineButton = {
+    text: 'Redeem Voucher Online',
+    buttonPrimary: true,
+    onPress: redeemOnline,
+  };
   return (
     <>
       <AlertModal
@@ -76,7 +80,7 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
         messageStyle={{ color: colors.domvelaBlue, fontSize: 16, lineHeight: 24 }}
         onDismiss={leave}
         buttons={[
-          ...(hidesOnline ? [] : [online]),
+          ...(hidesOnline ? [] : [onlineButton]),
           { text: 'Redeem Voucher Store', buttonPrimary: true, onPress: redeemInStore },
           { text: 'Kembali', onPress: goBack },
         ]}

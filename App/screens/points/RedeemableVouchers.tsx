@@ -27,12 +27,12 @@ export default function RedeemableVouchers({ onMessage }: Props) {
   const points = useAppSelector(({ user }) => user.member.point ?? 0);
   const isMissing = useAppSelector(arePointsMissing);
   const offers = useAnswer(requests.getRedeemableVouchers);
-  const [chosen, setChosen] = useState<RedeemableVoucher | null>(null);
+  const [chosenVoucher, setChosenVoucher] = useState<RedeemableVoucher | null>(null);
   const pull = useRefreshControl(offers.refresh);
 
   const choose = (voucher: RedeemableVoucher) => {
     const { amount, tradepoint = 0 } = voucher;
-    if (tradepoint <= points) setChosen(voucher);
+    if (tradepoint <= points) setChosenVoucher(voucher);
     else {
       // The shopper may have more points by now: from a purchase in a store, or as a new member.
       invalidateTags(['points', 'profile']);
@@ -66,7 +66,11 @@ export default function RedeemableVouchers({ onMessage }: Props) {
           />
         )}
       </Answer>
-      <RedeemModal voucher={chosen} onClose={() => setChosen(null)} onMessage={onMessage} />
+      <RedeemModal
+        voucher={chosenVoucher}
+        onClose={() => setChosenVoucher(null)}
+        onMessage={onMessage}
+      />
     </>
   );
 }

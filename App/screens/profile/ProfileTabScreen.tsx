@@ -24,12 +24,12 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isInFront = useInFront();
   const isTab = route.name === 'Profile';
-  const next = afterSignIn(route.params) ?? (isTab ? null : backToPage);
+  const wayBack = afterSignIn(route.params) ?? (isTab ? null : backToPage);
 
   const goOn = useEffectEvent(() => {
-    if (!next) return;
-    if (next.wish) {
-      const wish = { method: 'add', sku: next.wish } as const;
+    if (!wayBack) return;
+    if (wayBack.wish) {
+      const wish = { method: 'add', sku: wayBack.wish } as const;
       // The product's heart shows that it worked.
       dispatch(
         UserActions.userToggleWishlistRequest(
@@ -48,8 +48,8 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
       itemData: undefined,
       justLogin: undefined,
     });
-    if (next.to !== 'back') {
-      NavigateTo(next.to);
+    if (wayBack.to !== 'back') {
+      NavigateTo(wayBack.to);
       return;
     }
     // The tabs have their own way back, which leads to the first tab.
@@ -57,16 +57,16 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
     if (stack?.canGoBack()) stack.goBack();
   });
 
-  const isDue = isSignedIn && isInFront && next !== null;
+  const isDue = isSignedIn && isInFront && wayBack !== null;
   useEffect(() => {
     if (isDue) goOn();
   }, [isDue]);
 
   return (
     <>
-      {!isSignedIn && <SignInPage reason={next?.reason} isTab={isTab} />}
-      {isSignedIn && next && <Loading />}
-      {isSignedIn && !next && <ProfileDashboard navigation={navigation} params={route.params} />}
+      {!isSignedIn && <SignInPage reason={wayBack?.reason} isTab={isTab} />}
+      {isSignedIn && wayBack && <Loading />}
+      {isSignedIn && !wayBack && <ProfileDashboard navigation={navigation} params={route.params} />}
     </>
   );
 }

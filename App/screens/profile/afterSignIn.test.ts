@@ -28,11 +28,11 @@ test.each<[string, ProfileTabParams | undefined, unknown]>([
   ['the profile tab, for a link', { from: 'deeplink', destination: 'membership' }, null],
   ['the profile tab', undefined, null],
 ])('a sign-in leads back to %s', (_name, params, expected) => {
-  const next = afterSignIn(params);
-  if (!next || next.to === 'back') {
-    expect(next ? next.to : null).toBe(expected);
+  const wayBack = afterSignIn(params);
+  if (!wayBack || wayBack.to === 'back') {
+    expect(wayBack ? wayBack.to : null).toBe(expected);
     return;
   }
-  const opened = next.to.params as { itemData?: unknown } | undefined;
-  expect([next.to.route, opened?.itemData, next.wish]).toEqual(expected);
+  const openedParams = wayBack.to.params as { itemData?: unknown } | undefined;
+  expect([wayBack.to.route, openedParams?.itemData, wayBack.wish]).toEqual(expected);
 });

@@ -27,9 +27,9 @@ export function useFields<Values extends Record<string, string>>(
       },
     }),
     submit: (send: (values: Values) => void) => {
-      const found = check(values);
-      setErrors(found);
-      if (Object.values(found).every((error) => !error)) send(values);
+      const foundErrors = check(values);
+      setErrors(foundErrors);
+      if (Object.values(foundErrors).every((error) => !error)) send(values);
     },
   };
 }

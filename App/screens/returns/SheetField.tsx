@@ -59,9 +59,9 @@ export default function SheetField<Choice>({
       </LabeledField>
       <EasyModal ref={sheet} size={size} close withPadding title={title}>
         <Answer data={choices} error={error} fetching={fetching} onRetry={onRetry}>
-          {(all) => (
+          {(loadedChoices) => (
             <ScrollView>
-              {all.map((choice) => (
+              {loadedChoices.map((choice) => (
                 <Pressable
                   key={keyOf(choice)}
                   role="button"

@@ -14,7 +14,7 @@ interface Props {
 
 /** Two lists of purchases, and the dialog that their buttons open. */
 export default function CustomerReviews({ selectedTab, onSaved }: Props) {
-  const [selected, setSelected] = useState(selectedTab === 'History' ? 1 : 0);
+  const [selectedIndex, setSelectedIndex] = useState(selectedTab === 'History' ? 1 : 0);
   const [task, setTask] = usePersistedState<ReviewTask | null>('task', () => null);
   const count = useAppSelector(
     ({ reviewRating }) => reviewRating.countData?.review_product_not_reviewed,
@@ -22,9 +22,9 @@ export default function CustomerReviews({ selectedTab, onSaved }: Props) {
   return (
     <>
       <TabView
-        selected={selected}
+        selected={selectedIndex}
         isRenewed
-        onSelect={setSelected}
+        onSelect={setSelectedIndex}
         tabs={[
           {
             title: 'Menunggu Diulas',

@@ -35,7 +35,7 @@ const factsOf = (product: StampExchangeProduct) => ({
 export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStampExchange'>) {
   const { snackbar, tell } = useMessages();
   const { program, balance } = useStamps();
-  const held = balance.data?.currentStamp ?? 0;
+  const stampBalance = balance.data?.currentStamp ?? 0;
   const [amount, setAmount] = useState<number | null>(null);
   const [productId, setProductId] = useState<Id>();
   const [isAsking, setIsAsking] = useState(false);
@@ -45,25 +45,25 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
   // A product that costs another number of stamps is no longer chosen.
   const product = products.find((each) => each.product_digital_stamps_id === productId);
 
-  const opened = useEffectEvent(() => {
+  const loadMissing = useEffectEvent(() => {
     for (const { data, fetching, onRetry } of [program, balance]) if (!data && !fetching) onRetry();
   });
-  useEffect(() => opened(), []);
+  useEffect(() => loadMissing(), []);
 
-  const chooseAmount = (chosen: number) => {
-    trackMixpanel(eventType.DS_STAMP_SELECT, { 'Stamp Amount': chosen });
-    setAmount(chosen);
+  const chooseAmount = (chosenAmount: number) => {
+    trackMixpanel(eventType.DS_STAMP_SELECT, { 'Stamp Amount': chosenAmount });
+    setAmount(chosenAmount);
   };
-  const chooseProduct = (chosen: StampExchangeProduct) => {
+  const chooseProduct = (chosenProduct: StampExchangeProduct) => {
     if (amount === null) return tell(AMOUNT_FIRST, 'error', 1500);
-    trackMixpanel(eventType.DS_STAMP_PRODUCT, factsOf(chosen));
-    setProductId(chosen.product_digital_stamps_id);
+    trackMixpanel(eventType.DS_STAMP_PRODUCT, factsOf(chosenProduct));
+    setProductId(chosenProduct.product_digital_stamps_id);
   };
   const goOn = () => {
     setIsAsking(true);
     trackMixpanel(eventType.DS_EXCHANGE_NOW);
   };
-  const canGoOn = product !== undefined && amount !== null && amount <= held;
+  const canGoOn = product !== undefined && amount !== null && amount <= stampBalance;
   return (
     <Page
       scroll

@@ -32,10 +32,10 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
   // Until the profile has loaded, a signed-in customer counts as a member.
   const isMember = customer ? Boolean(customer.is_member) : isSignedIn;
 
-  const opened = useEffectEvent(() => {
+  const reportOpening = useEffectEvent(() => {
     trackMixpanel(eventType.DS_SCREEN, { 'Membership Status': isMember });
   });
-  useEffect(() => opened(), []);
+  useEffect(() => reportOpening(), []);
   useEffect(() => {
     // A sign-out empties the whole record, so the programme is loaded again, too.
     dispatch(DigitalStampActions.detailRequest());

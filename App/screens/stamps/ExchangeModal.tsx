@@ -28,7 +28,7 @@ export default function ExchangeModal({ open, onClose, program, amount, product 
   const track = (action: string) =>
     trackMixpanel(eventType.DS_CONFIRM_EXCHANGE, { 'Stamp Amount': amount, action });
 
-  const answered = (failure: string | null) => {
+  const handleAnswer = (failure: string | null) => {
     setError(failure ?? '');
     if (failure) return;
     onClose();
@@ -40,7 +40,7 @@ export default function ExchangeModal({ open, onClose, program, amount, product 
     code.ask(async (callback) => {
       const order = await exchangeOrder({ program, amount, product, cartId });
       return OtpActions.otpStampExchangeRequest(order, undefined, callback);
-    }, answered);
+    }, handleAnswer);
   };
   const cancel = () => {
     code.forget();

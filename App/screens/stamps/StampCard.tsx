@@ -24,10 +24,10 @@ const keyOf = (index: number) => `place ${index}`;
 
 /** The member's stamps, as on a card of paper. */
 export default function StampCard({ balance }: { balance: StampBalance }) {
-  const [current, setCurrent] = useState(0);
+  const [currentPage, setCurrentPage] = useState(0);
   const { pages, columns } = stampPages(balance);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setCurrent(Math.round(nativeEvent.contentOffset.x / WIDTH));
+    setCurrentPage(Math.round(nativeEvent.contentOffset.x / WIDTH));
   const side = WIDTH / columns;
   return (
     <View style={styles.all}>
@@ -59,7 +59,7 @@ export default function StampCard({ balance }: { balance: StampBalance }) {
         </ScrollView>
         <SliderDots
           count={pages.length}
-          current={current}
+          current={currentPage}
           color={colors.domvelaBlue}
           otherColor="#CACACA"
           style={styles.dots}

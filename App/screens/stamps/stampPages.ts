@@ -9,7 +9,8 @@ const COLUMNS = 5;
 const MOST_PLACES = 50;
 const MOST_PAGES = 20;
 
-const bounded = (number: number, most: number) => Math.min(Math.max(1, Math.ceil(number)), most);
+const clamp = (number: number, maximum: number) =>
+  Math.min(Math.max(1, Math.ceil(number)), maximum);
 
 /** Whether there are stamps enough for an exchange. */
 export const isPageFull = ({ currentStamp, maxStampPerPage }: StampBalance) =>
@@ -17,18 +18,20 @@ export const isPageFull = ({ currentStamp, maxStampPerPage }: StampBalance) =>
 
 /** The stamp card, page by page up to its newest one: the last place of each page is a reward. */
 export function stampPages({ currentStamp, maxStampPerPage, maxColumnStampPerPage }: StampBalance) {
-  const size = bounded(maxStampPerPage || PLACES, MOST_PLACES);
-  const last = Math.max(1, Math.ceil(currentStamp / size));
-  const count = bounded(last, MOST_PAGES);
+  const size = clamp(maxStampPerPage || PLACES, MOST_PLACES);
+  const lastPage = Math.max(1, Math.ceil(currentStamp / size));
+  const count = clamp(lastPage, MOST_PAGES);
   const placeAt = (number: number): StampPlace => {
     const isReached = number <= currentStamp;
     if (number % size === 0) return isReached ? 'reward' : 'rewardAhead';
     return isReached ? 'collected' : 'empty';
   };
   return {
-    columns: bounded(maxColumnStampPerPage || COLUMNS, MOST_PLACES),
+    columns: clamp(maxColumnStampPerPage || COLUMNS, MOST_PLACES),
     pages: Array.from({ length: count }, (_, page) =>
-      Array.from({ length: size }, (_, place) => placeAt((last - count + page) * size + place + 1)),
+      Array.from({ length: size }, (_, place) =>
+        placeAt((lastPage - count + page) * size + place + 1),
+      ),
     ),
   };
 }

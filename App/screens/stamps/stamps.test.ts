@@ -20,11 +20,11 @@ test.each([
 });
 
 test('a card with absurd numbers can still be rendered', () => {
-  for (const absurd of [1e9, Number.POSITIVE_INFINITY, -7]) {
+  for (const absurdNumber of [1e9, Number.POSITIVE_INFINITY, -7]) {
     const { pages, columns } = stampPages({
-      currentStamp: absurd,
-      maxStampPerPage: absurd,
-      maxColumnStampPerPage: absurd,
+      currentStamp: absurdNumber,
+      maxStampPerPage: absurdNumber,
+      maxColumnStampPerPage: absurdNumber,
     });
     expect(pages.flat().length).toBeLessThanOrEqual(1000);
     expect(columns).toBeGreaterThan(0);

@@ -38,13 +38,13 @@ export default function VoucherArticle({
   hasHtmlTerms,
   children,
 }: Props) {
-  const [failed, setFailed] = useState<string>();
-  const isOwn = banner && banner !== failed;
+  const [failedBanner, setFailedBanner] = useState<string>();
+  const isOwn = banner && banner !== failedBanner;
   return (
     <>
       <Image
         source={isOwn ? { uri: pictureUrl(banner, { width: dimensions.width * 2 }) } : picture}
-        onError={() => setFailed(banner)}
+        onError={() => setFailedBanner(banner)}
         style={styles.picture}
       />
       <View style={styles.head}>

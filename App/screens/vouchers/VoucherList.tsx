@@ -48,11 +48,11 @@ export default function VoucherList<Voucher>({
           </>
         }
       >
-        {(shown) => (
+        {(shownVouchers) => (
           <FlatList
-            data={shown}
+            data={shownVouchers}
             renderItem={({ item }) => children(item)}
-            ListHeaderComponent={shown.length ? title : undefined}
+            ListHeaderComponent={shownVouchers.length ? title : undefined}
             ListEmptyComponent={EmptyVoucher}
             refreshControl={pull}
             contentContainerStyle={[styles.content, { paddingBottom: bottom + space.lg }]}

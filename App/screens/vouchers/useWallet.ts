@@ -8,12 +8,12 @@ import UserActions from '@/store/user';
 /** Reloads the vouchers when a screen opens. If that fails, a toast says why they may be stale. */
 function useFirstLoad(load: () => Promise<string | null>, isKnown: boolean) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const opened = useEffectEvent(async () => {
+  const loadFirst = useEffectEvent(async () => {
     const failure = await load();
     if (failure && isKnown) showToast(failure);
   });
   useEffect(() => {
-    if (customerId) opened();
+    if (customerId) loadFirst();
   }, [customerId]);
 }
 

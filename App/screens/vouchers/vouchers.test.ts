@@ -19,8 +19,8 @@ test.each<[{ hours?: number; minutes?: number; seconds?: number }, string]>([
   [{ hours: 72 }, 'Berakhir Dalam 3 hari'],
   [{ hours: 73 }, 'Berlaku Hingga 04 Mei 2026'],
 ])('a voucher with %o left says "%s"', ({ hours = 0, minutes = 0, seconds = 0 }, text) => {
-  const left = ((hours * 60 + minutes) * 60 + seconds) * 1000;
-  const end = Date.now() + left;
+  const timeLeft = ((hours * 60 + minutes) * 60 + seconds) * 1000;
+  const end = Date.now() + timeLeft;
   for (const date of [new Date(end).toISOString(), timeText(new Date(end))]) {
     const expiry = voucherExpiry(date);
     expect(`${expiry?.label} ${expiry?.text}`).toBe(text);

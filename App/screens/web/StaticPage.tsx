@@ -18,7 +18,7 @@ import { courseOf, screenOf } from './siteLinks';
 /** A page of the shop's mobile site; its links open the app's own screens where there are any. */
 export default function StaticPage({ navigation, route }: ScreenProps<'StaticPage'>) {
   const dispatch = useAppDispatch();
-  const allowed = useAppSelector(({ misc }) => misc.staticUrl);
+  const allowedLinks = useAppSelector(({ misc }) => misc.staticUrl);
   const page = useRef<WebViewRef>(null);
   const [canGoBack, setCanGoBack] = useState(false);
   const url = route.params?.itemDetail?.data?.url_key ?? '';
@@ -34,7 +34,7 @@ export default function StaticPage({ navigation, route }: ScreenProps<'StaticPag
   };
 
   const handleShouldStartLoad = (link: string) => {
-    const course = courseOf(link, url, allowed);
+    const course = courseOf(link, url, allowedLinks);
     if (course === 'outside') openExternal(link);
     else if (typeof course === 'object') openScreen(course.sitePath);
     return course === 'inPlace';

@@ -14,10 +14,10 @@ type Course = 'inPlace' | 'outside' | 'nowhere' | { sitePath: string };
  * The page itself and the links that the back end allows open in place, the brands' own areas
  * outside of the app. For any other link, the caller asks the back end for the page's screen.
  */
-export function courseOf(link: string, page: string, allowed: readonly string[]): Course {
+export function courseOf(link: string, page: string, allowedLinks: readonly string[]): Course {
   const pageName = pageNameOf(page);
   if (!link) return 'nowhere';
-  if (link.startsWith(SITE + pageName) || allowed.some((part) => part && link.includes(part)))
+  if (link.startsWith(SITE + pageName) || allowedLinks.some((part) => part && link.includes(part)))
     return 'inPlace';
   if (/\/(domvela|orv)/.test(link)) return 'outside';
   return link.includes(`/${pageName}`) ? 'nowhere' : { sitePath: link.slice(SITE.length) };

@@ -27,11 +27,11 @@ export interface CustomerAttributes {
   stamp_used?: number;
 }
 
-function attributesOf(changed: CustomerAttributes | StampExchange | string): CustomerAttributes {
-  if (typeof changed === 'string')
-    return changed.includes('@') ? { email: changed } : { phone: changed };
-  if (!('stamp' in changed)) return changed;
-  const { sku, stamp_used } = changed.cart;
+function attributesOf(change: CustomerAttributes | StampExchange | string): CustomerAttributes {
+  if (typeof change === 'string')
+    return change.includes('@') ? { email: change } : { phone: change };
+  if (!('stamp' in change)) return change;
+  const { sku, stamp_used } = change.cart;
   return { stamp_sku: sku, stamp_used };
 }
 
@@ -47,10 +47,10 @@ export const moengageViewMicrosite = (url_key: string) => record('view_microsite
 export const moengageInputBirthDate = (birth_date: string) => record('attributes', { birth_date });
 
 /** Takes changed attributes, a new e-mail address or phone number, or stamps for a product. */
-export function saveUserAttributes(changed: CustomerAttributes | StampExchange | string) {
+export function saveUserAttributes(change: CustomerAttributes | StampExchange | string) {
   const { full_name, birth_date, gender, email, phone, stamp_sku, stamp_used } =
-    attributesOf(changed);
-  const known = Object.entries({
+    attributesOf(change);
+  const attributes = Object.entries({
     full_name,
     birth_date,
     gender,
@@ -59,7 +59,7 @@ export function saveUserAttributes(changed: CustomerAttributes | StampExchange |
     stamp_sku,
     stamp_used,
   });
-  record('attributes', Object.fromEntries(known.filter(([, value]) => value)));
+  record('attributes', Object.fromEntries(attributes.filter(([, value]) => value)));
 }
 
 export const addToWishlist = (item: EngagementWishlistItem) =>

@@ -20,13 +20,13 @@ export const trackMixpanel = (event: string, properties?: Properties) =>
 
 /** In milliseconds: what was tapped opens before the event is recorded. */
 const PAUSE = 100;
-const waiting = new Map<string, ReturnType<typeof setTimeout>>();
+const tapTimers = new Map<string, ReturnType<typeof setTimeout>>();
 
 /** Like `trackMixpanel`, but a moment later, and once for several quick taps. */
 export function trackTap(event: string, properties?: Properties) {
-  clearTimeout(waiting.get(event));
+  clearTimeout(tapTimers.get(event));
   const send = () => trackMixpanel(event, properties);
-  waiting.set(event, setTimeout(send, PAUSE));
+  tapTimers.set(event, setTimeout(send, PAUSE));
 }
 
 /** The origin goes with every later event; call it right before opening what was tapped. */

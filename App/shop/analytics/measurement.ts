@@ -17,8 +17,8 @@ const record = (name: string, parameters?: Parameters) => {
  * "select_promotion", "select_content", "view_promotion", "search", "share", "refund".
  */
 export const measurement = {
-  setCollectionEnabled(on: boolean) {
-    isOn = on;
+  setCollectionEnabled(isEnabled: boolean) {
+    isOn = isEnabled;
   },
   setUserProperties: (properties: CustomerProperties) =>
     record('user_properties', { ...properties }),

@@ -8,26 +8,26 @@ import { signedIn } from './options';
 /** Members have points, vouchers and stamps. A refusal may mean the customer is one already. */
 const invalidatesTags: Tag[] = ['profile', 'points', 'vouchers', 'stamps'];
 const invalidatesIfRefused: Tag[] = ['profile'];
-const joining = { ...signedIn, invalidatesTags, invalidatesIfRefused };
+const joinOptions = { ...signedIn, invalidatesTags, invalidatesIfRefused };
 
 export const membership = {
   getMemberStatus: get(() => orEmpty(MemberStatus))('/membership/status', {
     ...signedIn,
     providesTags: ['profile'],
   }),
-  connectMember: post(() => nothing)<[data: unknown]>('/membership/connect', joining),
+  connectMember: post(() => nothing)<[data: unknown]>('/membership/connect', joinOptions),
   linkMemberCard: post(() => anything)<
     [link: { membership: CardLink; user: ProfileWithMemberCards }]
-  >('/membership/link', joining),
+  >('/membership/link', joinOptions),
   signInMember: post(() => anything)<
     [login: { card_id: string; passkey: string } | { upgrade: true }]
-  >('/membership/login', joining),
+  >('/membership/login', joinOptions),
   checkMemberPhone: post(() => nothing)<[member: { phone: string; company_id: string }]>(
     '/membership/phone',
     { ...signedIn, invalidatesIfRefused },
   ),
   registerOrv: post(() => orEmpty(OrvMember))<[member: OrvRegistration]>(
     '/membership/register',
-    joining,
+    joinOptions,
   ),
 };

@@ -18,7 +18,7 @@ import { guestsToo, signedIn } from './options';
 const sentCode = (): Reader<OtpReply> => (AppConfig.developmentENV === 'stg' ? OtpReply : nothing);
 
 /** What a right code changes. A refusal to send the code means that this data is out of date. */
-const confirmed: Record<AnyOtpPurpose, Tag[]> = {
+const changedTags: Record<AnyOtpPurpose, Tag[]> = {
   validatePhone: ['profile'],
   changePhone: ['profile'],
   changeEmail: ['profile'],
@@ -40,11 +40,14 @@ export const otp = {
   sendOtpFor: post(sentCode)<[purpose: AnyOtpPurpose, payload: CodePayload]>('/otp/:purpose/send', {
     ...signedIn,
     // The shop decides what stamps buy: a refusal may mean that its offers have changed.
-    invalidatesIfRefused: { ...confirmed, stampExchange: [...confirmed.stampExchange, 'offers'] },
+    invalidatesIfRefused: {
+      ...changedTags,
+      stampExchange: [...changedTags.stampExchange, 'offers'],
+    },
   }),
   confirmOtpFor: post(() => OtpReply)<[purpose: AnyOtpPurpose, payload: CodePayload]>(
     '/otp/:purpose/confirm',
-    { ...signedIn, invalidatesTags: confirmed },
+    { ...signedIn, invalidatesTags: changedTags },
   ),
   verifyEmail: post(() => nothing)('/otp/email', { ...signedIn, invalidatesTags: ['profile'] }),
   updatePhone: post(() => nothing)<[customer: { customer_id: Id; phone: string }]>('/otp/phone', {

@@ -23,6 +23,7 @@ export const profile = {
     ...signedIn,
     invalidatesTags: ['profile'],
   }),
+  /** Without arguments, the whole wishlist. */
   getWishlist: get(() => orNull(Wishlist))<[from?: number, size?: number]>('/wishlist?from&size', {
     ...signedIn,
     providesTags: ['wishlist'],

@@ -11,10 +11,10 @@ export const isEmpty = (value?: string | number | null): boolean =>
 
 const isDigits = (text?: string | null): boolean => /^[0-9]+$/.test(text ?? '');
 
-export const phoneRules = (phone: string | null | undefined, shortest: number): Rule[] => [
+export const phoneRules = (phone: string | null | undefined, minLength: number): Rule[] => [
   [isEmpty(phone), 'Nomor telepon tidak boleh kosong'],
   [!isDigits(phone), 'Nomor telepon harus angka'],
-  [(phone ?? '').length < shortest, `Panjang nomor telepon minimal ${shortest} karakter`],
+  [(phone ?? '').length < minLength, `Panjang nomor telepon minimal ${minLength} karakter`],
 ];
 
 export const postCodeRules = (code?: string | null): Rule[] => [

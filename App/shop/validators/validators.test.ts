@@ -49,6 +49,6 @@ test.each([
   [b2bConstraints(enquiry), undefined],
   [b2bConstraints({ ...enquiry, phone: '1234' }), 'Panjang nomor telepon minimal 5 karakter'],
   [b2bConstraints({ phone: '1', email: 'x' }), 'Email tidak valid'],
-])('a form is told %j', (told, expected) => {
-  expect(told).toBe(expected);
+])('a form is told %j', (message, expected) => {
+  expect(message).toBe(expected);
 });

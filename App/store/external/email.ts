@@ -1,11 +1,11 @@
 import type { Enquiry } from '@/types/account';
-import { none, storeRecord, withData, withErr } from '../storeRecord';
+import { noFields, storeRecord, withData, withErr } from '../storeRecord';
 
 const email = storeRecord(
   { fetching: false, err: null as string | null, success: false },
   (define) => ({
     emailB2bRequest: define(withData<Enquiry>, { fetching: true }),
-    emailB2bSuccess: define(none, { fetching: false, success: true, err: null }),
+    emailB2bSuccess: define(noFields, { fetching: false, success: true, err: null }),
     emailB2bFailure: define(withErr, (_, { err }) => ({ fetching: false, success: false, err })),
   }),
 );

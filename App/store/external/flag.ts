@@ -7,5 +7,5 @@ const flag = storeRecord({ skipTutorialAR: false }, (define) => ({
   ),
 }));
 
-export const { INITIAL_STATE, reducer, types: EmailTypes } = flag;
+export const { INITIAL_STATE, reducer, types: FlagTypes } = flag;
 export default flag.creators;

@@ -1,15 +1,15 @@
-import { none, storeRecord, withData } from '../storeRecord';
+import { noFields, storeRecord, withData } from '../storeRecord';
 
 /** The search history that the back end keeps. The app shows the phone's own, `prevSearch`. */
 const history = storeRecord(
   { fetching: false, data: null as string[] | null, saving: false },
   (define) => ({
-    searchHistoryRequest: define(none, { fetching: true, data: null }),
+    searchHistoryRequest: define(noFields, { fetching: true, data: null }),
     searchHistorySuccess: define(withData<string[]>, (_, { data }) => ({ fetching: false, data })),
-    searchHistoryFailure: define(none, { fetching: false }),
+    searchHistoryFailure: define(noFields, { fetching: false }),
     saveSearchHistoryRequest: define(withData<string>, { saving: true }),
-    saveSearchHistorySuccess: define(none, { saving: false }),
-    saveSearchHistoryFailure: define(none, { saving: false }),
+    saveSearchHistorySuccess: define(noFields, { saving: false }),
+    saveSearchHistoryFailure: define(noFields, { saving: false }),
   }),
   { customerBound: true },
 );

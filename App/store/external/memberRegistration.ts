@@ -1,6 +1,6 @@
-import { none, storeRecord, withData } from '../storeRecord';
+import { noFields, storeRecord, withData } from '../storeRecord';
 
-const initial = {
+const initialState = {
   /** The parts of a birth date, as typed. */
   date: null as string | null,
   month: null as string | null,
@@ -14,7 +14,7 @@ const initial = {
 };
 
 /** A real day of the calendar, from 1900 on. */
-function isCalendarDate(record: typeof initial): boolean {
+function isCalendarDate(record: typeof initialState): boolean {
   const [date, month, year] = [Number(record.date), Number(record.month), Number(record.year)];
   const day = new Date(Date.UTC(year, month - 1, date));
   return year >= 1900 && day.getUTCMonth() === month - 1 && day.getUTCDate() === date;
@@ -22,7 +22,7 @@ function isCalendarDate(record: typeof initial): boolean {
 
 /** The app's own form keeps what is typed. */
 const memberRegistration = storeRecord(
-  initial,
+  initialState,
   (define) => ({
     memberRegChangeDate: define(withData<string>, (_, { data }) => ({ date: data })),
     memberRegChangeMonth: define(withData<string>, (_, { data }) => ({ month: data })),
@@ -46,7 +46,7 @@ const memberRegistration = storeRecord(
       (goToPayment: boolean) => ({ goToPayment }),
       (_, { goToPayment }) => ({ goToPayment }),
     ),
-    memberRegResetState: define(none, {
+    memberRegResetState: define(noFields, {
       date: null,
       month: null,
       year: null,

@@ -1,5 +1,5 @@
 import type { NavigationFilter } from '@/types/catalogue';
-import { none, storeRecord, withData, withErr } from '../storeRecord';
+import { noFields, storeRecord, withData, withErr } from '../storeRecord';
 
 /** The catalogue's filter panel asks for its values itself. */
 const navigationFilter = storeRecord(
@@ -22,7 +22,7 @@ const navigationFilter = storeRecord(
       err: null,
     })),
     filterFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    filterInit: define(none, { fetching: false, data: null, err: null }),
+    filterInit: define(noFields, { fetching: false, data: null, err: null }),
   }),
 );
 

@@ -1,5 +1,5 @@
 import type { NewsEntry, NewsFeed } from '@/types/content';
-import { none, storeRecord, withData, withErr } from '../storeRecord';
+import { noFields, storeRecord, withData, withErr } from '../storeRecord';
 
 const newsFeed = storeRecord(
   {
@@ -11,7 +11,7 @@ const newsFeed = storeRecord(
     show: false,
   },
   (define) => ({
-    newsFeedRequest: define(none, { fetching: true, err: null, data: null, show: false }),
+    newsFeedRequest: define(noFields, { fetching: true, err: null, data: null, show: false }),
     newsFeedSuccess: define(withData<NewsFeed>, (_, { data: { data, sortedArr, show } }) => ({
       fetching: false,
       data,

@@ -1,4 +1,4 @@
-import { none, storeRecord, withData, withErr } from '../storeRecord';
+import { noFields, storeRecord, withData, withErr } from '../storeRecord';
 
 const newsletter = storeRecord(
   { fetching: false, data: null as unknown, err: null as string | null },
@@ -13,7 +13,7 @@ const newsletter = storeRecord(
       data,
       err: null,
     })),
-    newsletterServer: define(none),
+    newsletterServer: define(noFields),
     newsletterFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
   }),
 );

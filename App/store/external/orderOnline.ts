@@ -1,10 +1,10 @@
 import type { OnlineOrder, OnlineOrderSummary } from '@/types/order';
 import type { Id } from '@/types/readers';
-import { none, storeRecord, withData, withErr } from '../storeRecord';
+import { noFields, storeRecord, withData, withErr } from '../storeRecord';
 
-const requested = { fetching: true, success: false };
-const succeeded = { fetching: false, success: true };
-const failed = { fetching: false, success: false };
+const pendingState = { fetching: true, success: false };
+const successState = { fetching: false, success: true };
+const failureState = { fetching: false, success: false };
 const noList = { orderOnlineList: null, orderOnlineCount: null };
 
 /** The app's screens read `order`, which the same actions fill. */
@@ -22,38 +22,38 @@ const orderOnline = storeRecord(
   (define) => ({
     // These three actions also change the record order, whose saga serves them.
     orderRequest: define((orderId: string, email: string) => ({ orderId, email }), {
-      ...requested,
+      ...pendingState,
       err: null,
     }),
     orderSuccess: define(withData<OnlineOrder>, (_, { data }) => ({
-      ...succeeded,
+      ...successState,
       data,
       err: null,
     })),
-    orderFailure: define(withErr, (_, { err }) => ({ ...failed, data: null, err })),
+    orderFailure: define(withErr, (_, { err }) => ({ ...failureState, data: null, err })),
 
     orderOnlineListRequest: define((page: number, customerId: Id) => ({ page, customerId }), {
-      ...requested,
+      ...pendingState,
       ...noList,
       orderOnlineListErr: null,
     }),
     orderOnlineListSuccess: define(
       (payload: OnlineOrderSummary[], count: number) => ({ payload, count }),
       (_, { payload, count }) => ({
-        ...succeeded,
+        ...successState,
         orderOnlineList: payload,
         orderOnlineCount: count,
         orderOnlineListErr: null,
       }),
     ),
     orderOnlineListFailure: define(withErr, (_, { err }) => ({
-      ...failed,
+      ...failureState,
       ...noList,
       orderOnlineListErr: err,
     })),
 
-    orderOnlineInit: define(none, { ...failed, ...noList, orderOnlineListErr: null }),
-    orderOnlineInitHideDiv: define(none, { ...failed, data: null, err: null }),
+    orderOnlineInit: define(noFields, { ...failureState, ...noList, orderOnlineListErr: null }),
+    orderOnlineInitHideDiv: define(noFields, { ...failureState, data: null, err: null }),
   }),
   { customerBound: true },
 );

@@ -1,5 +1,5 @@
 import type { PointHistoryPage, PointHistoryRow } from '@/types/membership';
-import { type Callback, none, storeRecord, withData, withErr } from '../storeRecord';
+import { type Callback, noFields, storeRecord, withData, withErr } from '../storeRecord';
 
 const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 'rows'>) => ({
   fetching: false,
@@ -42,14 +42,14 @@ const pointHistory = storeRecord(
       isLastPage: false,
       currentPage: null,
     })),
-    pointHistoryInit: define(none, {
+    pointHistoryInit: define(noFields, {
       fetching: false,
       success: false,
       pointHistoryList: null,
       pointHistoryCount: null,
       err: null,
     }),
-    pointHistoryInitHideDiv: define(none, { fetching: false, success: false, err: null }),
+    pointHistoryInitHideDiv: define(noFields, { fetching: false, success: false, err: null }),
     pointHistoryServer: define((pointId?: unknown, email?: string) => ({ pointId, email })),
   }),
   { customerBound: true },

@@ -1,4 +1,4 @@
-import { none, storeRecord } from '../storeRecord';
+import { noFields, storeRecord } from '../storeRecord';
 
 const filters = {
   colors: [] as string[],
@@ -47,7 +47,7 @@ const productHandler = storeRecord(
         algolia,
       }),
     ),
-    productHandlerSetFilterSuccess: define(none, { fetchFilter: false }),
+    productHandlerSetFilterSuccess: define(noFields, { fetchFilter: false }),
     productHandlerSetFilterFailure: define(
       (err?: string) => ({ err }),
       (_, { err }) => ({ fetchFilter: false, filterErr: err }),
@@ -56,7 +56,7 @@ const productHandler = storeRecord(
       (sortType: string) => ({ sortType }),
       (_, { sortType }) => ({ sortType, fetchSort: true, from: 0 }),
     ),
-    productHandlerSetSortSuccess: define(none, { fetchSort: false }),
+    productHandlerSetSortSuccess: define(noFields, { fetchSort: false }),
     productHandlerSetSortFailure: define(
       (err?: string) => ({ err }),
       (_, { err }) => ({ fetchSort: false, sortErr: err }),
@@ -69,10 +69,10 @@ const productHandler = storeRecord(
       (err?: string) => ({ err }),
       (_, { err }) => ({ getMoreErr: err }),
     ),
-    productHandlerGetMoreItemSuccess: define(none),
-    productHandlerInit: define(none, filters),
-    productHandlerResetFrom: define(none, { from: 0 }),
-    productHandlerReset: define(none, { sortType: MATCHING, ...filters, ...flags }),
+    productHandlerGetMoreItemSuccess: define(noFields),
+    productHandlerInit: define(noFields, filters),
+    productHandlerResetFrom: define(noFields, { from: 0 }),
+    productHandlerReset: define(noFields, { sortType: MATCHING, ...filters, ...flags }),
   }),
 );
 

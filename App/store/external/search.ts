@@ -1,9 +1,12 @@
 import type { SearchQuery } from '@/types/catalogue';
-import { none, storeRecord, withData, withPayload } from '../storeRecord';
+import { noFields, storeRecord, withData, withPayload } from '../storeRecord';
 
-const requested = { fetching: true, err: null };
-const found = (_: unknown, { payload }: { payload: unknown }) => ({ fetching: false, payload });
-const failed = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
+const pendingState = { fetching: true, err: null };
+const setPayload = (_: unknown, { payload }: { payload: unknown }) => ({
+  fetching: false,
+  payload,
+});
+const setError = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
 
 /** The app's search page asks by `useKeywordSearch`. */
 const search = storeRecord(
@@ -18,26 +21,26 @@ const search = storeRecord(
   },
   (define) => ({
     searchServer: define(withData<SearchQuery>),
-    searchRequest: define(withData<SearchQuery>, requested),
+    searchRequest: define(withData<SearchQuery>, pendingState),
     searchSuccess: define(withData<SearchQuery>, (_, { data }) => ({
       fetching: false,
       data,
       err: null,
     })),
-    searchFailure: define(none, { fetching: false, err: undefined }),
-    searchInit: define(none, { payload: null, err: null }),
+    searchFailure: define(noFields, { fetching: false, err: undefined }),
+    searchInit: define(noFields, { payload: null, err: null }),
 
-    searchByKeywordRequest: define((keyword: string) => ({ keyword }), requested),
-    searchByKeywordSuccess: define(withPayload<unknown>, found),
-    searchByKeywordFailure: define((err?: string) => ({ err }), failed),
-    searchByKeywordInit: define(none, { fetching: false, payload: null }),
+    searchByKeywordRequest: define((keyword: string) => ({ keyword }), pendingState),
+    searchByKeywordSuccess: define(withPayload<unknown>, setPayload),
+    searchByKeywordFailure: define((err?: string) => ({ err }), setError),
+    searchByKeywordInit: define(noFields, { fetching: false, payload: null }),
 
     searchByKeywordAndUrlKeyRequest: define(
       (keyword: string, urlKey: string) => ({ keyword, urlKey }),
-      requested,
+      pendingState,
     ),
-    searchByKeywordAndUrlKeySuccess: define(withPayload<unknown>, found),
-    searchByKeywordAndUrlKeyFailure: define((err?: string) => ({ err }), failed),
+    searchByKeywordAndUrlKeySuccess: define(withPayload<unknown>, setPayload),
+    searchByKeywordAndUrlKeyFailure: define((err?: string) => ({ err }), setError),
 
     searchPageRedirectRequest: define((keyword: string) => ({ keyword }), {
       fetchingPageRedirect: true,
@@ -50,7 +53,7 @@ const search = storeRecord(
     searchPageRedirectFailure: define((err?: string) => ({ err }), {
       fetchingPageRedirect: false,
     }),
-    searchPageRedirectInit: define(none, { fetchingPageRedirect: false, pageRedirect: null }),
+    searchPageRedirectInit: define(noFields, { fetchingPageRedirect: false, pageRedirect: null }),
   }),
 );
 

@@ -7,9 +7,9 @@ import {
   leaf,
   leafDark,
   paper,
+  rotateShape,
   steel,
   sun,
-  turned,
 } from './drawing';
 
 const bulb = '#FFF3CF';
@@ -91,7 +91,7 @@ const panel = (tones: Tones, x: number, turn: 1 | -1) =>
   box(x, 78, 92, 314, 8, tones.main) +
   [12, 40, 68].map((fold) => box(x + fold, 78, 12, 314, 5, tones.dark)).join('') +
   [26, 54].map((fold) => box(x + fold, 78, 8, 314, 4, tones.light)).join('') +
-  turned(6 * turn, x + 46, 256, box(x - 4, 246, 100, 16, 8, tones.dark));
+  rotateShape(6 * turn, x + 46, 256, box(x - 4, 246, 100, 16, 8, tones.dark));
 
 const curtain: Drawing = (tones) =>
   box(132, 96, 216, 224, 6, '#FFFFFF') +
@@ -133,12 +133,17 @@ const clock = designs(
     box(114, 104, 252, 252, 46, tones.main) +
     box(136, 126, 208, 208, 30, '#FFFFFF') +
     Array.from({ length: 12 }, (_, index) =>
-      turned(index * 30, 240, 230, oval(240, 146, 5, 5, tones.dark)),
+      rotateShape(index * 30, 240, 230, oval(240, 146, 5, 5, tones.dark)),
     ).join('') +
     hands,
   (tones) =>
     Array.from({ length: 12 }, (_, index) =>
-      turned(index * 30, 240, 230, line('M240 88v50', index % 3 ? tones.light : tones.dark, 12)),
+      rotateShape(
+        index * 30,
+        240,
+        230,
+        line('M240 88v50', index % 3 ? tones.light : tones.dark, 12),
+      ),
     ).join('') +
     oval(240, 230, 82, 82, tones.main) +
     oval(240, 230, 70, 70, '#FFFFFF') +
@@ -161,7 +166,7 @@ const plant = designs(
   (tones) =>
     [-34, -17, 0, 17, 34]
       .map((turn, index) =>
-        turned(
+        rotateShape(
           turn,
           240,
           310,
@@ -184,7 +189,7 @@ const plant = designs(
     planter(tones),
 );
 
-const framed = (tones: Tones, picture: string) =>
+const inFrame = (tones: Tones, picture: string) =>
   box(106, 82, 268, 308, 8, tones.wood) +
   box(122, 98, 236, 276, 4, '#FFFFFF') +
   box(148, 124, 184, 224, 2, tones.light) +
@@ -192,19 +197,19 @@ const framed = (tones: Tones, picture: string) =>
 
 const frame = designs(
   (tones) =>
-    framed(
+    inFrame(
       tones,
       oval(288, 176, 25, 25, sun) + shape('M148 348v-74l56-58 52 56 30-28 46 48v56z', tones.dark),
     ),
   (tones) =>
-    framed(
+    inFrame(
       tones,
       oval(206, 210, 46, 46, coral) +
         box(216, 226, 92, 92, 46, tones.dark) +
         line('M168 316c40-24 60 20 140-8', paper, 9),
     ),
   (tones) =>
-    framed(
+    inFrame(
       tones,
       line('M240 336V164', tones.dark, 6) +
         [0, 1, 2, 3]

@@ -25,5 +25,5 @@ export const coral = '#dd4a35';
 export const legs = (tones: Tones, xs: number[], top: number, width = 12) =>
   xs.map((x) => box(x, top, width, 400 - top, 4, tones.woodDark)).join('');
 
-export const turned = (degrees: number, x: number, y: number, content: string) =>
+export const rotateShape = (degrees: number, x: number, y: number, content: string) =>
   `<g transform="rotate(${degrees} ${x} ${y})">${content}</g>`;

@@ -7,9 +7,9 @@ import {
   glass,
   leaf,
   paper,
+  rotateShape,
   steel,
   sun,
-  turned,
 } from './drawing';
 
 const pot = designs(
@@ -61,7 +61,7 @@ const glasses: Drawing = (tones) =>
         oval(x + 50, 282, 44, 8, tones.light) +
         line(`M${x + 20} 236l7 118`, tones.light, 6),
     )
-    .join('') + turned(18, 330, 220, box(328, 150, 8, 140, 4, coral));
+    .join('') + rotateShape(18, 330, 220, box(328, 150, 8, 140, 4, coral));
 
 const blender: Drawing = (tones) =>
   line('M312 130c50-6 44 96-12 92', tones.dark, 13) +
@@ -83,18 +83,23 @@ const fan: Drawing = (tones) =>
   oval(240, 176, 112, 112, '#FFFFFF') +
   [0, 120, 240]
     .map((turn) =>
-      turned(turn, 240, 176, shape('M240 176c-50-30-46-84 0-96 40 16 38 66 0 96z', tones.main)),
+      rotateShape(
+        turn,
+        240,
+        176,
+        shape('M240 176c-50-30-46-84 0-96 40 16 38 66 0 96z', tones.main),
+      ),
     )
     .join('') +
   Array.from({ length: 12 }, (_, index) =>
-    turned(index * 30, 240, 176, line('M240 70v72', tones.dark, 2)),
+    rotateShape(index * 30, 240, 176, line('M240 70v72', tones.dark, 2)),
   ).join('') +
   oval(240, 176, 22, 22, tones.dark) +
   box(222, 300, 36, 30, 9, tones.main);
 
 const vacuum: Drawing = (tones) =>
   line('M262 176l38 186', steel, 13) +
-  turned(
+  rotateShape(
     -12,
     250,
     170,

@@ -1,5 +1,5 @@
 import { box, line, oval, shape, type Tones } from '../shapes';
-import { coal, type Drawing, designs, legs, paper, steel, sun, turned } from './drawing';
+import { coal, type Drawing, designs, legs, paper, rotateShape, steel, sun } from './drawing';
 
 /** The places of the cushions of a sofa between its arms. */
 const places = (left: number, width: number, seats: number, arm: number) => {
@@ -8,7 +8,7 @@ const places = (left: number, width: number, seats: number, arm: number) => {
 };
 
 const throwPillow = (x: number, fill: string) =>
-  turned(-9, x + 26, 272, box(x, 246, 52, 50, 13, fill));
+  rotateShape(-9, x + 26, 272, box(x, 246, 52, 50, 13, fill));
 
 const sofa = (left: number, width: number, seats: number): Drawing => {
   const right = left + width;

@@ -60,13 +60,14 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
     user.fetching;
   const isSending = otp.fetchingGenerate || otp.fetchingVoucher || otp.fetchingStampExchange;
 
-  const verify = (typed: string) => {
-    dispatch(verifyCodeAction(otp, typed, onEnd));
+  const verify = (typedCode: string) => {
+    dispatch(verifyCodeAction(otp, typedCode, onEnd));
     trackCode('verify', otp, sentTo);
   };
-  const onType = (typed: string) => {
-    setCode(typed);
-    if (typed !== code && typed.length === CODE_LENGTH && !otp.fetchingValidate) verify(typed);
+  const onType = (typedCode: string) => {
+    setCode(typedCode);
+    if (typedCode !== code && typedCode.length === CODE_LENGTH && !otp.fetchingValidate)
+      verify(typedCode);
   };
 
   const resendAction = resendCodeAction(otp);

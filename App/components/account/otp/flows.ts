@@ -18,38 +18,38 @@ export const purposeOf = ({ dataChoices }: Otp): OtpPurpose | null =>
 const textIn = ({ dataTemp }: Otp) => (typeof dataTemp === 'string' ? dataTemp : '');
 
 /** The action that has the typed code checked for the running flow. */
-export function verifyCodeAction(running: Otp, otp: string, onEnd?: Callback): Action {
-  const { dataTemp: temp } = running;
-  switch (purposeOf(running)) {
+export function verifyCodeAction(flow: Otp, otp: string, onEnd?: Callback): Action {
+  const { dataTemp: flowData } = flow;
+  switch (purposeOf(flow)) {
     case 'validatePhone':
       return OtpActions.otpVerifyValidatePhoneRequest({ otp }, onEnd);
     case 'changePhone':
-      return OtpActions.otpVerifyChangePhoneRequest({ new_phone: textIn(running), otp }, onEnd);
+      return OtpActions.otpVerifyChangePhoneRequest({ new_phone: textIn(flow), otp }, onEnd);
     case 'changeEmail':
-      return OtpActions.otpVerifyChangeEmailRequest({ new_email: textIn(running), otp }, onEnd);
+      return OtpActions.otpVerifyChangeEmailRequest({ new_email: textIn(flow), otp }, onEnd);
     case 'redeemVoucher':
-      if (!holds(temp, 'voucherCode')) break;
-      return OtpActions.otpVerifyVoucherRequest({ voucher_code: temp.voucherCode, otp }, onEnd);
+      if (!holds(flowData, 'voucherCode')) break;
+      return OtpActions.otpVerifyVoucherRequest({ voucher_code: flowData.voucherCode, otp }, onEnd);
     case 'redeemVoucherOnline':
-      if (!holds(temp, 'point_redeem')) break;
+      if (!holds(flowData, 'point_redeem')) break;
       return OtpActions.otpVerifyVoucherRedeemOnlineRequest(
         {
-          point_redeem: temp.point_redeem,
+          point_redeem: flowData.point_redeem,
           otp,
           skip_cart: true,
         },
         onEnd,
       );
     case 'deleteAccount':
-      if (!holds(temp, 'reasonId')) break;
+      if (!holds(flowData, 'reasonId')) break;
       return OtpActions.otpVerifyDeleteAccountRequest(
-        { data: { reasonId: temp.reasonId, otp } },
+        { data: { reasonId: flowData.reasonId, otp } },
         onEnd,
       );
     case 'stampExchange':
-      if (!holds(temp, 'stamp')) break;
+      if (!holds(flowData, 'stamp')) break;
       return OtpActions.otpVerifyStampExchangeRequest(
-        { ...temp, stamp: { ...temp.stamp, otp } },
+        { ...flowData, stamp: { ...flowData.stamp, otp } },
         onEnd,
       );
   }
@@ -57,36 +57,38 @@ export function verifyCodeAction(running: Otp, otp: string, onEnd?: Callback): A
 }
 
 /** The action that requests another code for the running flow; null where none can be sent. */
-export function resendCodeAction(running: Otp): Action | null {
-  const { dataTemp: temp, generateData } = running;
-  switch (purposeOf(running)) {
+export function resendCodeAction(flow: Otp): Action | null {
+  const { dataTemp: flowData, generateData } = flow;
+  switch (purposeOf(flow)) {
     case 'validatePhone':
       return OtpActions.otpValidatePhoneRequest();
     case 'changePhone':
-      return OtpActions.otpChangePhoneRequest({ new_phone: textIn(running) });
+      return OtpActions.otpChangePhoneRequest({ new_phone: textIn(flow) });
     case 'changeEmail':
-      return OtpActions.otpChangeEmailRequest({ new_email: textIn(running) });
+      return OtpActions.otpChangeEmailRequest({ new_email: textIn(flow) });
     case 'redeemVoucher':
-      if (!holds(temp, 'voucherCode')) return null;
-      return OtpActions.otpVoucherRequest({ voucherCode: temp.voucherCode });
+      if (!holds(flowData, 'voucherCode')) return null;
+      return OtpActions.otpVoucherRequest({ voucherCode: flowData.voucherCode });
     case 'redeemVoucherOnline':
-      if (!holds(temp, 'point_redeem')) return null;
+      if (!holds(flowData, 'point_redeem')) return null;
       return OtpActions.otpVoucherRedeemOnlineRequest({
-        point_redeem: temp.point_redeem,
+        point_redeem: flowData.point_redeem,
         skip_cart: true,
       });
     case 'deleteAccount':
-      if (!holds(temp, 'reasonId')) return null;
-      return OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, temp);
+      if (!holds(flowData, 'reasonId')) return null;
+      return OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, flowData);
     case 'stampExchange':
-      return holds(temp, 'stamp') ? OtpActions.otpStampExchangeRequest(temp, temp) : null;
+      return holds(flowData, 'stamp')
+        ? OtpActions.otpStampExchangeRequest(flowData, flowData)
+        : null;
     case null:
       return generateData && OtpActions.otpGenerateRequest({ ...generateData, is_resend: 1 });
   }
 }
 
 /** How analytics name a flow: how its code is sent, and which page requested the code. */
-const tracked: Partial<Record<OtpPurpose, [type: string, channel: string, source: string]>> = {
+const flowNames: Partial<Record<OtpPurpose, [type: string, channel: string, source: string]>> = {
   validatePhone: ['Phone', 'Chat', 'validate-phone'],
   changePhone: ['Email', 'Email', 'change-phone'],
   changeEmail: ['Phone', 'Chat', 'change-email'],
@@ -95,15 +97,15 @@ const tracked: Partial<Record<OtpPurpose, [type: string, channel: string, source
 const isRedeeming = (purpose: OtpPurpose | null) =>
   purpose === 'redeemVoucher' || purpose === 'redeemVoucherOnline';
 
-export function trackCode(step: 'verify' | 'resend', running: Otp, sentTo = '') {
-  const purpose = purposeOf(running);
+export function trackCode(step: 'verify' | 'resend', flow: Otp, sentTo = '') {
+  const purpose = purposeOf(flow);
   const isResend = step === 'resend';
   if (!isResend && purpose === 'stampExchange') trackMixpanel(eventType.DS_VERIFY_OTP_EXCHANGE);
   if (isRedeeming(purpose))
     return trackMixpanel(
       isResend ? eventType.KIRIM_ULANG_OTP_REDEEM_POINT : eventType.VERIFIKASI_OTP_REDEEM_POINT,
     );
-  const [type = '', channel = '', source = ''] = (purpose && tracked[purpose]) ?? [];
+  const [type = '', channel = '', source = ''] = (purpose && flowNames[purpose]) ?? [];
   trackMixpanel(isResend ? eventType.KIRIM_ULANG_VERIFIKASI : eventType.VERIFIKASI, {
     Channel: channel,
     Type: type,
@@ -112,8 +114,8 @@ export function trackCode(step: 'verify' | 'resend', running: Otp, sentTo = '') 
   });
 }
 
-export function trackRefusal(running: Otp, reason: string) {
+export function trackRefusal(flow: Otp, reason: string) {
   trackMixpanel(eventType.GAGAL_VERIFIKASI_OTP_REDEEM_POINT, { Reason: reason });
-  if (purposeOf(running) === 'stampExchange')
+  if (purposeOf(flow) === 'stampExchange')
     trackMixpanel(eventType.DS_FAILED_EXCHANGE, { Reason: reason });
 }

@@ -17,13 +17,13 @@ export function useCodeRequest() {
     return {
       async ask(
         request: (callback: Callback) => Action | Promise<Action>,
-        answered: (failure: string | null) => void,
+        onAnswer: (failure: string | null) => void,
       ) {
         const ownTurn = begin(true);
         const action = await request((failure) => {
           if (ownTurn !== turn.current) return;
           setIsAsking(false);
-          answered(failure);
+          onAnswer(failure);
         });
         if (ownTurn === turn.current) dispatch(action);
       },

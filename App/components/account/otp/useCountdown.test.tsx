@@ -6,12 +6,12 @@ afterEach(() => jest.useRealTimers());
 test.each([
   ['was set back', -86_400_000, 60],
   ['went on while the phone slept', 30_000, 30],
-])('a countdown ends on time when the clock %s', (_, change, left) => {
+])('a countdown ends on time when the clock %s', (_, change, secondsLeft) => {
   jest.useFakeTimers();
   const { result } = renderHook(() => useCountdown(60));
   jest.setSystemTime(Date.now() + change);
   act(() => jest.advanceTimersByTime(250));
-  expect(result.current.left).toBe(left);
-  act(() => jest.advanceTimersByTime(left * 1000));
+  expect(result.current.left).toBe(secondsLeft);
+  act(() => jest.advanceTimersByTime(secondsLeft * 1000));
   expect(result.current.isOver).toBe(true);
 });

@@ -4,13 +4,15 @@ type Text = string | null | undefined;
 
 /**
  * The error text that was set last, until its record clears it. Errors from before the form opened,
- * such as a wrong password, don't count, except the one at the index `first`.
+ * such as a wrong password, don't count, except the one at `firstIndex`.
  */
-export function useNewestError(texts: Text[], first: number): string | null {
-  const [seen, setSeen] = useState({ texts, shown: first });
-  const changedIndex = texts.findLastIndex((text, index) => text && text !== seen.texts[index]);
-  const hasChanged = texts.some((text, index) => text !== seen.texts[index]);
-  const shown = changedIndex >= 0 ? changedIndex : seen.shown;
-  if (hasChanged) setSeen({ texts, shown });
-  return texts[shown] || null;
+export function useNewestError(texts: Text[], firstIndex: number): string | null {
+  const [lastState, setLastState] = useState({ texts, shownIndex: firstIndex });
+  const changedIndex = texts.findLastIndex(
+    (text, index) => text && text !== lastState.texts[index],
+  );
+  const hasChanged = texts.some((text, index) => text !== lastState.texts[index]);
+  const shownIndex = changedIndex >= 0 ? changedIndex : lastState.shownIndex;
+  if (hasChanged) setLastState({ texts, shownIndex });
+  return texts[shownIndex] || null;
 }

@@ -37,11 +37,11 @@ interface FaceProps {
 /** The button's text, or why nothing can be bought; null while the stock is unknown. */
 export function faceOf(props: FaceProps): { label: string; isOffered: boolean } | null {
   const { page, activeVariant, stock, buttonText = 'Tambahkan', goToPage } = props;
-  const left = activeVariant?.is_in_stock;
+  const stockLeft = activeVariant?.is_in_stock;
   const isOffered =
-    pagesIgnoringStock.includes(page) || (left ?? 0) > 0 || (stock?.global_stock_qty ?? 0) > 0;
-  if (!isOffered) return left === 0 ? { label: soldOutText(activeVariant), isOffered } : null;
+    pagesIgnoringStock.includes(page) || (stockLeft ?? 0) > 0 || (stock?.global_stock_qty ?? 0) > 0;
+  if (!isOffered) return stockLeft === 0 ? { label: soldOutText(activeVariant), isOffered } : null;
   if (activeVariant?.sku === MEMBERSHIP && !(page === 'memberUpgrade' && goToPage)) return null;
-  const own = page && ownLabels[page];
-  return { label: own ?? (isPreorder(activeVariant) ? 'Pre order' : buttonText), isOffered };
+  const ownLabel = page && ownLabels[page];
+  return { label: ownLabel ?? (isPreorder(activeVariant) ? 'Pre order' : buttonText), isOffered };
 }

@@ -41,6 +41,6 @@ test('two quick taps add once, and a refusal is reported even if the cart was re
   allowPost();
   await waitFor(() => expect(callSnackbar).toHaveBeenCalled());
   expect(callSnackbar.mock.calls).toEqual([['Stok tidak mencukupi', 'error']]);
-  const sent = (await backend.requests()).filter(({ method }) => method === 'POST');
-  expect(sent).toHaveLength(1);
+  const postRequests = (await backend.requests()).filter(({ method }) => method === 'POST');
+  expect(postRequests).toHaveLength(1);
 });

@@ -25,9 +25,12 @@ interface Props {
   onAsk: (line: ShownLine, removal: Removal) => void;
 }
 
-const soldOut = { source: require('@/assets/images/stock-habis.webp'), label: 'Stok habis' };
-const notSold = { source: require('@/assets/images/stock-inactive.webp'), label: 'Tidak dijual' };
-const inPreparation = require('@/assets/images/image-on-progress.webp');
+const soldOutVeil = { source: require('@/assets/images/stock-habis.webp'), label: 'Stok habis' };
+const notSoldVeil = {
+  source: require('@/assets/images/stock-inactive.webp'),
+  label: 'Tidak dijual',
+};
+const progressPicture = require('@/assets/images/image-on-progress.webp');
 
 /** One line of the cart. */
 function CartRow({ line, message, onAsk }: Props) {
@@ -84,9 +87,9 @@ function CartRow({ line, message, onAsk }: Props) {
           <LinePicture
             line={line}
             side={170}
-            placeholder={isOff ? inPreparation : undefined}
+            placeholder={isOff ? progressPicture : undefined}
             logo={Logo.H}
-            veil={isOff ? (line.max_qty === 0 ? soldOut : notSold) : undefined}
+            veil={isOff ? (line.max_qty === 0 ? soldOutVeil : notSoldVeil) : undefined}
           />
           <LineFacts line={line} isOff={isOff} buttons={buttons}>
             {!isOff && <LineQuantity line={line} />}

@@ -29,14 +29,14 @@ interface Props {
   children?: ReactNode;
 }
 
-const fixed = { allowFontScaling: false };
+const fixedSize = { allowFontScaling: false };
 
 /** The words in a label that name a free product. */
 const GIFTS = ['Buy 1 Get 1', 'Free Gift'];
 
 function labelsOf({ label }: CartItem, isOff?: boolean): string[] {
-  const own = entryOf(label, AppConfig.companyCode)?.split('|||')[0];
-  if (!isOff) return own ? [own] : [];
+  const ownLabel = entryOf(label, AppConfig.companyCode)?.split('|||')[0];
+  if (!isOff) return ownLabel ? [ownLabel] : [];
   const text = label?.UVR?.toLowerCase() ?? '';
   return GIFTS.filter((gift) => text.includes(gift.toLowerCase()));
 }
@@ -52,7 +52,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
         <View style={styles.name}>
           {!!line.name && (
             // Screen readers read the name from the link behind this text.
-            <Name {...fixed} aria-hidden={!isOff} numberOfLines={2} style={styles.text}>
+            <Name {...fixedSize} aria-hidden={!isOff} numberOfLines={2} style={styles.text}>
               {titleCase(line.name)}
             </Name>
           )}
@@ -64,7 +64,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
           ({ attribute_name, attribute_label, attribute_value }) =>
             !!attribute_label &&
             !!attribute_value && (
-              <PrimaryText key={attribute_name} {...fixed} style={styles.small}>
+              <PrimaryText key={attribute_name} {...fixedSize} style={styles.small}>
                 {attribute_label}: {attribute_value}
               </PrimaryText>
             ),
@@ -76,9 +76,9 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
               size={14}
               color={isOff ? colors.primary : colors.tertiary}
             />
-            <PrimaryText {...fixed} style={[styles.small, styles.feeText]}>
+            <PrimaryText {...fixedSize} style={[styles.small, styles.feeText]}>
               {' Biaya layanan: '}
-              <PrimaryTextBold {...fixed}>{rupiah(fee)}</PrimaryTextBold>
+              <PrimaryTextBold {...fixedSize}>{rupiah(fee)}</PrimaryTextBold>
             </PrimaryText>
           </View>
         )}
@@ -86,10 +86,10 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
       <View style={styles.offer}>
         <View style={styles.prices}>
           {former !== null && (
-            <FormerPrice {...fixed} price={former} discount={discount} style={styles.small} />
+            <FormerPrice {...fixedSize} price={former} discount={discount} style={styles.small} />
           )}
           {selling !== null && (
-            <SecondaryTextBold {...fixed} style={[styles.price, isOff && styles.offPrice]}>
+            <SecondaryTextBold {...fixedSize} style={[styles.price, isOff && styles.offPrice]}>
               {rupiah(selling)}
             </SecondaryTextBold>
           )}
@@ -103,7 +103,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
               source={require('@/assets/images/DomvelaStamps/iconStamp.png')}
               style={styles.stampPicture}
             />
-            <PrimaryTextBold {...fixed} style={styles.stampText}>
+            <PrimaryTextBold {...fixedSize} style={styles.stampText}>
               {line.digital_stamp?.stamp_used ?? 0} Stamp
             </PrimaryTextBold>
           </View>
@@ -111,7 +111,7 @@ export default function LineFacts({ line, isOff, buttons, children }: Props) {
           labelsOf(line, isOff).map((label) => (
             <View key={label} style={styles.label}>
               <Icon name="information-outline" size={13} color={colors.red} />
-              <ErrorText {...fixed} style={styles.labelText}>
+              <ErrorText {...fixedSize} style={styles.labelText}>
                 {label}
               </ErrorText>
             </View>

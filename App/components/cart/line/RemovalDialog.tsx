@@ -15,19 +15,19 @@ interface Props {
 
 /** Asks before something leaves the cart. */
 export default function RemovalDialog({ asked, onClose, onRemove, onMove }: Props) {
-  const then = (act: () => void) => () => {
+  const closeAnd = (act: () => void) => () => {
     onClose();
     act();
   };
   const move = onMove && {
     buttonPrimary: true,
     text: 'Pindahkan ke Wishlist',
-    onPress: then(onMove),
+    onPress: closeAnd(onMove),
   };
   // The question stays on the dialog while it closes.
-  const [shown, setShown] = useState(asked);
-  if (asked && asked !== shown) setShown(asked);
-  const isMove = shown === 'move';
+  const [shownRemoval, setShownRemoval] = useState(asked);
+  if (asked && asked !== shownRemoval) setShownRemoval(asked);
+  const isMove = shownRemoval === 'move';
   return (
     <AlertModal
       modalVisible={asked !== null}
@@ -45,7 +45,7 @@ export default function RemovalDialog({ asked, onClose, onRemove, onMove }: Prop
         ...(move ? [move] : []),
         isMove
           ? { text: 'Batalkan', onPress: onClose }
-          : { text: 'Hapus barang', onPress: then(onRemove) },
+          : { text: 'Hapus barang', onPress: closeAnd(onRemove) },
       ]}
     />
   );

@@ -9,8 +9,10 @@ export function openProduct({ sku, url_key, prices, is_extended }: CartItem | Fr
   setItmOrigin('cart');
   const { normal_price, selling_price = 0 } = prices ?? {};
   const price = Number(normal_price ?? selling_price);
-  const special = Number(selling_price);
-  const variantPrices = price ? [{ price, special_price: special === price ? 0 : special }] : [];
+  const specialPrice = Number(selling_price);
+  const variantPrices = price
+    ? [{ price, special_price: specialPrice === price ? 0 : specialPrice }]
+    : [];
   Push(
     'ProductDetailPage',
     {

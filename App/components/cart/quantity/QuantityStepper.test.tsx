@@ -16,12 +16,12 @@ function Line() {
 test('typed text stays until the field loses focus; a button goes on from the last quantity', () => {
   render(<Line />);
   const field = screen.getByLabelText('Jumlah barang');
-  const shown = (text: string) => {
+  const valueAfter = (text: string) => {
     fireEvent.changeText(field, text);
     return field.props.value;
   };
   // The shopper replaces 4 with 10, and 10 with 11.
-  expect(['', '1', '10', '0', '110', '11', '1x'].map(shown)).toEqual([
+  expect(['', '1', '10', '0', '110', '11', '1x'].map(valueAfter)).toEqual([
     '',
     '1',
     '10',
@@ -33,7 +33,7 @@ test('typed text stays until the field loses focus; a button goes on from the la
   fireEvent.press(screen.getByLabelText('Kurangi jumlah'));
   expect(field.props.value).toBe('10');
 
-  expect(shown('20')).toBe('20');
+  expect(valueAfter('20')).toBe('20');
   fireEvent(field, 'blur');
   expect(field.props.value).toBe('12');
   fireEvent.changeText(field, '');

@@ -102,7 +102,7 @@ export default function QuantityStepper(props: Props) {
   const cap = capOf(props.maxStock);
   const isFixed = isStamp || props.isFlashSale || props.isDigitalProduct;
   // While 10 is edited to 20, the field may hold "0", "210" or nothing, so it keeps typed text.
-  const [typed, setTyped] = useState<string | null>(null);
+  const [typedText, setTypedText] = useState<string | null>(null);
 
   const report = (change: CappedQuantity) => {
     props.changeQuantity({
@@ -121,48 +121,50 @@ export default function QuantityStepper(props: Props) {
       });
   };
 
-  const type = (pasted: string) => {
-    const text = normalizeCode(pasted);
+  const type = (pastedText: string) => {
+    const text = normalizeCode(pastedText);
     const change = typedQuantity(text, cap);
     if (!change) return;
-    setTyped(text);
+    setTypedText(text);
     report(change);
   };
 
   const step = (change: CappedQuantity) => {
-    setTyped(null);
+    setTypedText(null);
     report(change);
   };
 
   /** In a list each stepper has the product's name in its labels. */
-  const named = (label: string) => [label, props.itemName ?? props.label].filter(Boolean).join(' ');
+  const labelOf = (label: string) =>
+    [label, props.itemName ?? props.label].filter(Boolean).join(' ');
 
-  const shown = typed ?? String(quantity);
-  const size = shown.length < 3 ? styles.short : shown.length > 3 ? styles.long : styles.three;
+  const shownText = typedText ?? String(quantity);
+  const size =
+    shownText.length < 3 ? styles.short : shownText.length > 3 ? styles.long : styles.three;
   return (
-    <View {...asGroup('group', named('Jumlah'))} style={styles.frame}>
+    <View {...asGroup('group', labelOf('Jumlah'))} style={styles.frame}>
       <Step
         icon="minus"
-        label={named('Kurangi jumlah')}
+        label={labelOf('Kurangi jumlah')}
         small={fromCart}
         disabled={isFixed || quantity <= 1}
         onPress={() => step({ qty: quantity - 1, errorQty: false })}
       />
       <TextInput
-        {...loneFieldName(named('Jumlah barang'))}
+        {...loneFieldName(labelOf('Jumlah barang'))}
         inputMode="numeric"
         enterKeyHint="done"
         allowFontScaling={false}
         selectTextOnFocus
         readOnly={isStamp}
-        value={shown}
+        value={shownText}
         onChangeText={type}
-        onBlur={() => setTyped(null)}
+        onBlur={() => setTypedText(null)}
         style={[styles.field, fromCart && styles.small, isStamp && styles.off, size]}
       />
       <Step
         icon="plus"
-        label={named('Tambah jumlah')}
+        label={labelOf('Tambah jumlah')}
         small={fromCart}
         disabled={isFixed || (fromCart && quantity >= cap)}
         onPress={() => step(plusOne(quantity, cap, activeVariant))}

@@ -14,9 +14,9 @@ export function capOf(maxStock?: number | MaxStock | null): number {
   return cap ?? Number.POSITIVE_INFINITY;
 }
 
-const bounded = (wanted: number, cap: number): CappedQuantity => {
-  const qty = Math.max(1, Math.min(wanted, cap));
-  return { qty, errorQty: wanted > cap };
+const capQuantity = (wantedQty: number, cap: number): CappedQuantity => {
+  const qty = Math.max(1, Math.min(wantedQty, cap));
+  return { qty, errorQty: wantedQty > cap };
 };
 
 /** With "Buy 1 Get 1" only half of the stock can be ordered: the other half is free. */
@@ -25,11 +25,11 @@ export function plusOne(
   cap: number,
   variant?: Partial<ProductVariant> | null,
 ): CappedQuantity {
-  return bounded(quantity + 1, isBuyOneGetOne(variant) ? Math.ceil(cap / 2) : cap);
+  return capQuantity(quantity + 1, isBuyOneGetOne(variant) ? Math.ceil(cap / 2) : cap);
 }
 
 /** The typed quantity, 1 for an empty text; null when the text isn't a whole number. */
 export function typedQuantity(text: string, cap: number): CappedQuantity | null {
   if (text === '') return { qty: 1, errorQty: false };
-  return /^\d+$/.test(text) ? bounded(Number(text), cap) : null;
+  return /^\d+$/.test(text) ? capQuantity(Number(text), cap) : null;
 }

@@ -6,12 +6,12 @@ export const normalOf = ({ prices }: CartItem) => amount(prices?.normal_price);
 export const sellingOf = ({ prices }: CartItem) => amount(prices?.selling_price);
 
 /** How the selling price differs from the normal one, as analytics events report it. */
-export function checkPrice(normal: number, selling: number) {
-  const isChanged = normal !== selling;
+export function checkPrice(normalPrice: number, sellingPrice: number) {
+  const isChanged = normalPrice !== sellingPrice;
   return {
     bool: isChanged,
-    amount: !isChanged ? 0 : normal > selling ? normal - selling : selling,
-    percentage: percentOf(normal - selling, normal),
+    amount: !isChanged ? 0 : normalPrice > sellingPrice ? normalPrice - sellingPrice : sellingPrice,
+    percentage: percentOf(normalPrice - sellingPrice, normalPrice),
   };
 }
 

@@ -31,9 +31,9 @@ function firstRule(rules = ''): string {
 
 /** What analytics learns about one line when the cart is viewed. */
 function viewRecordOf(line: CartItem) {
-  const normal = normalOf(line);
-  const selling = sellingOf(line);
-  const price = checkPrice(normal, selling);
+  const normalPrice = normalOf(line);
+  const sellingPrice = sellingOf(line);
+  const price = checkPrice(normalPrice, sellingPrice);
   const quantity = Number(line.qty_ordered) || 1;
   const [first, second, third] = line.breadcrumbs ?? [];
   const rule = firstRule(line.marketing?.cart_rules);
@@ -50,7 +50,7 @@ function viewRecordOf(line: CartItem) {
     'Item Colour': line.attributes?.[0]?.attribute_value || 'Mix',
     'Item ID': line.sku,
     'Item Name': (line.name || line.url_key || '').toLowerCase(),
-    'Item Price': normal,
+    'Item Price': normalPrice,
     'Item Price Discount%': price.percentage,
     'Item Quantity': quantity,
     'ITM Campaign': valueIn(line.utm_parameter, 'itm_campaign') ?? 'hanging-cart',
@@ -66,8 +66,8 @@ function viewRecordOf(line: CartItem) {
     'Promo POS?': Boolean(pos),
     'Regular Delivery?': line.can_delivery ?? true,
     'Services Amount': line.prices?.handling_fee_adjust || 0,
-    'Selling Price': selling,
-    Subtotal: selling * quantity,
+    'Selling Price': sellingPrice,
+    Subtotal: sellingPrice * quantity,
     'Product Digital Stamp': line.digital_stamp?.is_digital_stamp,
     Location: 'Mini Cart',
   };
@@ -121,11 +121,11 @@ export function reportCartView(lines: CartItem[]) {
 
 /** Reports to analytics that the ticked lines go to the payment. */
 export function reportCheckout(lines: CartItem[]) {
-  const ticked = tickedByAge(lines);
+  const tickedLines = tickedByAge(lines);
   logEvent(afEventNames.af_initiated_checkout, {
-    af_price: ticked.map(sellingOf),
-    af_content_id: listOf(ticked, 'sku'),
-    af_quantity: ticked.map(({ qty_ordered }) => Number(qty_ordered) || 1),
+    af_price: tickedLines.map(sellingOf),
+    af_content_id: listOf(tickedLines, 'sku'),
+    af_quantity: tickedLines.map(({ qty_ordered }) => Number(qty_ordered) || 1),
     af_currency: 'IDR',
   });
 }

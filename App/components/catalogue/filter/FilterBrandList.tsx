@@ -8,19 +8,19 @@ import FilterRows, { type FilterRowsProps } from './FilterRows';
 
 /** Brands or promotions, which the text field above them narrows. */
 export default function FilterBrandList({ rows, onToggle }: FilterRowsProps) {
-  const [wanted, setWanted] = useState('');
+  const [searchText, setSearchText] = useState('');
   return (
     <>
       <View style={styles.search}>
         <TextField
           label="Cari"
-          value={wanted}
-          onChangeText={setWanted}
+          value={searchText}
+          onChangeText={setSearchText}
           enterKeyHint="search"
           start={<Icon name="search" size={18} />}
         />
       </View>
-      <FilterRows rows={caseInsensitiveFilter(rows, wanted, 'name')} onToggle={onToggle} />
+      <FilterRows rows={caseInsensitiveFilter(rows, searchText, 'name')} onToggle={onToggle} />
     </>
   );
 }

@@ -14,7 +14,7 @@ import {
   type FilterChoice,
   type FilterGroups,
   groupNames,
-  toggled,
+  toggleValue,
 } from './filterChoice';
 import PriceRangeFilter, { type PriceHandle } from './PriceRangeFilter';
 
@@ -42,7 +42,7 @@ export default function FilterPanel({
 }: Props) {
   const [choice, setChoice] = useState(initial);
   const price = useRef<PriceHandle>(null);
-  const express = useAppSelector(({ misc }) => misc.expressDelivery);
+  const expressServices = useAppSelector(({ misc }) => misc.expressDelivery);
   const change = (changes: Partial<FilterChoice>) => setChoice((now) => ({ ...now, ...changes }));
 
   return (
@@ -59,12 +59,12 @@ export default function FilterPanel({
         if (!price.current || price.current.invalidPrice) return;
         const { minPrice, maxPrice } = price.current;
         // A service that the district lacks has no checkbox, so it can't be unticked.
-        const has = (service: 'same_day' | 'instant_delivery') =>
-          !express || express[service] === '1';
+        const hasService = (service: 'same_day' | 'instant_delivery') =>
+          !expressServices || expressServices[service] === '1';
         onApply({
           ...choice,
-          sameDay: choice.sameDay && has('same_day'),
-          instant: choice.instant && has('instant_delivery'),
+          sameDay: choice.sameDay && hasService('same_day'),
+          instant: choice.instant && hasService('instant_delivery'),
           minPrice,
           maxPrice,
         });
@@ -73,7 +73,7 @@ export default function FilterPanel({
       <DeliveryPlace />
       <PriceRangeFilter ref={price} min={choice.minPrice} max={choice.maxPrice} />
       <DeliverySupport>
-        {express?.same_day === '1' && (
+        {expressServices?.same_day === '1' && (
           <LabeledCheckBox
             text="Sameday Delivery"
             color={colors.secondary}
@@ -81,7 +81,7 @@ export default function FilterPanel({
             onPress={() => change({ sameDay: !choice.sameDay })}
           />
         )}
-        {express?.instant_delivery === '1' && (
+        {expressServices?.instant_delivery === '1' && (
           <LabeledCheckBox
             text="Instant Delivery"
             color={colors.secondary}
@@ -95,7 +95,7 @@ export default function FilterPanel({
             text={name}
             color={colors.secondary}
             selected={choice.methods.includes(method)}
-            onPress={() => change({ methods: toggled(choice.methods, method) })}
+            onPress={() => change({ methods: toggleValue(choice.methods, method) })}
           />
         ))}
       </DeliverySupport>

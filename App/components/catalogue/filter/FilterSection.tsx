@@ -3,7 +3,7 @@ import type { FilterValue } from '@/types/catalogue';
 import FilterBrandList from './FilterBrandList';
 import FilterColorList from './FilterColorList';
 import FilterGroupCard from './FilterGroupCard';
-import { type FilterChoice, type GroupName, toggled } from './filterChoice';
+import { type FilterChoice, type GroupName, toggleValue } from './filterChoice';
 
 interface Props {
   name: GroupName;
@@ -14,7 +14,7 @@ interface Props {
   setNewData: (change: (choice: FilterChoice) => FilterChoice) => void;
 }
 
-const none: string[] = [];
+const noValues: string[] = [];
 
 /**
  * One group of the filter. Ticks reach the filter with "Simpan"; removing a chip does so at once.
@@ -22,14 +22,14 @@ const none: string[] = [];
 export default function FilterSection({
   name,
   filterData = [],
-  initialSelected = none,
+  initialSelected = noValues,
   setNewData,
 }: Props) {
-  const [given, setGiven] = useState(initialSelected);
-  const [ticked, setTicked] = useState(initialSelected);
-  if (given !== initialSelected) {
-    setGiven(initialSelected);
-    setTicked(initialSelected);
+  const [lastSelected, setLastSelected] = useState(initialSelected);
+  const [tickedIds, setTickedIds] = useState(initialSelected);
+  if (lastSelected !== initialSelected) {
+    setLastSelected(initialSelected);
+    setTickedIds(initialSelected);
   }
 
   const handOver = (ids: string[]) => setNewData((choice) => ({ ...choice, [name]: ids }));
@@ -37,7 +37,7 @@ export default function FilterSection({
     id: value_id,
     name: value,
     code: extra_information,
-    isChecked: ticked.includes(value_id),
+    isChecked: tickedIds.includes(value_id),
   }));
   const List = name === 'colors' ? FilterColorList : FilterBrandList;
 
@@ -45,11 +45,11 @@ export default function FilterSection({
     <FilterGroupCard
       name={name}
       chips={rows.filter(({ isChecked }) => isChecked)}
-      onRemove={(id) => handOver(toggled(ticked, id))}
-      onReset={() => setTicked([])}
-      onSave={() => handOver(ticked)}
+      onRemove={(id) => handOver(toggleValue(tickedIds, id))}
+      onReset={() => setTickedIds([])}
+      onSave={() => handOver(tickedIds)}
     >
-      <List rows={rows} onToggle={(id) => setTicked(toggled(ticked, id))} />
+      <List rows={rows} onToggle={(id) => setTickedIds(toggleValue(tickedIds, id))} />
     </FilterGroupCard>
   );
 }

@@ -28,18 +28,18 @@ const choice: FilterChoice = {
 
 test('a choice is written into the query of the list, and can be read back from it', () => {
   const handler = { ...defaultFilterAndSort, from: 96, sortType: 'lowestPrice', storeCode: 'J1' };
-  const applied = applyChoice(handler, choice);
-  expect(applied).toMatchObject({
+  const newHandler = applyChoice(handler, choice);
+  expect(newHandler).toMatchObject({
     sortType: 'lowestPrice',
     storeCode: 'J1',
     canGoSend: '1,2',
     deliveryMethodParams: 'delivery,pickup',
   });
-  expect(choiceOf(applied)).toEqual({ ...choice, methods: ['delivery', 'pickup'] });
+  expect(choiceOf(newHandler)).toEqual({ ...choice, methods: ['delivery', 'pickup'] });
   expect(choiceOf(applyChoice(handler, { ...choice, sameDay: false })).instant).toBe(true);
-  expect(listQueryOf(applied, { page: 0 })).toMatchObject({ minprice: '100000', maxprice: '' });
-  expect(isFiltered(applied)).toBe(true);
-  expect(isFiltered(applyChoice(applied, emptyChoice()))).toBe(false);
+  expect(listQueryOf(newHandler, { page: 0 })).toMatchObject({ minprice: '100000', maxprice: '' });
+  expect(isFiltered(newHandler)).toBe(true);
+  expect(isFiltered(applyChoice(newHandler, emptyChoice()))).toBe(false);
 });
 
 test.each([
@@ -55,14 +55,14 @@ test('analytics gets names instead of ids, and only those of chosen values', () 
   reportChoice(emptyChoice(), groups);
   expect(eventCollector.events()).toEqual([]);
   reportChoice(choice, groups);
-  const [changed, ...others] = eventCollector.events().map(({ data }) => data);
-  expect(changed?.['Tipe Pengiriman']).toEqual([
+  const [changeEvent, ...otherEvents] = eventCollector.events().map(({ data }) => data);
+  expect(changeEvent?.['Tipe Pengiriman']).toEqual([
     'Sameday Delivery',
     'Instant Delivery',
     'Regular Delivery',
     'Pickup',
   ]);
-  expect(others.map(({ Name }) => Name)).toEqual([
+  expect(otherEvents.map(({ Name }) => Name)).toEqual([
     undefined,
     ['Kayura'],
     ['Putih'],

@@ -54,7 +54,7 @@ export const groupsOf = (answer?: NavigationFilter[] | null): FilterGroups => {
 };
 
 /** Removes the value from the list, or adds it at the end. */
-export const toggled = (values: string[], value: string): string[] =>
+export const toggleValue = (values: string[], value: string): string[] =>
   values.includes(value) ? values.filter((each) => each !== value) : [...values, value];
 
 /** A highest price of 0 means no limit. */

@@ -10,27 +10,31 @@ const SHOP = '/api/domvela';
 const LIST = `${SHOP}/product/v2`;
 
 function openList() {
-  let shown = newList;
+  let shownList = newList;
   const list = createCatalogueList((now) => {
-    shown = now;
+    shownList = now;
   });
-  return { list, shown: () => shown, names: () => shown.entries.map(({ name }) => name) };
+  return {
+    list,
+    shownList: () => shownList,
+    names: () => shownList.entries.map(({ name }) => name),
+  };
 }
 
-const sent = async (path: string) =>
+const requestsTo = async (path: string) =>
   (await backend.requests()).filter((request) => request.path.startsWith(path));
 
 beforeEach(() => backend.reset());
 
 test('a category loads page by page until its end', async () => {
-  const { list, shown, names } = openList();
+  const { list, shownList, names } = openList();
   await list.open(FURNITURE);
-  const { total } = shown();
+  const { total } = shownList();
   expect(names()).toHaveLength(48);
   while (names().length < total) await list.more();
   expect(new Set(names()).size).toBe(total);
   await list.more();
-  const pages = await sent(`${LIST}/category/furniture.html`);
+  const pages = await requestsTo(`${LIST}/category/furniture.html`);
   expect(pages.map(({ query }) => query.from)).toEqual(['0', '48', '96']);
 });
 
@@ -47,73 +51,73 @@ test('a list without a total ends with a page that isn’t full', async () => {
 });
 
 test('a search by keyword sends every key of the query, in order', async () => {
-  const { list, shown } = openList();
+  const { list, shownList } = openList();
   await list.open(
     sourceOf({ itemDetail: { data: { url_key: 'jual/sofa', boostEmarsys: 7 }, search: 'sofa' } }),
   );
-  expect(shown()).toMatchObject({ detail: null, error: '', fetchingDetail: false });
-  const [request] = await sent(`${LIST}/keyword/sofa`);
+  expect(shownList()).toMatchObject({ detail: null, error: '', fetchingDetail: false });
+  const [request] = await requestsTo(`${LIST}/keyword/sofa`);
   expect(new URLSearchParams(request?.query).toString()).toBe(
     'from=0&size=48&sort=matching&brands=&variant_attributes=&minprice=&maxprice=&express_courier=&delivery_method=&storeCode=&labels=&keyword=sofa&isRuleBased=false&categoryId=&boost=7',
   );
 });
 
 test('only the newest answer is shown', async () => {
-  const { list, shown, names } = openList();
+  const { list, shownList, names } = openList();
   await list.open(SOFA);
-  const { handler } = shown();
+  const { handler } = shownList();
   await backend.rule({ path: LIST, times: 1, delayMs: 40 });
-  const slow = list.setHandler({ ...handler, sortType: 'alfabetAsc' });
+  const slowLoad = list.setHandler({ ...handler, sortType: 'alfabetAsc' });
   await list.setHandler({ ...handler, sortType: 'alfabetDesc' });
-  const descending = names();
-  await slow;
-  expect(names()).toEqual(descending);
-  expect(shown().handler.sortType).toBe('alfabetDesc');
+  const descendingNames = names();
+  await slowLoad;
+  expect(names()).toEqual(descendingNames);
+  expect(shownList().handler.sortType).toBe('alfabetDesc');
 
   // Another category starts with the first query; answers for the old one are ignored.
   await backend.rule({ path: LIST, times: 1, delayMs: 40 });
-  const late = list.setHandler({ ...handler, minPrice: '1' });
+  const lateLoad = list.setHandler({ ...handler, minPrice: '1' });
   await list.open(FURNITURE);
-  await late;
-  expect(isFiltered(shown().handler)).toBe(false);
-  expect(shown().detail?.name).toBe('Furnitur');
+  await lateLoad;
+  expect(isFiltered(shownList().handler)).toBe(false);
+  expect(shownList().detail?.name).toBe('Furnitur');
   expect(names()).toHaveLength(48);
 });
 
 test('a page that failed to load is requested again in its place', async () => {
-  const { list, shown, names } = openList();
+  const { list, shownList, names } = openList();
   await list.open(FURNITURE);
   await backend.rule({ path: LIST, times: 2, drop: true });
   await list.more();
-  expect(shown().error).toBe('Terjadi kesalahan koneksi');
+  expect(shownList().error).toBe('Terjadi kesalahan koneksi');
   await list.more();
   expect(names()).toHaveLength(48);
   await list.retry();
   expect(new Set(names()).size).toBe(96);
-  expect(shown().error).toBe('');
+  expect(shownList().error).toBe('');
 
   await list.refresh();
   expect(names()).toHaveLength(48);
 });
 
 test('a category whose request failed is requested again', async () => {
-  const { list, shown, names } = openList();
+  const { list, shownList, names } = openList();
   await backend.rule({ path: `${SHOP}/category/detail`, times: 1, status: 500 });
   await list.open(SOFA);
-  expect(shown()).toMatchObject({ entries: [], error: 'Terjadi kesalahan koneksi' });
+  expect(shownList()).toMatchObject({ entries: [], error: 'Terjadi kesalahan koneksi' });
   await list.retry();
   expect(names()).not.toEqual([]);
 });
 
 test.each([[null], [{}], [[]]])('an empty answer, written as %j, is no failure', async (data) => {
-  const { list, shown } = openList();
-  const nothing = { entries: [], error: '', fetchingDetail: false, isFetching: false };
+  const { list, shownList } = openList();
+  const emptyList = { entries: [], error: '', fetchingDetail: false, isFetching: false };
   await backend.rule({ path: `${SHOP}/category/detail`, times: 1, body: { data } });
   await list.open(SOFA);
-  expect(shown()).toMatchObject(nothing);
+  expect(shownList()).toMatchObject(emptyList);
   await backend.rule({ path: LIST, times: 1, body: { data } });
   await list.open(SOFA);
-  expect(shown()).toMatchObject(nothing);
+  expect(shownList()).toMatchObject(emptyList);
 });
 
 test('products are requested by the key that the back end now has for a category', async () => {
@@ -121,5 +125,5 @@ test('products are requested by the key that the back end now has for a category
   const other = { url_key: 'furniture/kursi-santai.html', category_id: '1', is_rule_based: '0' };
   await backend.rule({ path: `${SHOP}/category/detail`, body: { data: other } });
   await list.open(SOFA);
-  expect(await sent(`${LIST}/category/furniture/kursi-santai.html`)).toHaveLength(1);
+  expect(await requestsTo(`${LIST}/category/furniture/kursi-santai.html`)).toHaveLength(1);
 });

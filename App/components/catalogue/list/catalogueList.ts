@@ -55,8 +55,8 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     },
   );
 
-  async function askDetail(from: ListSource) {
-    const { urlKey, boost, detailRoot } = from;
+  async function askDetail(listSource: ListSource) {
+    const { urlKey, boost, detailRoot } = listSource;
     change({ fetchingDetail: true, ...(urlKey && { error: '' }) });
     const request = send({ ...requests.getCategoryDetail, root: detailRoot }, urlKey, boost);
     const response = await newest.answer(request);
@@ -87,11 +87,11 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
   return {
     ...products,
     /** Starts anew with another category or keyword. */
-    async open(from: ListSource) {
+    async open(newSource: ListSource) {
       close();
-      source = from;
-      change({ ...newList, handler: { ...defaultFilterAndSort, brands: from.brands ?? [] } });
-      await Promise.all([askDetail(from), from.urlKey ? null : load()]);
+      source = newSource;
+      change({ ...newList, handler: { ...defaultFilterAndSort, brands: newSource.brands ?? [] } });
+      await Promise.all([askDetail(newSource), newSource.urlKey ? null : load()]);
     },
     /** Ignores all answers that are still to come. */
     close,

@@ -8,15 +8,15 @@ import type { ListSource } from './listSource';
  * waits for one.
  */
 export function useCatalogueList(source: ListSource | null) {
-  const [list, show] = useState(newList);
-  const [actions] = useState(() => createCatalogueList(show));
+  const [list, setList] = useState(newList);
+  const [actions] = useState(() => createCatalogueList(setList));
   // An equal source in a new record doesn't reload the list.
-  const wanted = JSON.stringify(source);
+  const sourceKey = JSON.stringify(source);
   useEffect(() => {
-    const from: ListSource | null = JSON.parse(wanted);
-    if (from) actions.open(from);
+    const newSource: ListSource | null = JSON.parse(sourceKey);
+    if (newSource) actions.open(newSource);
     return actions.close;
-  }, [actions, wanted]);
+  }, [actions, sourceKey]);
   useAutoRefetch(actions);
   return { list, actions };
 }

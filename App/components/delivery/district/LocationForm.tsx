@@ -15,7 +15,7 @@ interface Props {
 
 export default function LocationForm({ district, onChoose }: Props) {
   const submit = useRef<() => void>(null);
-  const [missing, setMissing] = useState('');
+  const [errorText, setErrorText] = useState('');
 
   const confirmSelection: SubmitRegion = (
     provinceId,
@@ -26,13 +26,13 @@ export default function LocationForm({ district, onChoose }: Props) {
     kecamatan,
   ) => {
     if (!cityId || !kecamatanId) {
-      setMissing(`${cityId ? 'Kecamatan' : 'Kota'} tidak boleh kosong`);
+      setErrorText(`${cityId ? 'Kecamatan' : 'Kota'} tidak boleh kosong`);
       return;
     }
     const places = placesOf({ province, city, kecamatan });
-    const placeAt = (level: Level, chosen: Id): Place =>
-      [...(places[level] ?? []), district[level]].find(({ id }) => isSameId(id, chosen)) ?? {
-        id: chosen,
+    const placeAt = (level: Level, placeId: Id): Place =>
+      [...(places[level] ?? []), district[level]].find(({ id }) => isSameId(id, placeId)) ?? {
+        id: placeId,
         name: '',
       };
     onChoose({
@@ -54,11 +54,11 @@ export default function LocationForm({ district, onChoose }: Props) {
         }}
         pickerRef={submit}
         handleSubmit={confirmSelection}
-        onPick={() => setMissing('')}
+        onPick={() => setErrorText('')}
       />
-      {!!missing && (
+      {!!errorText && (
         <ErrorText role="alert" style={styles.error}>
-          {missing}
+          {errorText}
         </ErrorText>
       )}
       <Button

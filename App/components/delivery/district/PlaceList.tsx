@@ -22,14 +22,14 @@ interface Props {
 }
 
 export default function PlaceList({ level, places, isLoading, askAgain, selected, onPick }: Props) {
-  const [typed, setTyped] = useState('');
-  const word = levelNames[level];
+  const [searchText, setSearchText] = useState('');
+  const levelName = levelNames[level];
   if (isLoading) return <Loading />;
   if (!places)
     return (
       <EmptyView
         picture={require('@/assets/images/offline.webp')}
-        text={`Daftar ${word.toLowerCase()} belum dapat dimuat`}
+        text={`Daftar ${levelName.toLowerCase()} belum dapat dimuat`}
         action={{ title: 'Coba Lagi', onPress: askAgain }}
       />
     );
@@ -38,19 +38,19 @@ export default function PlaceList({ level, places, isLoading, askAgain, selected
       <View style={styles.search}>
         <TextField
           labelInside
-          label={`Cari ${word}...`}
+          label={`Cari ${levelName}...`}
           start={<Icon name="search" size={18} />}
-          value={typed}
-          onChangeText={setTyped}
+          value={searchText}
+          onChangeText={setSearchText}
           enterKeyHint="search"
         />
       </View>
       <FlatList
-        data={caseInsensitiveFilter(places, typed, 'name')}
+        data={caseInsensitiveFilter(places, searchText, 'name')}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
-        ListEmptyComponent={<EmptyView text={`${word} tidak ditemukan`} />}
+        ListEmptyComponent={<EmptyView text={`${levelName} tidak ditemukan`} />}
         renderItem={({ item }) => (
           <Pressable
             role="button"

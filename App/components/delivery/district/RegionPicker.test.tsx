@@ -10,7 +10,7 @@ test('the screen gets the chosen ids and location; a list that fails to load sho
   const submit = { current: null as (() => void) | null };
   const handleSubmit = jest.fn();
   const setParentState = jest.fn();
-  const chosen = () => {
+  const chosenIds = () => {
     submit.current?.();
     return handleSubmit.mock.lastCall?.slice(0, 3);
   };
@@ -30,7 +30,7 @@ test('the screen gets the chosen ids and location; a list that fails to load sho
   );
   await act(() => ask(MiscActions.miscProvinceRequest(), ({ misc }) => misc.province));
   await screen.findByRole('button', { name: 'Pilih Kecamatan: Kembangan' });
-  expect(chosen()).toEqual([490, '573', '7004']);
+  expect(chosenIds()).toEqual([490, '573', '7004']);
   expect(setParentState).toHaveBeenLastCalledWith({
     initGeoAddress: 'KEMBANGAN+KOTA. JAKARTA BARAT+DKI JAKARTA',
     latLongKecamatan: expect.stringMatching(/^-6/),
@@ -40,7 +40,7 @@ test('the screen gets the chosen ids and location; a list that fails to load sho
   fireEvent.press(screen.getByRole('button', { name: 'Pilih Provinsi: DKI Jakarta' }));
   fireEvent.press(await screen.findByRole('button', { name: 'Banten' }));
   await screen.findByText('Daftar kota belum dapat dimuat');
-  expect(chosen()).toEqual(['491', '', '']);
+  expect(chosenIds()).toEqual(['491', '', '']);
   expect(setParentState).toHaveBeenLastCalledWith({ initGeoAddress: '' });
 
   fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));

@@ -9,17 +9,17 @@ import PlaceList from './PlaceList';
 import RegionField from './RegionField';
 import {
   type AddressParts,
-  above,
-  below,
-  choose,
   idsOf,
   type Level,
+  levelAbove,
+  levelBelow,
   levelNames,
   levels,
   placesOf,
   type RegionIds,
   type RegionLists,
   regionOf,
+  withPlace,
 } from './regions';
 
 /** What a map needs to find the chosen district. */
@@ -60,17 +60,17 @@ export default function RegionPicker(props: Props) {
   const { address, setParentState, pickerRef, handleSubmit, onPick, inReturnRefund } = props;
   const dispatch = useAppDispatch();
   const misc = useAppSelector((state) => state.misc);
-  const given = idsOf(address);
-  const [lastGiven, setLastGiven] = useState(given);
-  const [selected, setSelected] = useState(given);
+  const givenIds = idsOf(address);
+  const [lastGivenIds, setLastGivenIds] = useState(givenIds);
+  const [selectedIds, setSelectedIds] = useState(givenIds);
   const [openLevel, setOpenLevel] = useState<Level>('province');
   const sheet = useRef<EasyModalRef>(null);
-  if (address && levels.some((level) => !isSameId(lastGiven[level], given[level]))) {
-    setLastGiven(given);
-    setSelected(given);
+  if (address && levels.some((level) => !isSameId(lastGivenIds[level], givenIds[level]))) {
+    setLastGivenIds(givenIds);
+    setSelectedIds(givenIds);
   }
 
-  const { province, city, kecamatan } = selected;
+  const { province, city, kecamatan } = selectedIds;
   useImperativeHandle(
     pickerRef,
     () => () => handleSubmit?.(province, city, kecamatan, misc.province, misc.city, misc.kecamatan),
@@ -94,7 +94,7 @@ export default function RegionPicker(props: Props) {
   const places = placesOf(misc);
   const placeAt = (level: Level) =>
     [...(places[level] ?? []), regionOf(address)[level]].find(
-      (place) => place && isSameId(place.id, selected[level]),
+      (place) => place && isSameId(place.id, selectedIds[level]),
     );
   const isLoading = {
     province: misc.fetching && !misc.province,
@@ -116,7 +116,7 @@ export default function RegionPicker(props: Props) {
   return (
     <View style={styles.fields}>
       {levels.map((level) => {
-        const parent = above(level);
+        const parent = levelAbove(level);
         return (
           <RegionField
             key={level}
@@ -124,7 +124,7 @@ export default function RegionPicker(props: Props) {
             name={placeAt(level)?.name}
             isPlain={inReturnRefund}
             isLoading={isLoading[level]}
-            disabled={!!parent && !selected[parent]}
+            disabled={!!parent && !selectedIds[parent]}
             onPress={() => {
               setOpenLevel(level);
               sheet.current?.setModal(true);
@@ -139,13 +139,13 @@ export default function RegionPicker(props: Props) {
           places={places[openLevel]}
           isLoading={isLoading[openLevel]}
           askAgain={ask[openLevel]}
-          selected={selected[openLevel]}
+          selected={selectedIds[openLevel]}
           onPick={({ id }) => {
-            const chosen = choose(selected, openLevel, id);
-            setSelected(chosen);
-            onPick?.(chosen);
-            const next = below(openLevel);
-            if (next) setOpenLevel(next);
+            const newIds = withPlace(selectedIds, openLevel, id);
+            setSelectedIds(newIds);
+            onPick?.(newIds);
+            const nextLevel = levelBelow(openLevel);
+            if (nextLevel) setOpenLevel(nextLevel);
             else sheet.current?.setModal(false);
           }}
         />

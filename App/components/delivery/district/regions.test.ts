@@ -1,4 +1,4 @@
-import { choose, idsOf } from './regions';
+import { idsOf, withPlace } from './regions';
 
 test('a new city clears the chosen district, but not the province', () => {
   const ids = idsOf({
@@ -6,5 +6,5 @@ test('a new city clears the chosen district, but not the province', () => {
     city: { city_id: '573' },
     kecamatan: { kecamatan_id: '7004' },
   });
-  expect(choose(ids, 'city', '574')).toEqual({ province: 490, city: '574', kecamatan: '' });
+  expect(withPlace(ids, 'city', '574')).toEqual({ province: 490, city: '574', kecamatan: '' });
 });

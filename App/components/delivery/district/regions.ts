@@ -26,11 +26,11 @@ export const levelNames: Record<Level, string> = {
 };
 
 /** The level whose chosen place decides which places this level offers. */
-export const above = (level: Level): Level | undefined => levels[levels.indexOf(level) - 1];
-export const below = (level: Level): Level | undefined => levels[levels.indexOf(level) + 1];
+export const levelAbove = (level: Level): Level | undefined => levels[levels.indexOf(level) - 1];
+export const levelBelow = (level: Level): Level | undefined => levels[levels.indexOf(level) + 1];
 
 /** A new place clears the choice on the levels below it. */
-export const choose = (ids: RegionIds, level: Level, id: Id): RegionIds => ({
+export const withPlace = (ids: RegionIds, level: Level, id: Id): RegionIds => ({
   province: ids.province,
   city: level === 'province' ? '' : ids.city,
   kecamatan: '',

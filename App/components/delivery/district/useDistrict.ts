@@ -24,14 +24,14 @@ export type DeliveryPlace = ReturnType<typeof useDistrict>;
 export function useDistrict() {
   const dispatch = useAppDispatch();
   const location = useAppSelector((state) => state.location);
-  const selected = useAppSelector(({ address }) => address.selected);
-  const [atStart] = useState({ kecamatan: location.kecamatan, selected });
+  const selectedAddress = useAppSelector(({ address }) => address.selected);
+  const [startValues] = useState({ kecamatan: location.kecamatan, selected: selectedAddress });
 
-  const stored = regionOf(location);
-  const ofAddress =
-    location.kecamatan === atStart.kecamatan ? regionOf(atStart.selected ?? {}) : {};
+  const storedRegion = regionOf(location);
+  const addressRegion =
+    location.kecamatan === startValues.kecamatan ? regionOf(startValues.selected ?? {}) : {};
   const placeAt = (level: keyof Region) =>
-    ofAddress[level] ?? stored[level] ?? DEFAULT_REGION[level];
+    addressRegion[level] ?? storedRegion[level] ?? DEFAULT_REGION[level];
   const district: District = {
     province: placeAt('province'),
     city: placeAt('city'),

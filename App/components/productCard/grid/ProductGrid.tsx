@@ -63,14 +63,14 @@ const FIRST_VISIBLE_LINES = { 2: 3, 4: 8 };
 const noParts: (ReactElement | null)[] = [];
 
 /** "0,2" → [0, 2] */
-const partsIn = (arrived: string) => (arrived ? arrived.split(',').map(Number) : []);
+const partsIn = (arrivedParts: string) => (arrivedParts ? arrivedParts.split(',').map(Number) : []);
 
 /** Inserts late content at its lines, in the order of arrival. */
 function withParts<Row>(lines: Line<Row>[], parts: LatePart[]): Line<Row>[] {
-  const all = [...lines];
+  const allLines = [...lines];
   for (const { part, line } of parts)
-    all.splice(line, 0, { start: part, rows: [], isWide: true, part });
-  return all;
+    allLines.splice(line, 0, { start: part, rows: [], isWide: true, part });
+  return allLines;
 }
 
 /** A long list of products in columns. Only the cells on the screen and near it are mounted. */
@@ -105,26 +105,26 @@ export default function ProductGrid<Row>({
 
   const [parts, setParts] = useState<LatePart[]>([]);
   // A text, because the elements are new records on each render.
-  const arrived = late.flatMap((element, part) => (element ? part : [])).join();
+  const arrivedParts = late.flatMap((element, part) => (element ? part : [])).join();
   useEffect(() => {
-    if (!hasRows || !arrived) return;
+    if (!hasRows || !arrivedParts) return;
     const lastVisible = list.current?.computeVisibleIndices().endIndex ?? 0;
     let line = Math.max(FIRST_VISIBLE_LINES[columns], lastVisible + 1);
     // Lines rendered ahead may be on the screen before the list reports them as visible.
     while (list.current?.getLayout(line)?.isHeightMeasured) line += 1;
-    setParts((known) => [
-      ...known,
-      ...partsIn(arrived)
-        .filter((part) => known.every((other) => other.part !== part))
+    setParts((knownParts) => [
+      ...knownParts,
+      ...partsIn(arrivedParts)
+        .filter((part) => knownParts.every((other) => other.part !== part))
         .map((part) => ({ part, line })),
     ]);
-  }, [hasRows, arrived, columns]);
+  }, [hasRows, arrivedParts, columns]);
   const [lastLines, setLastLines] = useState<Line<Row>[]>([]);
   const lines = keptLines(lastLines, linesOf(rows, columns, isWide));
   if (lines !== lastLines) setLastLines(lines);
-  const shown = withParts(
+  const shownLines = withParts(
     lines,
-    hasRows ? parts.filter(({ part }) => partsIn(arrived).includes(part)) : [],
+    hasRows ? parts.filter(({ part }) => partsIn(arrivedParts).includes(part)) : [],
   );
 
   const cell = [{ width: `${100 / columns}%` } as const, columns === 2 && styles.roomy];
@@ -136,15 +136,15 @@ export default function ProductGrid<Row>({
           if (typeof ref === 'function') ref(handle);
           else if (ref) ref.current = handle;
         }}
-        data={shown}
-        keyExtractor={({ rows: [first], start, part }) =>
-          first ? keyOf(first, start) : `late ${part}`
+        data={shownLines}
+        keyExtractor={({ rows: [firstRow], start, part }) =>
+          firstRow ? keyOf(firstRow, start) : `late ${part}`
         }
-        renderItem={({ item: { rows: lineRows, start, isWide: wide, part } }) =>
+        renderItem={({ item: { rows: lineRows, start, isWide: isWideLine, part } }) =>
           part === undefined ? (
-            <View style={[styles.line, !wide && columns === 2 && styles.inset]}>
+            <View style={[styles.line, !isWideLine && columns === 2 && styles.inset]}>
               {PLACES.slice(0, lineRows.length).map((place) => (
-                <View key={place} style={[cell, wide && styles.wide]}>
+                <View key={place} style={[cell, isWideLine && styles.wide]}>
                   {children(lineRows[place] as Row, start + place)}
                 </View>
               ))}
@@ -153,7 +153,7 @@ export default function ProductGrid<Row>({
             (late[part] ?? null)
           )
         }
-        getItemType={({ isWide: wide, part }) => part ?? (wide ? 'wide' : 'cells')}
+        getItemType={({ isWide: isWideLine, part }) => part ?? (isWideLine ? 'wide' : 'cells')}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         ListEmptyComponent={empty}
@@ -161,11 +161,11 @@ export default function ProductGrid<Row>({
         onEndReachedThreshold={nearEnd}
         onViewableItemsChanged={(info) => {
           const places = placesOf(info);
-          const seen = places ? shown.slice(places.first, places.last + 1) : [];
-          const cells = seen.filter((line) => line.rows.length);
-          const [first, last] = [cells[0], cells.at(-1)];
-          if (first && last)
-            onSight?.({ first: first.start, last: last.start + last.rows.length - 1 });
+          const seenLines = places ? shownLines.slice(places.first, places.last + 1) : [];
+          const cells = seenLines.filter((line) => line.rows.length);
+          const [firstLine, lastLine] = [cells[0], cells.at(-1)];
+          if (firstLine && lastLine)
+            onSight?.({ first: firstLine.start, last: lastLine.start + lastLine.rows.length - 1 });
         }}
         refreshControl={refreshControl}
         contentContainerStyle={{ paddingBottom: bottom }}

@@ -9,28 +9,28 @@ test.each([
   {
     what: 'another page',
     now: rows(sofa, table, lamp, shelf, bed),
-    kept: [true, false, false],
+    areKept: [true, false, false],
   },
   {
     what: 'a changed product',
     now: rows({ name: 'Sofa' }, table, lamp),
-    kept: [false, true],
+    areKept: [false, true],
   },
-  { what: 'a removed product', now: rows(table, lamp), kept: [false] },
+  { what: 'a removed product', now: rows(table, lamp), areKept: [false] },
   {
     what: 'a row that spans all columns now',
     now: rows(sofa, table, lamp),
-    wide: lamp,
-    kept: [true, false],
+    wideRow: lamp,
+    areKept: [true, false],
   },
-])('$what rerenders only the lines that it changes', ({ now, wide, kept }) => {
+])('$what rerenders only the lines that it changes', ({ now, wideRow, areKept }) => {
   const before = linesOf(rows(sofa, table, lamp), 2);
   const lines = keptLines(
     before,
-    linesOf(now, 2, (row) => row === wide),
+    linesOf(now, 2, (row) => row === wideRow),
   );
   expect(lines.flatMap((line) => line.rows)).toEqual(now);
-  expect(lines.map((line) => before.includes(line))).toEqual(kept);
+  expect(lines.map((line) => before.includes(line))).toEqual(areKept);
 });
 
 test('equal lines give the same list, or else the grid would rerender forever', () => {

@@ -18,10 +18,11 @@ export function linesOf<Row>(
 ): Line<Row>[] {
   const lines: Line<Row>[] = [];
   for (const [start, row] of rows.entries()) {
-    const last = lines.at(-1);
-    const wide = Boolean(isWide?.(row));
-    if (last && !wide && !last.isWide && last.rows.length < columns) last.rows.push(row);
-    else lines.push({ start, rows: [row], isWide: wide });
+    const lastLine = lines.at(-1);
+    const isWideRow = Boolean(isWide?.(row));
+    if (lastLine && !isWideRow && !lastLine.isWide && lastLine.rows.length < columns)
+      lastLine.rows.push(row);
+    else lines.push({ start, rows: [row], isWide: isWideRow });
   }
   return lines;
 }
@@ -37,9 +38,10 @@ export function keptLines<Row>(before: Line<Row>[], now: Line<Row>[]): Line<Row>
     one.rows.length === other.rows.length &&
     one.rows.every((row, place) => row === other.rows[place]);
   const lines = now.map((line, place) => {
-    const old = before[place];
-    return old && isSame(old, line) ? old : line;
+    const oldLine = before[place];
+    return oldLine && isSame(oldLine, line) ? oldLine : line;
   });
-  const isChanged = lines.length !== before.length || lines.some((line, at) => line !== before[at]);
+  const isChanged =
+    lines.length !== before.length || lines.some((line, place) => line !== before[place]);
   return isChanged ? lines : before;
 }

@@ -27,17 +27,19 @@ export default function ProductLastSeen({
   toggleWishlist,
 }: Props) {
   const dispatch = useAppDispatch();
-  const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
-  const [atOpening, setAtOpening] = useState<ProductListItem[]>([]);
-  if (!atOpening.length && seen?.length) setAtOpening(seen);
-  const shown = atOpening.filter(({ url_key }) => url_key !== productDetail?.url_key);
+  const seenProducts = useAppSelector(({ productLastSeen }) => productLastSeen.data);
+  const [productsAtOpening, setProductsAtOpening] = useState<ProductListItem[]>([]);
+  if (!productsAtOpening.length && seenProducts?.length) setProductsAtOpening(seenProducts);
+  const shownProducts = productsAtOpening.filter(
+    ({ url_key }) => url_key !== productDetail?.url_key,
+  );
 
   const isInFront = useInFront();
-  const [requested] = useState(() => new Set<string>());
+  const [requestedKeys] = useState(() => new Set<string>());
   const key = productDetail?.url_key ?? '';
   const load = useEffectEvent((product: string) => {
-    if (requested.has(product)) return;
-    requested.add(product);
+    if (requestedKeys.has(product)) return;
+    requestedKeys.add(product);
     dispatch(
       productDetail?.is_in_stock
         ? ProductLastSeenActions.productLastSeenUpdateRequest(productDetail)
@@ -49,7 +51,7 @@ export default function ProductLastSeen({
     if (isInFront) load(key);
   }, [isInFront, key]);
 
-  if (!shown.length) return null;
+  if (!shownProducts.length) return null;
   if (FromIndexSearch)
     return (
       <View style={searchHistoryStyles.container}>
@@ -58,7 +60,7 @@ export default function ProductLastSeen({
         </SecondaryTextBold>
         <ProductCardList
           FromIndexSearch
-          products={shown}
+          products={shownProducts}
           itmData={{ itm_source: 'searching' }}
           toggleWishlist={toggleWishlist}
         />
@@ -71,7 +73,7 @@ export default function ProductLastSeen({
       </SecondaryTextBold>
       <ProductCardList
         fromPdp
-        products={shown}
+        products={shownProducts}
         itmData={{
           itm_source: 'product-last-seen-pdp-domvela',
           itm_campaign: itmParameter?.itm_campaign || 'pdp-product-recommendation',

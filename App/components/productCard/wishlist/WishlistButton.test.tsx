@@ -25,10 +25,11 @@ const customer = { customer_id: 7, email: 'rina@example.test', first_name: 'Rina
 type Toggle = ReturnType<typeof UserActions.userToggleWishlistRequest>;
 
 function place(user: object | null, isWishlist?: boolean) {
-  const sent: Toggle[] = [];
+  const sentToggles: Toggle[] = [];
   const store = legacy_createStore(
     (state: RootState | undefined, action: UnknownAction) => {
-      if (action.type === UserActions.userToggleWishlistRequest.type) sent.push(action as Toggle);
+      if (action.type === UserActions.userToggleWishlistRequest.type)
+        sentToggles.push(action as Toggle);
       return storeReducer(state, action);
     },
     { ...storeReducer(undefined, { type: '' }), auth: { user } } as RootState,
@@ -43,54 +44,54 @@ function place(user: object | null, isWishlist?: boolean) {
       />
     </Provider>,
   );
-  return { store, sent, onMessage };
+  return { store, sentToggles, onMessage };
 }
 
 const heart = () => screen.getByRole('button', { name: /wishlist/ });
 
 test('a guest is led to the sign-in with the product', () => {
-  const { sent } = place(null);
+  const { sentToggles } = place(null);
   fireEvent.press(heart());
   expect(Navigate).toHaveBeenCalledWith('Profile', { fromPDP: item('S1') });
-  expect(sent).toEqual([]);
+  expect(sentToggles).toEqual([]);
 });
 
 test('a heart that is always filled still adds a product that isn’t on the wishlist', () => {
-  const { sent } = place(customer, true);
+  const { sentToggles } = place(customer, true);
   fireEvent.press(heart());
-  expect(sent[0]?.data).toEqual({ method: 'add', sku: 'S1' });
+  expect(sentToggles[0]?.data).toEqual({ method: 'add', sku: 'S1' });
 });
 
 test('a wish that fails says why, and the heart can be tapped again', () => {
-  const { store, sent, onMessage } = place(customer);
+  const { store, sentToggles, onMessage } = place(customer);
   fireEvent.press(heart());
   expect(heart()).toBeBusy();
   fireEvent.press(heart());
-  expect(sent).toHaveLength(1);
+  expect(sentToggles).toHaveLength(1);
   act(() => {
     store.dispatch(UserActions.userToggleWishlistFailure('Produk tidak ditemukan'));
-    sent[0]?.callback?.('Produk tidak ditemukan', null);
+    sentToggles[0]?.callback?.('Produk tidak ditemukan', null);
   });
   expect(onMessage).toHaveBeenCalledWith('Produk tidak ditemukan', 'S1', 'add');
   expect(heart()).not.toBeBusy();
 });
 
 test('a heart with a late answer can be tapped again, and reports its result once', () => {
-  const { sent, onMessage } = place(customer);
+  const { sentToggles, onMessage } = place(customer);
   fireEvent.press(heart());
   act(() => jest.advanceTimersByTime(8000));
   expect(heart()).not.toBeBusy();
   fireEvent.press(heart());
   expect(heart()).toBeBusy();
   act(() => {
-    for (const { callback } of sent) callback?.(null, '');
+    for (const { callback } of sentToggles) callback?.(null, '');
   });
   expect(onMessage).toHaveBeenCalledTimes(1);
   screen.getByRole('button', { name: /^Hapus dari wishlist/ });
 });
 
 test('a sign-out ends a wish that is being sent, without a message', () => {
-  const { store, sent } = place(customer);
+  const { store, sentToggles } = place(customer);
   fireEvent.press(heart());
   act(() => {
     store.dispatch(AuthActions.authLogoutSuccess());
@@ -99,25 +100,25 @@ test('a sign-out ends a wish that is being sent, without a message', () => {
   expect(heart()).not.toBeBusy();
   act(() => store.dispatch(AuthActions.authSuccess({ ...customer } as SignedInCustomer)));
   fireEvent.press(heart());
-  expect(sent).toHaveLength(2);
+  expect(sentToggles).toHaveLength(2);
 });
 
 test('the heart follows each change, even when the wishlist can’t be loaded anew', () => {
-  const { store, sent, onMessage } = place(customer);
+  const { store, sentToggles, onMessage } = place(customer);
   fireEvent.press(heart());
   act(() => {
-    sent[0]?.callback?.(null, '');
+    sentToggles[0]?.callback?.(null, '');
     store.dispatch(UserActions.userGetWishlistFailure('Terjadi kesalahan koneksi'));
   });
   expect(onMessage).toHaveBeenCalledWith('Berhasil menambah ke wishlist', 'S1', 'add');
 
   fireEvent.press(screen.getByRole('button', { name: /^Hapus dari wishlist/ }));
-  expect(sent).toHaveLength(1);
+  expect(sentToggles).toHaveLength(1);
   // A modal ignores taps until it has opened.
   act(() => jest.advanceTimersByTime(1000));
   fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
-  expect(sent[1]?.data).toEqual({ method: 'delete', sku: 'S1' });
-  act(() => sent[1]?.callback?.(null, ''));
+  expect(sentToggles[1]?.data).toEqual({ method: 'delete', sku: 'S1' });
+  act(() => sentToggles[1]?.callback?.(null, ''));
   screen.getByRole('button', { name: /^Tambah ke wishlist/ });
 
   // Meanwhile the customer has wished for it on another page.

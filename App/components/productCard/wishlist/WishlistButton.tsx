@@ -34,14 +34,14 @@ interface Props
   referrerPage?: string;
 }
 
-const filled = require('@/assets/images/domvela/add_wishlist_result.webp');
-const outline = require('@/assets/images/domvela/wishlist_result.webp');
+const filledHeart = require('@/assets/images/domvela/add_wishlist_result.webp');
+const outlineHeart = require('@/assets/images/domvela/wishlist_result.webp');
 
 /** The heart on a product, which adds it to the wishlist or removes it. */
 export default function WishlistButton(props: Props) {
   const { itemData, wishlistButtonPressed, route = '', variantRecommendationData } = props;
   const sku = skuOf(itemData);
-  const about = itemData ? `: ${itemData.name}` : '';
+  const nameSuffix = itemData ? `: ${itemData.name}` : '';
   const store = useStore<RootState>();
   const { isListed, isBusy, change } = useWish(sku);
   // Undefined until the dialog first opens: most hearts of a list never need to mount it.
@@ -73,7 +73,7 @@ export default function WishlistButton(props: Props) {
     <>
       <WishlistView
         role="button"
-        aria-label={`${isListed ? 'Hapus dari wishlist' : 'Tambah ke wishlist'}${about}`}
+        aria-label={`${isListed ? 'Hapus dari wishlist' : 'Tambah ke wishlist'}${nameSuffix}`}
         aria-busy={isBusy}
         disabled={isBusy}
         onPress={press}
@@ -84,7 +84,7 @@ export default function WishlistButton(props: Props) {
           <Loading size="small" />
         ) : (
           <AppPicture
-            source={isListed || props.isWishlist ? filled : outline}
+            source={isListed || props.isWishlist ? filledHeart : outlineHeart}
             width={20}
             height={20}
           />

@@ -29,7 +29,7 @@ export function trackWishAdded(
   route: string,
   isOnOwnPage = false,
 ) {
-  const unknown = isOnOwnPage ? 'none' : 'Unknown';
+  const unknownText = isOnOwnPage ? 'none' : 'Unknown';
   const variant = firstVariant(item);
   const sku = variant?.sku ?? '';
   const [first, second, third, fourth] = [0, 1, 2, 3].map(
@@ -57,8 +57,8 @@ export function trackWishAdded(
     'Discount?': isReduced(price),
     'Discount Amount':
       price.price >= price.special_price ? price.price - price.special_price : price.special_price,
-    'Item ID': sku || unknown,
-    'Item Brand': item.brand?.name || unknown,
+    'Item ID': sku || unknownText,
+    'Item Brand': item.brand?.name || unknownText,
     'Item Colour': colourOf(item),
     'Stock Available?': (stock?.global_stock_qty ?? 0) > 0,
     'Selling Price': price.special_price,
@@ -66,7 +66,7 @@ export function trackWishAdded(
   });
   logEvent('af_add_to_wishlist', {
     af_price: isOnOwnPage ? price.price || price.special_price : price.special_price || price.price,
-    af_content_id: sku || unknown,
+    af_content_id: sku || unknownText,
     af_content_type: [first, second, third].join('>'),
     af_currency: 'IDR',
   });

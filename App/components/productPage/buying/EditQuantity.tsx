@@ -21,10 +21,10 @@ export default function EditQuantity({ isLowestPrice }: Props) {
   const page = useProductDetail();
   const { payload, activeVariant, quantity, maxStock } = page;
 
-  const left = maxStock?.max_stock;
+  const pieces = maxStock?.max_stock;
   const changeQuantity = ({ qty, errorQty }: Pick<QuantityReport, 'qty' | 'errorQty'>) => {
-    if (errorQty && left !== undefined)
-      page.callSnackbar(`Produk ini hanya tersedia ${left} buah`, 'error', MESSAGE_TIME);
+    if (errorQty && pieces !== undefined)
+      page.callSnackbar(`Produk ini hanya tersedia ${pieces} buah`, 'error', MESSAGE_TIME);
     page.setParentState({ quantity: qty });
   };
 
@@ -36,9 +36,9 @@ export default function EditQuantity({ isLowestPrice }: Props) {
     if (isTooMuch) lower(cap);
   }, [isTooMuch, cap]);
 
-  const isFixed = payload?.events?.[0]?.url_key === 'flash-sale' || left === 0;
+  const isFixed = payload?.events?.[0]?.url_key === 'flash-sale' || pieces === 0;
   const isAlmostGone =
-    left !== undefined && left > 1 && left <= LAST_PIECES && !isBuyOneGetOne(activeVariant);
+    pieces !== undefined && pieces > 1 && pieces <= LAST_PIECES && !isBuyOneGetOne(activeVariant);
   return (
     <View style={styles.block}>
       <View style={styles.row}>
@@ -61,7 +61,7 @@ export default function EditQuantity({ isLowestPrice }: Props) {
       </View>
       {isAlmostGone && (
         <PrimaryText style={styles.text}>
-          <ErrorText style={styles.last}>{`${left} stok `}</ErrorText>
+          <ErrorText style={styles.last}>{`${pieces} stok `}</ErrorText>
           terakhir, beli produk ini sekarang!
         </PrimaryText>
       )}

@@ -9,13 +9,13 @@ const store = (pickup_code: string, qty = 5, show_store = true): StockLocation =
   store: { name: '', store_code: '' },
 });
 const stockAt = (...location: StockLocation[]): ProductStock => ({ global_stock_qty: 5, location });
-const left = (max_stock: number) => ({ max_stock });
+const pieces = (max_stock: number) => ({ max_stock });
 
 const facts = {
   payload: { is_extended: 10 },
   activeVariant: { sku: '10001' },
   stock: stockAt(store('pickup_1')),
-  maxStock: left(5),
+  maxStock: pieces(5),
   canDelivery: { can_delivery: true },
 };
 const noDelivery = { can_delivery: false, can_pickup: true };
@@ -24,11 +24,15 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
   ['in stock', {}, 'Tambah ke keranjang'],
   ['a pre-order', { activeVariant: { status_preorder: 10 } }, 'Pre order'],
   ['a gift', { activeVariant: { sku: 'GWPSAMPLE' } }, 'Produk tidak tersedia'],
-  ['sold out', { maxStock: left(0) }, 'Stok Habis'],
-  ['not yet sold', { maxStock: left(0), activeVariant: { label: 'New Arrivals' } }, 'Coming Soon'],
+  ['sold out', { maxStock: pieces(0) }, 'Stok Habis'],
+  [
+    'not yet sold',
+    { maxStock: pieces(0), activeVariant: { label: 'New Arrivals' } },
+    'Coming Soon',
+  ],
   [
     'sold in pairs, with one piece left',
-    { maxStock: left(1), activeVariant: { label: 'buy 1 GET 1' } },
+    { maxStock: pieces(1), activeVariant: { label: 'buy 1 GET 1' } },
     'Stok Habis',
   ],
   [
@@ -49,7 +53,7 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
   ['for pickup nowhere', { canDelivery: noDelivery, stock: stockAt(store('DC')) }, 'Stok Habis'],
   [
     'sold in stores only',
-    { payload: { is_extended: 0 }, stock: stockAt(store('a', 2)), maxStock: left(0) },
+    { payload: { is_extended: 0 }, stock: stockAt(store('a', 2)), maxStock: pieces(0) },
     'Tambah ke keranjang',
   ],
   ['unknown', { maxStock: { max_qty: false } }, 'Cek ketersediaan lagi'],
@@ -65,7 +69,7 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
   ],
   [
     'sold out, while the delivery is loading',
-    { maxStock: left(0), canDelivery: null },
+    { maxStock: pieces(0), canDelivery: null },
     'Stok Habis',
   ],
   ['for delivery, while the stock is loading', { fetchingStock: true }, 'Tambah ke keranjang'],

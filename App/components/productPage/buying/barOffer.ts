@@ -24,8 +24,8 @@ interface Facts {
  * maximum.
  */
 function countOf({ payload, stock, maxStock }: Facts) {
-  const [first] = stock?.location ?? [];
-  return isStoreOnly(payload) && first ? first.qty : maxStock?.max_stock;
+  const [firstLocation] = stock?.location ?? [];
+  return isStoreOnly(payload) && firstLocation ? firstLocation.qty : maxStock?.max_stock;
 }
 
 /**
@@ -46,9 +46,9 @@ interface Offer {
   isUnknown?: boolean;
 }
 
-const soldOut = { label: 'Stok Habis', canBuy: false };
-const awaited = { label: 'Tambah ke keranjang', canBuy: false, isAwaited: true };
-const unknown = { label: 'Cek ketersediaan lagi', canBuy: false, isUnknown: true };
+const soldOutOffer = { label: 'Stok Habis', canBuy: false };
+const awaitedOffer = { label: 'Tambah ke keranjang', canBuy: false, isAwaited: true };
+const unknownOffer = { label: 'Cek ketersediaan lagi', canBuy: false, isUnknown: true };
 
 /**
  * The text of the page's main button, and whether the product can be bought. The button waits only
@@ -57,15 +57,15 @@ const unknown = { label: 'Cek ketersediaan lagi', canBuy: false, isUnknown: true
 export function offerOf(facts: Facts): Offer {
   const { activeVariant, payload, maxStock, canDelivery, fetchingStock, missing = [] } = facts;
   if (activeVariant?.sku === SAMPLE_GIFT) return { label: 'Produk tidak tersedia', canBuy: false };
-  if (!maxStock || (fetchingStock && isStoreOnly(payload))) return awaited;
+  if (!maxStock || (fetchingStock && isStoreOnly(payload))) return awaitedOffer;
   const count = countOf(facts);
-  if (count === undefined && maxStock.max_qty === false) return unknown;
+  if (count === undefined && maxStock.max_qty === false) return unknownOffer;
   if (!(Number(count) > 0)) return { label: soldOutText(activeVariant), canBuy: false };
-  if (Number(count) === 1 && isBuyOneGetOne(activeVariant)) return soldOut;
+  if (Number(count) === 1 && isBuyOneGetOne(activeVariant)) return soldOutOffer;
   if (!canDelivery?.can_delivery) {
-    if (fetchingStock || !(canDelivery || missing.includes('canDelivery'))) return awaited;
-    if (areWaysUnknown(facts)) return unknown;
-    if (isOutOfReach(facts)) return soldOut;
+    if (fetchingStock || !(canDelivery || missing.includes('canDelivery'))) return awaitedOffer;
+    if (areWaysUnknown(facts)) return unknownOffer;
+    if (isOutOfReach(facts)) return soldOutOffer;
   }
   return { label: isPreorder(activeVariant) ? 'Pre order' : 'Tambah ke keranjang', canBuy: true };
 }

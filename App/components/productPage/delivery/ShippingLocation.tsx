@@ -48,8 +48,8 @@ export default function ShippingLocation({ fromFilter, ownFleet }: Props) {
       <LocationPage
         ref={page}
         district={district}
-        onChoose={(chosen) => {
-          chooseDistrict(chosen);
+        onChoose={(chosenDistrict) => {
+          chooseDistrict(chosenDistrict);
           page.current?.setModal(false);
         }}
       />

@@ -4,19 +4,19 @@ import { type Choice, pickupHere, waysOf } from './deliveryWays';
 import { freeAreas, isWorthFreeDelivery } from './services/freeAreas';
 import { fastServices, includesInstallation } from './services/services';
 
-const store = (pickup_code: string, qty: number, more = {}): StockLocation => ({
+const store = (pickup_code: string, qty: number, otherFields = {}): StockLocation => ({
   pickup_code,
   qty,
   show_store: true,
   store: { name: `Toko ${pickup_code}`, store_code: `H${pickup_code}` },
-  ...more,
+  ...otherFields,
 });
 
 const stockOf = (...location: StockLocation[]) => ({ global_stock_qty: 9, location });
 const price = (full: number, special_price = 0) => ({ prices: [{ price: full, special_price }] });
 
 describe('the ways to get a product', () => {
-  const everywhere: CanDelivery = { can_delivery: true, can_pickup: true };
+  const bothWays: CanDelivery = { can_delivery: true, can_pickup: true };
   const pickupOnly: CanDelivery = { can_delivery: false, can_pickup: true };
   test.each<[string, Choice, { stores?: string[]; canSend: boolean; canPickUp: boolean }]>([
     [
@@ -25,7 +25,7 @@ describe('the ways to get a product', () => {
         activeVariant: { label: 'Buy 1 Get 1' },
         quantity: '3',
         stock: stockOf(store('a', 5), store('b', 6), store('', 9), store('DC', 9)),
-        canDelivery: everywhere,
+        canDelivery: bothWays,
       },
       { stores: ['b'], canSend: true, canPickUp: true },
     ],
@@ -54,9 +54,9 @@ describe('the ways to get a product', () => {
     ],
     ['nothing is known yet', {}, { stores: [], canSend: false, canPickUp: false }],
   ])('%s', (_, choice, { stores, ...ways }) => {
-    const found = waysOf(choice);
-    expect(found).toMatchObject(ways);
-    if (stores) expect(found.stores.map(({ pickup_code }) => pickup_code)).toEqual(stores);
+    const foundWays = waysOf(choice);
+    expect(foundWays).toMatchObject(ways);
+    if (stores) expect(foundWays.stores.map(({ pickup_code }) => pickup_code)).toEqual(stores);
   });
 
   test('only the store that the shopper is in is preselected', () => {
@@ -127,6 +127,6 @@ test.each([
   ['3|||x|||y', false],
   ['1|||x', false],
   ['0', false],
-])('installation %s', (attribute_value, included) => {
-  expect(includesInstallation([{ attribute_id: 396, attribute_value }])).toBe(included);
+])('installation %s', (attribute_value, isIncluded) => {
+  expect(includesInstallation([{ attribute_id: 396, attribute_value }])).toBe(isIncluded);
 });

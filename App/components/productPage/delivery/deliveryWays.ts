@@ -33,12 +33,12 @@ export const onlySends = (place?: StockLocation): boolean => !!place?.pickup_cod
 export function waysOf({ activeVariant, quantity = 1, stock, canDelivery }: Choice) {
   const stores = pickableStores(stock, neededQuantity(activeVariant, quantity));
   const isSentOnly = onlySends(stores[0]);
-  const [first] = stock?.location ?? [];
+  const [firstLocation] = stock?.location ?? [];
   const isHeldInStores =
-    !!first &&
+    !!firstLocation &&
     stock?.global_stock_qty !== 0 &&
-    first.pickup_code !== 'DC' &&
-    Number(first.qty) > 0 &&
+    firstLocation.pickup_code !== 'DC' &&
+    Number(firstLocation.qty) > 0 &&
     stock?.location?.some(({ show_store }) => show_store) === true;
   return {
     stores,
@@ -72,6 +72,6 @@ export const pickupIn = (
 /** A pickup in the store where the shopper scanned the product; null if the store lacks it. */
 export function pickupHere(choice: Choice, storeCode?: string, isScanned?: boolean) {
   if (!storeCode || !isScanned) return null;
-  const here = choice.stock?.location?.find(({ store }) => store?.store_code === storeCode);
-  return here ? pickupIn(here, choice, '0') : null;
+  const visitedStore = choice.stock?.location?.find(({ store }) => store?.store_code === storeCode);
+  return visitedStore ? pickupIn(visitedStore, choice, '0') : null;
 }

@@ -28,23 +28,23 @@ export default function BankInstallment({ price = 0, quantity = 1 }: Props) {
   }, [dispatch]);
 
   const amount = price * Number(quantity);
-  const offered = offeredFor(amount, banks);
-  if (!offered.length) return null;
-  const longest = Math.max(...offered.flatMap(monthsOf));
+  const offeredBanks = offeredFor(amount, banks);
+  if (!offeredBanks.length) return null;
+  const longestTerm = Math.max(...offeredBanks.flatMap(monthsOf));
   return (
     <>
       <FieldButton onPress={() => sheet.current?.setModal(true)}>
         <Icon name="credit-card" size={20} color={colors.secondary} />
         <SecondaryTextMedium style={styles.text}>
-          {`Cicilan hingga ${longest} bulan`}
+          {`Cicilan hingga ${longestTerm} bulan`}
         </SecondaryTextMedium>
-        {offered.slice(0, LOGOS).map(({ bank_name }) => (
+        {offeredBanks.slice(0, LOGOS).map(({ bank_name }) => (
           <Image key={bank_name} source={getBankLogo(bank_name)} style={styles.logo} />
         ))}
         <Icon name="chevron-right" size={18} />
       </FieldButton>
       <EasyModal ref={sheet} size={80} close withPadding title="Cicilan">
-        <InstallmentList amount={amount} banks={offered} />
+        <InstallmentList amount={amount} banks={offeredBanks} />
       </EasyModal>
     </>
   );

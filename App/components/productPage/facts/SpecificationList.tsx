@@ -12,14 +12,14 @@ interface Props extends Pick<Product, 'attributes' | 'additional_attributes'> {
 }
 
 /** The main properties first; the others on demand. */
-export default function SpecificationList({ spesification, ...others }: Props) {
+export default function SpecificationList({ spesification, ...otherFacts }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
-  const more = furtherLines(others);
-  const html = `${spesification}${isExpanded ? more : ''}`;
+  const moreHtml = furtherLines(otherFacts);
+  const html = `${spesification}${isExpanded ? moreHtml : ''}`;
   return (
     <>
       <HtmlView html={asList(html)} tagsStyles={htmlTagStyles.HTMLPDPTagStyles} />
-      {!!more && !isExpanded && (
+      {!!moreHtml && !isExpanded && (
         <TertiaryTextMedium role="button" onPress={() => setIsExpanded(true)} style={styles.more}>
           Selengkapnya
         </TertiaryTextMedium>

@@ -25,7 +25,7 @@ const logos: Record<string, ImageSourcePropType> = {
   Mayapada: require('@/assets/images/bankInstallment/mayapada.webp'),
 };
 
-const nothing: ImageSourcePropType = require('@/assets/images/bankInstallment/transparant-image.webp');
+const noLogo: ImageSourcePropType = require('@/assets/images/bankInstallment/transparant-image.webp');
 
 /** By the exact name; a bank without a logo has an invisible one. */
-export const getBankLogo = (name?: string): ImageSourcePropType => entryOf(logos, name) || nothing;
+export const getBankLogo = (name?: string): ImageSourcePropType => entryOf(logos, name) || noLogo;

@@ -20,9 +20,9 @@ test('a bank with a row for each number of months is shown once', () => {
 
 test('a lender without a usable simulation shows its months', () => {
   const lender = { bank_name: 'Kredivo', bank_code: '', tenor: [3, 6] };
-  const useless = { tenor: 0, installment: 0, total: 0 };
-  expect(termsOf(lender, [useless])).toEqual(['3, 6 bulan']);
-  expect(termsOf(lender, [useless, { tenor: 3, installment: 40_000, total: 120_000 }])).toEqual([
+  const noPlan = { tenor: 0, installment: 0, total: 0 };
+  expect(termsOf(lender, [noPlan])).toEqual(['3, 6 bulan']);
+  expect(termsOf(lender, [noPlan, { tenor: 3, installment: 40_000, total: 120_000 }])).toEqual([
     `3 bulan: ${rupiah(40_000)}/bulan`,
   ]);
 });

@@ -9,8 +9,8 @@ const monthsIn = (value: unknown): number[] =>
 export function monthsOf({ tenor }: Pick<BankInstallment, 'tenor'>): number[] {
   if (typeof tenor !== 'object' || !tenor) return monthsIn(tenor);
   const months = Object.entries(tenor).flatMap(([key, value]) => {
-    const own = monthsIn(typeof value === 'object' ? value?.tenor : value);
-    return own.length || Array.isArray(tenor) ? own : monthsIn(key);
+    const ownMonths = monthsIn(typeof value === 'object' ? value?.tenor : value);
+    return ownMonths.length || Array.isArray(tenor) ? ownMonths : monthsIn(key);
   });
   return months.sort((one, other) => one - other);
 }
@@ -21,17 +21,19 @@ export function offeredFor(amount: number, rows: BankInstallment[] | null): Bank
   for (const row of rows ?? []) {
     const months = monthsOf(row);
     if (!months.length || amount < (row.minimum ?? 1)) continue;
-    const known = banks.get(row.bank_name);
-    const tenor = known && [...new Set([...monthsOf(known), ...months])];
-    banks.set(row.bank_name, known ? { ...known, tenor } : row);
+    const knownBank = banks.get(row.bank_name);
+    const tenor = knownBank && [...new Set([...monthsOf(knownBank), ...months])];
+    banks.set(row.bank_name, knownBank ? { ...knownBank, tenor } : row);
   }
   return [...banks.values()];
 }
 
 /** The monthly price for each number of months, if a simulation has it; else the months alone. */
 export function termsOf(bank: BankInstallment, plans: CreditPlan[] | null = null): string[] {
-  const known = (plans ?? []).filter(({ tenor, installment }) => tenor > 0 && installment > 0);
-  return known.length
-    ? known.map(({ tenor, installment }) => `${tenor} bulan: ${rupiah(installment)}/bulan`)
+  const usablePlans = (plans ?? []).filter(
+    ({ tenor, installment }) => tenor > 0 && installment > 0,
+  );
+  return usablePlans.length
+    ? usablePlans.map(({ tenor, installment }) => `${tenor} bulan: ${rupiah(installment)}/bulan`)
     : [`${monthsOf(bank).join(', ')} bulan`];
 }

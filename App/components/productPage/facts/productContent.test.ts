@@ -30,22 +30,22 @@ describe('the gallery', () => {
   });
   const [red, blue] = [variant('1', '/merah.webp', 'null'), variant('2', '/biru.webp')];
   const product = { variants: [red, blue] } as Product;
-  const fromCard = { images: [{ image_url: '/a' }, { image_url: '/b' }], video: [] };
+  const cardParams = { images: [{ image_url: '/a' }, { image_url: '/b' }], video: [] };
 
   test('shows the pictures from the card only while the card’s own variant is chosen', () => {
-    expect(galleryOf(red, product, fromCard)).toEqual({ pictures: ['/a', '/b'], videos: [] });
-    expect(galleryOf(blue, product, fromCard)).toEqual({
+    expect(galleryOf(red, product, cardParams)).toEqual({ pictures: ['/a', '/b'], videos: [] });
+    expect(galleryOf(blue, product, cardParams)).toEqual({
       pictures: ['/biru.webp'],
       videos: ['sendiri'],
     });
-    const card = { ...fromCard, itemData: { variants: [blue] } };
+    const card = { ...cardParams, itemData: { variants: [blue] } };
     expect(galleryOf(blue, product, card).pictures).toEqual(['/a', '/b']);
     expect(galleryOf(red, product, card).pictures).toEqual(['/merah.webp', undefined]);
   });
 
   test('shows the variant’s own pictures if the card has only one: each once, with a gap for a missing one', () => {
-    const [single] = fromCard.images;
-    expect(galleryOf(red, product, { images: single && [single] })).toEqual({
+    const [singleImage] = cardParams.images;
+    expect(galleryOf(red, product, { images: singleImage && [singleImage] })).toEqual({
       pictures: ['/merah.webp', undefined],
       videos: ['sendiri'],
     });

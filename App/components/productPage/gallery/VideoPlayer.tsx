@@ -5,7 +5,7 @@ import { CONNECTION_FAILURE } from '@/http/outcome';
 import Icon from '@/kit/icon/Icon';
 import { useInFront } from '@/kit/page/useInFront';
 import Picture from '@/kit/picture/Picture';
-import { filling, type PictureSize } from '@/kit/picture/pictureProps';
+import { fillStyle, type PictureSize } from '@/kit/picture/pictureProps';
 import { showToast } from '@/kit/toast/toasts';
 import { openExternal } from '@/platform/openExternal';
 import WebView from '@/platform/WebView';
@@ -65,7 +65,7 @@ export default function VideoPlayer({
       }}
       style={[styles.frame, style]}
     >
-      {poster?.path && <Picture {...poster} style={[filling, styles.poster]} />}
+      {poster?.path && <Picture {...poster} style={[fillStyle, styles.poster]} />}
       <View style={[styles.play, shadow]}>
         <Icon name="play" size={32} color={colors.secondary} />
       </View>

@@ -11,7 +11,7 @@ interface Gallery {
   videos: string[];
 }
 
-const unique = <Entry>(list: Entry[]): Entry[] => [...new Set(list)];
+const uniqueOf = <Entry>(list: Entry[]): Entry[] => [...new Set(list)];
 
 /**
  * The pictures and videos of a variant. The card that opened the page may pass on those of its own
@@ -20,14 +20,14 @@ const unique = <Entry>(list: Entry[]): Entry[] => [...new Set(list)];
 export function galleryOf(
   variant: Partial<ProductVariant> | null,
   product: Product | null,
-  fromCard: Pick<ProductParams, 'itemData' | 'images' | 'video'> = {},
+  cardParams: Pick<ProductParams, 'itemData' | 'images' | 'video'> = {},
 ): Gallery {
-  const cardVariant = firstVariant(fromCard.itemData) ?? firstVariant(product ?? undefined);
-  const { images, video } = !cardVariant || variant?.sku === cardVariant.sku ? fromCard : {};
+  const cardVariant = firstVariant(cardParams.itemData) ?? firstVariant(product ?? undefined);
+  const { images, video } = !cardVariant || variant?.sku === cardVariant.sku ? cardParams : {};
   const pictures = images && images.length > 1 ? images : (variant?.images ?? []);
   return {
-    pictures: unique(pictures.map(({ image_url }) => namedPicture(image_url))),
-    videos: unique(
+    pictures: uniqueOf(pictures.map(({ image_url }) => namedPicture(image_url))),
+    videos: uniqueOf(
       (video ?? variant?.videos ?? []).flatMap(({ video_url }) => videoIdOf(video_url) ?? []),
     ),
   };

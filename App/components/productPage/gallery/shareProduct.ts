@@ -21,9 +21,9 @@ async function shareLink(title: string, link: string) {
 }
 
 export async function shareProduct({ name, url_key }: Product, sku?: string) {
-  const shared = shareLink(name, productLink(url_key, sku));
+  const pendingShare = shareLink(name, productLink(url_key, sku));
   measurement.logEvent('user_share_product', { content_type: name, item_id: sku });
-  await shared;
+  await pendingShare;
 }
 
 /** Shares a product that the customer has reviewed. */

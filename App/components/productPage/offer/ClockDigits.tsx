@@ -13,10 +13,10 @@ const units = ['hours', 'minutes', 'seconds'];
 
 export default function ClockDigits({ seconds, size = 18, background, color }: Props) {
   const digits = clockDigits(seconds);
-  const [hours, minutes, rest] = digits.map(Number);
-  const left = `${hours} jam ${minutes} menit ${rest} detik`;
+  const [hours, minutes, secondsPart] = digits.map(Number);
+  const timeLeft = `${hours} jam ${minutes} menit ${secondsPart} detik`;
   return (
-    <View role="timer" accessible aria-label={`Sisa waktu ${left}`} style={styles.row}>
+    <View role="timer" accessible aria-label={`Sisa waktu ${timeLeft}`} style={styles.row}>
       {digits.map((part, place) => (
         <PrimaryTextBold
           key={units[place]}

@@ -4,32 +4,32 @@ import { priceView } from './price';
 import { memberPriceOf, shareLeft } from './timedVoucher';
 import { quotaColour, shareUsed } from './voucherQuota';
 
-const at = (price: number, special_price = 0) => ({ prices: [{ price, special_price }] });
+const variantAt = (price: number, special_price = 0) => ({ prices: [{ price, special_price }] });
 
 test.each([
-  ['reduced', at(200, 150), undefined, { now: 150, before: 200, discount: 25 }],
-  ['hardly reduced', at(1000, 995), undefined, { now: 995, before: 1000, discount: 0 }],
-  ['rounded down', at(999, 500), undefined, { now: 500, before: 999, discount: 49 }],
-  ['as ever', at(200), undefined, { now: 200 }],
-  ['"reduced" to the same', at(200, 200), undefined, { now: 200 }],
-  ['"reduced" to more', at(200, 250), undefined, { now: 250 }],
-  ['for members', at(200), 120, { now: 120, before: 200 }],
+  ['reduced', variantAt(200, 150), undefined, { now: 150, before: 200, discount: 25 }],
+  ['hardly reduced', variantAt(1000, 995), undefined, { now: 995, before: 1000, discount: 0 }],
+  ['rounded down', variantAt(999, 500), undefined, { now: 500, before: 999, discount: 49 }],
+  ['as ever', variantAt(200), undefined, { now: 200 }],
+  ['"reduced" to the same', variantAt(200, 200), undefined, { now: 200 }],
+  ['"reduced" to more', variantAt(200, 250), undefined, { now: 250 }],
+  ['for members', variantAt(200), 120, { now: 120, before: 200 }],
   [
     'reduced, less for members',
-    at(200, 150),
+    variantAt(200, 150),
     120,
     { now: 120, before: 200, others: 150, discount: 25 },
   ],
   ['unknown', { prices: [] }, 120, null],
-  ['missing', at(0), undefined, null],
+  ['missing', variantAt(0), undefined, null],
 ])('a price %s', (_name, variant, member, expected) => {
   expect(priceView(variant, member)).toEqual(expected);
 });
 
-const offer = (text: string, disc_price: number, used?: string, limit = '100', shown = 50) =>
+const offer = (text: string, disc_price: number, uses?: string, limit = '100', shownUses = 50) =>
   ({
-    voucherPDP: [{ text, disc_price, end_time: '', manipulate_value: shown, voucher: '' }],
-    voucherDetail: { data: { times_used: used, limit_used: limit } },
+    voucherPDP: [{ text, disc_price, end_time: '', manipulate_value: shownUses, voucher: '' }],
+    voucherDetail: { data: { times_used: uses, limit_used: limit } },
   }) as TimedVoucher;
 
 test('only an offer for special members with a price changes the price', () => {
@@ -48,8 +48,8 @@ test.each([
   ['5', '0', 50, 100, false],
 ])(
   'of a timed voucher used %s of %s times, shown as %s, %s%% are left',
-  (used, limit, shown, share, isGone) => {
-    expect(shareLeft(offer('', 1, used, limit, shown))).toEqual({ share, isGone });
+  (uses, limit, shownUses, share, isGone) => {
+    expect(shareLeft(offer('', 1, uses, limit, shownUses))).toEqual({ share, isGone });
   },
 );
 
@@ -60,9 +60,9 @@ test.each([
   [100, 20, 80, '#F3251D'],
   [200, 143, 29, '#049372'],
   [100, -5, 105, '#f0f2f7'],
-])('a voucher for %s with %s left looks %s%% used', (limit_used, remaining, share, colour) => {
+])('a voucher for %s with %s left looks %s%% used', (limit_used, usesLeft, share, colour) => {
   const voucher = { voucher_code: '', limit_used, manipulate_value: limit_used === 100 ? 30 : 0 };
-  expect(shareUsed(voucher, remaining)).toBe(share);
+  expect(shareUsed(voucher, usesLeft)).toBe(share);
   expect(quotaColour(share)).toBe(colour);
   expect(shareUsed(voucher)).toBeNull();
 });

@@ -35,9 +35,9 @@ test.each([
   ['18:00:00', '19:00:00', 0],
   ['', '19:00:00', 0],
 ])('an offer until "%s" lasts at %s for %s seconds, and never returns', (end, time, seconds) => {
-  const over = endOfOffer(end, clock(time));
-  expect(secondsUntil(over, clock(time))).toBe(seconds);
-  expect(secondsUntil(over, clock('00:00:00', '2026-01-06'))).toBe(0);
+  const endTime = endOfOffer(end, clock(time));
+  expect(secondsUntil(endTime, clock(time))).toBe(seconds);
+  expect(secondsUntil(endTime, clock('00:00:00', '2026-01-06'))).toBe(0);
 });
 
 test('a countdown follows the time that has passed, not the changes of the clock', () => {

@@ -19,13 +19,13 @@ export function priceView(
 ): PriceView | null {
   const price = variant?.prices?.[0];
   if (!(price && price.price > 0)) return null;
-  const selling = sellingPrice(price);
-  const now = memberPrice || selling;
-  const { former, discount } = reduction(price.price, selling);
+  const publicPrice = sellingPrice(price);
+  const now = memberPrice || publicPrice;
+  const { former, discount } = reduction(price.price, publicPrice);
   return {
     now,
     before: reduction(price.price, now).former ?? undefined,
-    others: memberPrice && former ? selling : undefined,
+    others: memberPrice && former ? publicPrice : undefined,
     discount: former === null ? undefined : discount,
   };
 }

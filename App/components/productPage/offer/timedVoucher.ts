@@ -17,10 +17,10 @@ export function memberPriceOf(offer?: TimedVoucher | null): number | undefined {
 export function shareLeft({ voucherPDP, voucherDetail }: TimedVoucher) {
   const { times_used, limit_used } = voucherDetail?.data ?? {};
   const limit = Number(limit_used) || 0;
-  const used = Number(times_used) || 0;
+  const timesUsed = Number(times_used) || 0;
   if (!limit) return { share: 100, isGone: false };
-  const counted = Math.max(used, voucherPDP[0]?.manipulate_value ?? 0);
-  const share = Math.round(((limit - counted) * 100) / limit);
-  const isGone = used >= limit;
+  const timesCounted = Math.max(timesUsed, voucherPDP[0]?.manipulate_value ?? 0);
+  const share = Math.round(((limit - timesCounted) * 100) / limit);
+  const isGone = timesUsed >= limit;
   return { share: isGone ? 0 : Math.min(Math.max(share, 1), 100), isGone };
 }

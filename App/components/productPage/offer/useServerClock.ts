@@ -5,14 +5,14 @@ import { ScreenFocusContext } from '@/http/screenFocus';
 const SECOND = 1000;
 
 /**
- * The server's time, which was `at` when it last answered, updated each second. It pauses while the
- * screen isn't in front.
+ * The server's time, which was `answerTime` when it last answered, updated each second. It pauses
+ * while the screen isn't in front.
  */
-export function useServerClock(at: number): number {
-  const [now, setNow] = useState(at);
+export function useServerClock(answerTime: number): number {
+  const [now, setNow] = useState(answerTime);
   const { isActive, onReturn } = useContext(ScreenFocusContext);
   useEffect(() => {
-    const offset = at - monotonicNow();
+    const offset = answerTime - monotonicNow();
     const tick = () => setNow(monotonicNow() + offset);
     tick();
     const stop = onReturn(tick);
@@ -21,6 +21,6 @@ export function useServerClock(at: number): number {
       stop();
       clearInterval(timer);
     };
-  }, [at, isActive, onReturn]);
+  }, [answerTime, isActive, onReturn]);
   return now;
 }

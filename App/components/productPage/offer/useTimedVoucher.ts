@@ -20,15 +20,15 @@ export function useTimedVoucher(variant: Partial<ProductVariant> | null): TimedO
   const sku = variant?.sku;
   const [answer, setAnswer] = useState<TimedOffer | null>(null);
   const [refetcher] = useState(() => createRefetcher<TimedVoucher | null>());
-  const start = useEffectEvent((wanted: string) =>
+  const start = useEffectEvent((wantedSku: string) =>
     refetcher.ask({
-      ask: () => send(requests.getTimedVoucher, wanted),
+      ask: () => send(requests.getTimedVoucher, wantedSku),
       show(response) {
         const voucher = (succeeded(response) && response.data?.data) || null;
-        setAnswer((known) =>
-          known?.sku === wanted && failedForNow(response)
-            ? known
-            : { sku: wanted, voucher, at: serverTime(response.headers) },
+        setAnswer((knownOffer) =>
+          knownOffer?.sku === wantedSku && failedForNow(response)
+            ? knownOffer
+            : { sku: wantedSku, voucher, at: serverTime(response.headers) },
         );
       },
       isThere: (response) => !failedForNow(response),

@@ -7,12 +7,12 @@ import type { VoucherInformation } from '@/types/product';
  */
 export function shareUsed(
   { limit_used, manipulate_value = 0 }: VoucherInformation,
-  remaining?: number,
+  timesLeft?: number,
 ): number | null {
   const limit = Number(limit_used);
-  if (!(limit > 0) || remaining === undefined) return null;
-  const used = Math.max(limit - remaining, Number(manipulate_value) || 0);
-  return Math.round((used * 100) / limit);
+  if (!(limit > 0) || timesLeft === undefined) return null;
+  const timesUsed = Math.max(limit - timesLeft, Number(manipulate_value) || 0);
+  return Math.round((timesUsed * 100) / limit);
 }
 
 const EMPTY = '#f0f2f7';

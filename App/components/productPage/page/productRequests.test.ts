@@ -39,16 +39,16 @@ test('a product is stored with the server’s time', async () => {
 test('the stock of another variant never shows, nor any answer after the page closed', async () => {
   const { requests, record } = openPage();
   await backend.rule({ path: '/api/domvela/stock/10000001', delayMs: 30 });
-  const late = requests.getProductStock('10000001');
+  const lateAnswer = requests.getProductStock('10000001');
   await requests.getProductStock('10000101');
   const { stock } = record();
   expect(stock?.global_stock_qty).toBeGreaterThan(0);
-  await late;
+  await lateAnswer;
   expect(record().stock).toBe(stock);
 
-  const afterwards = requests.getProductStock('10000001');
+  const nextAnswer = requests.getProductStock('10000001');
   requests.initProductDetailPage();
-  await afterwards;
+  await nextAnswer;
   expect(record()).toEqual(initialStates);
 });
 

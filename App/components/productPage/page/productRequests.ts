@@ -22,18 +22,19 @@ interface Page {
  */
 export function createProductRequests({ dispatch, storeCode }: Page) {
   const product = createRefetcher<Product>();
-  const parts: { [Name in ProductRequestKind]: ReturnType<typeof createRefetcher<Answers[Name]>> } =
-    {
-      stock: createRefetcher(),
-      maxStock: createRefetcher(),
-      canDelivery: createRefetcher(),
-      relatedProducts: createRefetcher(),
-      promoVoucher: createRefetcher(),
-      voucherRemaining: createRefetcher(),
-    };
-  const refetchers = [product, ...Object.values(parts)];
+  const partRefetchers: {
+    [Name in ProductRequestKind]: ReturnType<typeof createRefetcher<Answers[Name]>>;
+  } = {
+    stock: createRefetcher(),
+    maxStock: createRefetcher(),
+    canDelivery: createRefetcher(),
+    relatedProducts: createRefetcher(),
+    promoVoucher: createRefetcher(),
+    voucherRemaining: createRefetcher(),
+  };
+  const refetchers = [product, ...Object.values(partRefetchers)];
   /** The request values that each answer on the page belongs to. */
-  const answered = new Map<ProductRequestKind, string>();
+  const answeredValues = new Map<ProductRequestKind, string>();
   /** Functions that repeat the failed requests that may succeed at another try. */
   const retries = new Map<ProductRequestKind, () => unknown>();
   const setRetry = (name: ProductRequestKind, retry?: () => unknown) => {
@@ -52,20 +53,20 @@ export function createProductRequests({ dispatch, storeCode }: Page) {
     values: Values,
   ) {
     const valuesKey = JSON.stringify(values);
-    const isRepeated = answered.get(name) === valuesKey;
+    const isRepeated = answeredValues.get(name) === valuesKey;
     setRetry(name);
     if (!isRepeated) {
-      answered.delete(name);
+      answeredValues.delete(name);
       dispatch({ type: `${name}Request` } as ProductPageAction);
     }
-    return parts[name].ask({
+    return partRefetchers[name].ask({
       ask: () => send(definition, ...values),
       isThere: (response) => !failedForNow(response),
       show(response, isAwaited) {
         const mayPass = failedForNow(response);
         setRetry(name, mayPass ? () => ask(name, definition, values) : undefined);
         // A refusal counts as an answer, too.
-        if (!mayPass) answered.set(name, valuesKey);
+        if (!mayPass) answeredValues.set(name, valuesKey);
         const data = succeeded(response) && response.data?.data;
         if (data) dispatch({ type: `${name}Success`, data } as ProductPageAction);
         else if (!mayPass || (isAwaited && !isRepeated)) {
@@ -130,7 +131,7 @@ export function createProductRequests({ dispatch, storeCode }: Page) {
 
     initProductDetailPage() {
       retries.clear();
-      answered.clear();
+      answeredValues.clear();
       for (const { forget } of refetchers) forget();
       dispatch({ type: 'initPdp' });
     },

@@ -21,12 +21,12 @@ const screen = {
 } as ProductDetailContext;
 
 async function openPage(onRender = (_: ProductDetailContext) => {}) {
-  const read = () => {
+  const readPage = () => {
     const { page } = useProductPage('nayaka-alva-kabinet-tv', screen);
     onRender(page);
     return page;
   };
-  const { result } = renderHook(read, {
+  const { result } = renderHook(readPage, {
     wrapper: ({ children }: { children: ReactNode }) => (
       <Provider store={store}>{children}</Provider>
     ),
@@ -36,22 +36,22 @@ async function openPage(onRender = (_: ProductDetailContext) => {}) {
 }
 
 test('a page loads the stock and delivery of its product, whichever parts it shows', async () => {
-  let requested: string[] = [];
+  let requestedPaths: string[] = [];
   globalThis.fetch = (address, request) => {
     const { pathname, searchParams } = new URL(String(address));
     const values = ['district', 'qty'].map((name) => searchParams.get(name)).filter(Boolean);
-    requested.push([pathname.replace('/api/domvela/', ''), ...values].join(' '));
+    requestedPaths.push([pathname.replace('/api/domvela/', ''), ...values].join(' '));
     return originalFetch(address, request);
   };
   const result = await openPage();
   const requestedAfter = async (change: () => void) => {
-    requested = [];
+    requestedPaths = [];
     act(change);
     await waitFor(() => expect(offerOf(result.current).canBuy).toBe(true));
-    return requested;
+    return requestedPaths;
   };
 
-  expect(requested).toEqual([
+  expect(requestedPaths).toEqual([
     'product-detail/nayaka-alva-kabinet-tv',
     'stock/10002401',
     'stock/max/10002401 CGK10104KEMBANGAN',
@@ -99,12 +99,12 @@ test('when a sale begins, the price changes, but not what the shopper has chosen
 test('a refused addition makes the page load product, stock and delivery again', async () => {
   const result = await openPage();
   const sku = result.current.activeVariant?.sku ?? '';
-  const requested: string[] = [];
+  const requestedUrls: string[] = [];
   globalThis.fetch = (address, request) => {
-    requested.push(String(address));
+    requestedUrls.push(String(address));
     return originalFetch(address, request);
   };
   const items = [{ sku, qty_ordered: 999, is_checked: true }];
   await act(() => send(requests.updateCart, { items, minicart_id: 'none' }));
-  await waitFor(() => expect(requested.join()).toMatch(/product-detail.*stock.*delivery/));
+  await waitFor(() => expect(requestedUrls.join()).toMatch(/product-detail.*stock.*delivery/));
 });

@@ -16,21 +16,21 @@ import {
 import { createProductRequests } from './productRequests';
 import { useAvailability } from './useAvailability';
 
-const atFirst: ProductDetailState = { activeVariant: null, quantity: 1 };
+const firstChoice: ProductDetailState = { activeVariant: null, quantity: 1 };
 
 /** While the stock of another variant is loading, the stock of the former one is hidden. */
-const current = (record: ProductPageRecord): ProductPageRecord => ({
+const hideOldStock = (record: ProductPageRecord): ProductPageRecord => ({
   ...record,
   stock: record.fetchingStock ? null : record.stock,
   maxStock: record.fetchingMaxStock ? null : record.maxStock,
 });
 
 /** Finds the chosen variant in a renewed product, so that the shopper's choice stays. */
-const renewedIn =
+const choiceIn =
   ({ variants }: Product) =>
-  (chosen: ProductDetailState): ProductDetailState => ({
-    ...chosen,
-    activeVariant: variants.find(({ sku }) => sku === chosen.activeVariant?.sku) ?? null,
+  (choice: ProductDetailState): ProductDetailState => ({
+    ...choice,
+    activeVariant: variants.find(({ sku }) => sku === choice.activeVariant?.sku) ?? null,
   });
 
 /**
@@ -42,13 +42,13 @@ export function useProductPage(
   { navigation, route }: Pick<ProductDetailContext, 'navigation' | 'route'>,
 ) {
   const [record, dispatch] = useReducer(reducer, initialStates);
-  const [chosen, setChosen] = useState(atFirst);
+  const [choice, setChoice] = useState(firstChoice);
   const destination = useDistrict();
   const { snackbar, tell, tellWithAction } = useMessages(record.payload?.name);
   const store = useStore<RootState>();
   const show = (action: ProductPageAction) => {
     dispatch(action);
-    if (action.type === 'renewal') setChosen(renewedIn(action.data));
+    if (action.type === 'renewal') setChoice(choiceIn(action.data));
   };
   const [requests] = useState(() =>
     createProductRequests({
@@ -67,7 +67,7 @@ export function useProductPage(
   useAutoRefetch(requests);
 
   const refresh = async () => {
-    setChosen((before) => ({ ...before, quantity: atFirst.quantity }));
+    setChoice((before) => ({ ...before, quantity: firstChoice.quantity }));
     snackbar.current?.forceClose();
     const failure = await load();
     if (failure) snackbar.current?.call(failure, 'error');
@@ -75,15 +75,15 @@ export function useProductPage(
 
   const openWishlist = () => navigation.navigate('WishlistPage');
   const page: ProductDetailContext = {
-    ...current(record),
-    activeVariant: shownVariant(record.payload, chosen.activeVariant, route.params),
-    quantity: chosen.quantity,
+    ...hideOldStock(record),
+    activeVariant: shownVariant(record.payload, choice.activeVariant, route.params),
+    quantity: choice.quantity,
     destination,
     navigation,
     route,
     actions: requests,
     renew: requests.renewProduct,
-    setParentState: (fields) => setChosen((before) => ({ ...before, ...fields })),
+    setParentState: (fields) => setChoice((before) => ({ ...before, ...fields })),
     callSnackbar: tell,
     callSnackbarWithAction: (message, action, onAction = openWishlist) =>
       tellWithAction(message, action, onAction),

@@ -30,7 +30,7 @@ interface Props extends RecommendationPlace, Pick<CardProps, 'callSnackbarWithAc
 const PER_PAGE = 2;
 
 /** The blocks reported so far: a list or page mounts a block again when it is back in view. */
-const reported = new WeakSet<ProductListItem[]>();
+const reportedBlocks = new WeakSet<ProductListItem[]>();
 
 const keyOf = (item: ProductListItem) => firstVariant(item)?.sku ?? item.url_key;
 
@@ -51,8 +51,8 @@ export default function ProductRecommendation(props: Props) {
 
   const reportView = useEffectEvent(() => trackRecommendationView(blockEvent(props, customerId)));
   useEffect(() => {
-    if (!productRecommendation?.length || reported.has(productRecommendation)) return;
-    reported.add(productRecommendation);
+    if (!productRecommendation?.length || reportedBlocks.has(productRecommendation)) return;
+    reportedBlocks.add(productRecommendation);
     reportView();
   }, [productRecommendation]);
 

@@ -6,8 +6,8 @@ jest.mock('@/navigation/NavigationService', () => ({ Push: jest.fn() }));
 
 test('an addition to the cart names its tracking origin and its delivery', () => {
   const itmData = { itm_source: 'pcp', itm_campaign: 'sofa', itm_term: '10001' };
-  const delivered = cartAddition({ sku: '10001', quantity: '2', customerId: 7, itmData });
-  expect(delivered).toMatchObject({
+  const delivery = cartAddition({ sku: '10001', quantity: '2', customerId: 7, itmData });
+  expect(delivery).toMatchObject({
     store_code_new_retail: '',
     customer: { customer_id: 7 },
     items: [
@@ -28,8 +28,8 @@ test('an addition to the cart names its tracking origin and its delivery', () =>
     storeCode: 'H101',
     pickupCode: 'pickup_h101',
   };
-  const picked = cartAddition({ sku: '10001', quantity: 1, selection, utmParameter: 'https://…' });
-  expect(picked.items[0]).toMatchObject({
+  const pickup = cartAddition({ sku: '10001', quantity: 1, selection, utmParameter: 'https://…' });
+  expect(pickup.items[0]).toMatchObject({
     utm_parameter: 'https://…',
     shipping: {
       pickup: { pickup_code: 'pickup_h101' },

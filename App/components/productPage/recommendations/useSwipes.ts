@@ -13,19 +13,19 @@ const REST = 250;
 export function useSwipes(onSwipe: (direction: 'right' | 'left') => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastSwipeX = useRef(0);
-  const last = useRef({ x: 0, at: 0, speed: 0 });
+  const lastScroll = useRef({ x: 0, at: 0, speed: 0 });
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
     const at = performance.now();
-    const speed = Math.abs(x - last.current.x) / Math.max(at - last.current.at, 1);
-    last.current = { x, at, speed: Math.max(speed, last.current.speed) };
+    const speed = Math.abs(x - lastScroll.current.x) / Math.max(at - lastScroll.current.at, 1);
+    lastScroll.current = { x, at, speed: Math.max(speed, lastScroll.current.speed) };
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       const distance = x - lastSwipeX.current;
-      const isFast = last.current.speed > SPEED;
-      last.current.speed = 0;
+      const isFast = lastScroll.current.speed > SPEED;
+      lastScroll.current.speed = 0;
       if (Math.abs(distance) <= (isFast ? LEAST : DISTANCE)) return;
       lastSwipeX.current = x;
       onSwipe(distance > 0 ? 'right' : 'left');

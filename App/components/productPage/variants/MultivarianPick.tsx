@@ -61,9 +61,9 @@ export default function MultivarianPick() {
   if (!payload || !model) return null;
 
   const { names = [], possible_combinations = {}, extra_information } = model.attributes ?? {};
-  const chosen = choicesOf(payload, activeVariant);
+  const choices = choicesOf(payload, activeVariant);
   const choose = (key: string) => {
-    const variant = variantFor(payload, chosen, key);
+    const variant = variantFor(payload, choices, key);
     if (variant && variant !== activeVariant) setParentState({ activeVariant: variant });
   };
 
@@ -77,18 +77,18 @@ export default function MultivarianPick() {
           <SecondaryTextBold style={styles.title}>{title}</SecondaryTextBold>
           {isColour && (
             <PrimaryText>
-              {values.find((name) => chosen.includes(`${attribute}~${name}`))}
+              {values.find((name) => choices.includes(`${attribute}~${name}`))}
             </PrimaryText>
           )}
         </View>
         <View style={isColour ? styles.swatches : styles.sizes}>
           {values.map((name) => {
             const key = `${attribute}~${name}`;
-            const choice = { name, isChosen: chosen.includes(key), onPress: () => choose(key) };
+            const choice = { name, isChosen: choices.includes(key), onPress: () => choose(key) };
             return isColour ? (
               <Swatch key={key} {...choice} color={entryOf(extra_information, key)} />
             ) : (
-              <Size key={key} {...choice} isOffered={isSizeOffered(model, chosen, key)} />
+              <Size key={key} {...choice} isOffered={isSizeOffered(model, choices, key)} />
             );
           })}
         </View>

@@ -7,16 +7,16 @@ const atLast: Product = {
   ...product,
   multivariants: { attributes: { top: true }, default_selected_sku_index: 2 },
 };
-const opened = (sku: string) => ({ itemData: { variants: [{ sku, prices: [] }] } });
+const paramsOf = (sku: string) => ({ itemData: { variants: [{ sku, prices: [] }] } });
 
 test.each([
   ['the first one', product, null, {}, 'A'],
-  ['the back end’s choice', atLast, null, opened('A'), 'C'],
-  ['what was chosen before', atLast, null, { ...opened('B'), chosenSku: 'A' }, 'A'],
-  ['what a list shows', atLast, null, opened('B'), 'B'],
-  ['the first one if the opened variant is no longer sold', product, null, opened('Z'), 'A'],
-  ['the shopper’s choice', atLast, variants[0], opened('B'), 'A'],
+  ['the back end’s choice', atLast, null, paramsOf('A'), 'C'],
+  ['what was chosen before', atLast, null, { ...paramsOf('B'), chosenSku: 'A' }, 'A'],
+  ['what a list shows', atLast, null, paramsOf('B'), 'B'],
+  ['the first one if the opened variant is no longer sold', product, null, paramsOf('Z'), 'A'],
+  ['the shopper’s choice', atLast, variants[0], paramsOf('B'), 'A'],
   ['the first one if the chosen variant is from an earlier load', product, { sku: 'B' }, {}, 'A'],
-])('a product page shows %s', (_, loaded, chosen, params, sku) => {
-  expect(shownVariant(loaded, chosen ?? null, params)?.sku).toBe(sku);
+])('a product page shows %s', (_, loadedProduct, chosenVariant, params, sku) => {
+  expect(shownVariant(loadedProduct, chosenVariant ?? null, params)?.sku).toBe(sku);
 });

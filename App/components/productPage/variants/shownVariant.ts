@@ -9,18 +9,18 @@ type Variant = Partial<ProductVariant>;
  */
 export function shownVariant(
   product: Pick<Product, 'variants' | 'multivariants'> | null,
-  chosen: Variant | null,
+  chosenVariant: Variant | null,
   { itemData, chosenSku }: ProductParams = {},
 ): Variant | null {
   const variants: Variant[] = product?.variants ?? [];
-  if (chosen && variants.includes(chosen)) return chosen;
-  const variantWith = (wanted?: string) => variants.find(({ sku }) => sku === wanted);
-  const requested = chosenSku && variantWith(chosenSku);
-  if (requested) return requested;
+  if (chosenVariant && variants.includes(chosenVariant)) return chosenVariant;
+  const variantWith = (wantedSku?: string) => variants.find(({ sku }) => sku === wantedSku);
+  const requestedVariant = chosenSku && variantWith(chosenSku);
+  if (requestedVariant) return requestedVariant;
   // A list always opens the first variant, so that one need not be the shopper's choice.
-  const listed = variantWith(itemData?.variants?.[0]?.sku);
-  if (listed && listed !== variants[0]) return listed;
+  const listedVariant = variantWith(itemData?.variants?.[0]?.sku);
+  if (listedVariant && listedVariant !== variants[0]) return listedVariant;
   const { attributes, default_selected_sku_index = 0 } = product?.multivariants ?? {};
-  const first = attributes?.top ? variants[default_selected_sku_index] : undefined;
-  return first ?? variants[0] ?? null;
+  const defaultVariant = attributes?.top ? variants[default_selected_sku_index] : undefined;
+  return defaultVariant ?? variants[0] ?? null;
 }

@@ -21,7 +21,7 @@ function productWith(pairs: string[], rules: Rules = {}, render_rule = {}): Part
   };
 }
 
-const both = productWith(
+const sofa = productWith(
   ['Merah M', 'Merah L', 'Biru S', 'Biru M'],
   {
     'color~Merah': { active: true, next_sequence: ['size~M', 'size~L'] },
@@ -35,9 +35,9 @@ const both = productWith(
 );
 
 test.each([
-  ['another size of the colour', both, 'Merah M', 'size~L', 'Merah L'],
-  ['another colour in the same size', both, 'Merah M', 'color~Biru', 'Biru M'],
-  ['another colour without that size, in its first one', both, 'Merah L', 'color~Biru', 'Biru S'],
+  ['another size of the colour', sofa, 'Merah M', 'size~L', 'Merah L'],
+  ['another colour in the same size', sofa, 'Merah M', 'color~Biru', 'Biru M'],
+  ['another colour without that size, in its first one', sofa, 'Merah L', 'color~Biru', 'Biru S'],
   ['colours alone', productWith(['Merah', 'Biru']), 'Merah', 'color~Biru', 'Biru'],
   ['sizes alone', productWith(['- M', '- L']), '- M', 'size~L', '- L'],
   [
@@ -47,17 +47,17 @@ test.each([
     'color~Biru',
     undefined,
   ],
-])('a tap leads to %s', (_name, product, from, tapped, expected) => {
-  const variant = product.variants?.find(({ sku }) => sku === from) ?? null;
-  expect(variantFor(product, choicesOf(product, variant), tapped)?.sku).toBe(expected);
+])('a tap leads to %s', (_name, product, fromSku, tappedChoice, expected) => {
+  const variant = product.variants?.find(({ sku }) => sku === fromSku) ?? null;
+  expect(variantFor(product, choicesOf(product, variant), tappedChoice)?.sku).toBe(expected);
 });
 
 test.each([
-  [both, ['color~Merah'], 'size~L', true],
-  [both, ['color~Merah'], 'size~S', false],
-  [both, ['color~Merah'], 'size~XL', false],
-  [both, [], 'size~M', false],
+  [sofa, ['color~Merah'], 'size~L', true],
+  [sofa, ['color~Merah'], 'size~S', false],
+  [sofa, ['color~Merah'], 'size~XL', false],
+  [sofa, [], 'size~M', false],
   [productWith(['- M'], { 'size~M': { active: true } }), [], 'size~M', true],
-])('a size is offered where the colour has it (%#)', (product, chosen, size, expected) => {
-  expect(isSizeOffered(product.multivariants ?? {}, chosen, size)).toBe(expected);
+])('a size is offered where the colour has it (%#)', (product, choices, size, expected) => {
+  expect(isSizeOffered(product.multivariants ?? {}, choices, size)).toBe(expected);
 });

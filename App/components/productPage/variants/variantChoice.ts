@@ -18,13 +18,13 @@ export function choicesOf(product: Partial<Product>, variant: Variant | null): V
 /** Whether a size can be had, in the chosen colour where there are colours. */
 export function isSizeOffered(
   model: Multivariants,
-  chosen: VariantChoice[],
+  choices: VariantChoice[],
   size: VariantChoice,
 ): boolean {
   const rules = model.component_rendering_rule ?? {};
   if (!entryOf(rules, size)?.active) return false;
   if (!model.attributes?.names?.includes('color')) return true;
-  const colour = chosen.find(isColour);
+  const colour = choices.find(isColour);
   const sizes = entryOf(rules, colour)?.next_sequence || [];
   return !!colour && (!sizes.length || sizes.includes(size));
 }
@@ -35,14 +35,14 @@ export function isSizeOffered(
  */
 export function variantFor(
   product: Partial<Product>,
-  chosen: VariantChoice[],
-  tapped: VariantChoice,
+  choices: VariantChoice[],
+  tappedChoice: VariantChoice,
 ): Variant | undefined {
   const { variants = [], multivariants: model = {} } = product;
   const candidates = [
-    [...chosen.filter((key) => attributeOf(key) !== attributeOf(tapped)), tapped],
-    [tapped],
-    [tapped, entryOf(model.render_rule, tapped)?.[0]],
+    [...choices.filter((key) => attributeOf(key) !== attributeOf(tappedChoice)), tappedChoice],
+    [tappedChoice],
+    [tappedChoice, entryOf(model.render_rule, tappedChoice)?.[0]],
   ];
   const combinations = combinationsOf(model);
   for (const candidate of candidates) {

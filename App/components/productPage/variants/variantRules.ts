@@ -11,5 +11,5 @@ const isPickupPoint = ({ pickup_code }: StockLocation) =>
   pickup_code !== '' && pickup_code !== 'DC';
 
 /** The stores where so many pieces can be picked up. */
-export const pickableStores = (stock: ProductStock | null | undefined, needed = 1) =>
-  (stock?.location ?? []).filter((each) => isPickupPoint(each) && Number(each.qty) >= needed);
+export const pickableStores = (stock: ProductStock | null | undefined, neededQty = 1) =>
+  (stock?.location ?? []).filter((each) => isPickupPoint(each) && Number(each.qty) >= neededQty);

@@ -44,9 +44,9 @@ export default function AllReviews({ filter, onFilter, onClose, ...product }: Pr
             <ReviewFilterField
               filter={filter}
               counts={rating}
-              onFilter={(chosen) => {
-                onFilter(chosen);
-                pages.restart(reviewSource(urlKey, chosen));
+              onFilter={(newFilter) => {
+                onFilter(newFilter);
+                pages.restart(reviewSource(urlKey, newFilter));
               }}
             />
             <HeaderReviewLarge role="heading">Ulasan</HeaderReviewLarge>

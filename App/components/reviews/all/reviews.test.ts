@@ -7,21 +7,21 @@ const product = 'nayaka-alva-kabinet-tv.html';
 
 test('each filter lists its own reviews to their end, even if those of another filter load late', async () => {
   const backend = connect();
-  let shown: Pages<ProductReview> = noPages;
+  let shownPages: Pages<ProductReview> = noPages;
   const list = createPages(reviewSource(product, '1'), (pages) => {
-    shown = pages;
+    shownPages = pages;
   });
   await list.more();
   await backend.rule({ path: '/reviews/wapi-review/product/reviews', times: 1, delayMs: 50 });
-  const late = list.more();
+  const lateLoad = list.more();
   await new Promise((resolve) => setTimeout(resolve, 10));
 
   const photos = list.restart(reviewSource(product, 'have_images'));
-  expect(shown).toMatchObject({ entries: [], isFetching: true });
-  await Promise.all([photos, late]);
-  while (!shown.isComplete) await list.more();
-  expect(shown.entries.length).toBeGreaterThan(10);
-  expect(shown.entries.every(({ review_images }) => review_images.length)).toBe(true);
+  expect(shownPages).toMatchObject({ entries: [], isFetching: true });
+  await Promise.all([photos, lateLoad]);
+  while (!shownPages.isComplete) await list.more();
+  expect(shownPages.entries.length).toBeGreaterThan(10);
+  expect(shownPages.entries.every(({ review_images }) => review_images.length)).toBe(true);
   const requestCount = (await backend.requests()).length;
   await list.more();
   expect(await backend.requests()).toHaveLength(requestCount);

@@ -28,7 +28,7 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
     onSaved,
   );
   // A review that was written elsewhere may be longer, and must not be cut off.
-  const longest = Math.max(LIMIT, task.product.description.length);
+  const maxLength = Math.max(LIMIT, task.product.description.length);
   return (
     <ReviewDialog
       {...dialog}
@@ -64,12 +64,12 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
           multiline
           label="Ulasan Anda"
           placeholder="Ceritakan pengalaman Anda dengan produk ini"
-          maxLength={longest}
+          maxLength={maxLength}
           value={draft.description}
           onChangeText={(description) => setDraft({ ...draft, description })}
           style={styles.text}
         />
-        <PrimaryText style={styles.count}>{`${draft.description.length}/${longest}`}</PrimaryText>
+        <PrimaryText style={styles.count}>{`${draft.description.length}/${maxLength}`}</PrimaryText>
       </View>
       <View style={styles.part}>
         <SecondaryTextBold role="heading">Unggah Foto</SecondaryTextBold>

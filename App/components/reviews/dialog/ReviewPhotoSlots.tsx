@@ -5,7 +5,7 @@ import IconButton from '@/kit/controls/IconButton';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import Picture from '@/kit/picture/Picture';
-import { filling } from '@/kit/picture/pictureProps';
+import { fillStyle } from '@/kit/picture/pictureProps';
 import { Navigate } from '@/navigation/NavigationService';
 import { colors, dimensions, ErrorText, radii, space } from '@/theme';
 import PictureZoom from '../../productPage/gallery/PictureZoom';
@@ -59,7 +59,7 @@ export default function ReviewPhotoSlots({
                 }}
                 style={StyleSheet.absoluteFill}
               >
-                <Picture path={photo} fit="cover" width={dimensions.width / 3} style={filling} />
+                <Picture path={photo} fit="cover" width={dimensions.width / 3} style={fillStyle} />
               </Pressable>
               <IconButton
                 icon="trash"

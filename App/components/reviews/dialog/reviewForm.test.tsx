@@ -77,12 +77,12 @@ test('a refused review keeps what was written, and arrives with the store’s st
 });
 
 test('a photo that was still uploading is not added to another product’s review', async () => {
-  const first = open(await taskOf(0));
+  const firstForm = open(await taskOf(0));
   await backend.rule({ path: '/reviews/wapi-review/photo', times: 1, delayMs: 100 });
   act(() => {
     store.dispatch(ReviewHandlerActions.reviewUploadImageRequest(photo));
   });
-  first.unmount();
+  firstForm.unmount();
 
   const task = await taskOf(1);
   const { result } = open(task);

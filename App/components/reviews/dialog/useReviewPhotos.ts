@@ -8,7 +8,7 @@ import type { ReviewImage } from '@/types/review';
  * The photos of the review form; the camera page adds to them. The form begins with the photos of
  * the earlier review. If a photo for another product is still uploading, the form waits.
  */
-export function useReviewPhotos(former: ReviewImage[]) {
+export function useReviewPhotos(formerPhotos: ReviewImage[]) {
   const dispatch = useAppDispatch();
   const { images, uploadImage, uploadImageError, deleteImage, error } = useAppSelector(
     ({ reviewHandler }) => reviewHandler,
@@ -20,7 +20,9 @@ export function useReviewPhotos(former: ReviewImage[]) {
   const begin = useEffectEvent(() => {
     if (hasBegun) return;
     dispatch(ReviewHandlerActions.initStates());
-    dispatch(ReviewHandlerActions.reviewPreviousImages(former.map(({ image_url }) => image_url)));
+    dispatch(
+      ReviewHandlerActions.reviewPreviousImages(formerPhotos.map(({ image_url }) => image_url)),
+    );
     setOldFailure(uploadImageError);
     setHasBegun(true);
   });

@@ -43,8 +43,8 @@ describe('Where a tap on a campaign leads', () => {
     ['a page outside', { dir: 'StaticPage' }, { dir: 'Browser', address: link }],
     ['a page outside', { dir: 'Browser' }, { dir: 'Browser', address: link }],
   ])('a picture: %s', (_, picture, target) => {
-    const full = { img_src: '', img_link: link, ...picture };
-    expect(pictureTarget(full, 'carousel', page)).toMatchObject(target);
+    const fullPicture = { img_src: '', img_link: link, ...picture };
+    expect(pictureTarget(fullPicture, 'carousel', page)).toMatchObject(target);
   });
 
   test.each<[string, Partial<CampaignText>, object]>([

@@ -12,9 +12,9 @@ import { layoutOf, openSlotOf } from './timeSlots';
 /** What is on offer at certain hours of the day. */
 export default function TimeSlotPromo({ part, page }: CampaignPartProps) {
   const slots = currentContentOf(list(PromoTimeSlot), part) ?? [];
-  const [selected, setSelected] = useState(() => openSlotOf(slots));
+  const [slotIndex, setSlotIndex] = useState(() => openSlotOf(slots));
   const [isWhole, setIsWhole] = useState(false);
-  const slot = slots[selected];
+  const slot = slots[slotIndex];
   if (!slot) return null;
 
   const { hasVouchers, isInRow, isCut } = layoutOf(part);
@@ -23,9 +23,9 @@ export default function TimeSlotPromo({ part, page }: CampaignPartProps) {
   const offer = { slot, isInRow, itmData, page };
   return (
     <View style={styles.promo}>
-      {slots.length > 1 && <SlotTabs slots={slots} selected={selected} onSelect={setSelected} />}
+      {slots.length > 1 && <SlotTabs slots={slots} selected={slotIndex} onSelect={setSlotIndex} />}
       {/* The key makes the row of another slot begin at its first entry. */}
-      <View key={selected}>
+      <View key={slotIndex}>
         {hasVouchers ? (
           <SlotVouchers {...offer} />
         ) : (

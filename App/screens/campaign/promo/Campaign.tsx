@@ -41,13 +41,13 @@ export default function Campaign({ link, messages }: Props) {
   const store = useStore<RootState>();
   const [source] = useState(() => campaignPages(link, () => isNewCustomer(store)));
   const { entries, isFetching, isComplete, error, isRefused, more, refresh } = usePages(source);
-  const first = entries[0];
+  const firstEntry = entries[0];
   const template = entries.at(-1)?.template;
   const recommendationRes = useCampaignRecommendations(template);
 
   // Any page of the campaign may name the products that it ends with.
   const ending = entries.find((entry) => entry.template.product_category)?.template;
-  const category = first && ending ? closingList(link, ending, first.round) : null;
+  const category = firstEntry && ending ? closingList(link, ending, firstEntry.round) : null;
   const { list, actions } = useCatalogueList(category);
   const { handler, entries: products, total } = list;
   const [columns, setColumns] = useState<Columns>(2);
@@ -55,7 +55,7 @@ export default function Campaign({ link, messages }: Props) {
   const [endedIn, setEndedIn] = useState(0);
   const { page: sections, look, follow } = useSectionPage();
 
-  if (!first) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
+  if (!firstEntry) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
   if (isComplete && !category && isOver(entries)) return <MissingCampaign />;
 
   const page: CampaignPage = {
@@ -74,8 +74,8 @@ export default function Campaign({ link, messages }: Props) {
 
   // The products wait for the campaign's last part, which would push them down. Once shown, they
   // stay.
-  if ((isComplete || error) && endedIn !== first.round) setEndedIn(first.round);
-  const hasProducts = Boolean(category) && endedIn === first.round;
+  if ((isComplete || error) && endedIn !== firstEntry.round) setEndedIn(firstEntry.round);
+  const hasProducts = Boolean(category) && endedIn === firstEntry.round;
   const isBusy = list.isFetching || list.fetchingDetail;
   const isNarrowed = isFiltered({ ...handler, brands: [], deliveryMethodParams: '' });
   const context: CatalogueListContext = {

@@ -2,12 +2,14 @@ import { act, render } from '@testing-library/react-native';
 import { createSectionEvents, SectionEventsContext } from '@/kit/section/sectionPlace';
 import NearMark from './NearMark';
 
-const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
+const { default: nativeMethods } = jest.requireActual(
+  '@react-native/jest-preset/jest/MockNativeMethods',
+);
 
 test('on a short page, scrolling on after an empty answer asks again', () => {
   jest.useFakeTimers();
   const standAt = (y: number) =>
-    native.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
+    nativeMethods.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
       tell(0, y, 390, 1),
     );
   const page = createSectionEvents();

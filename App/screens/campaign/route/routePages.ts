@@ -1,5 +1,5 @@
 import { entryOf } from '@/basics/entryOf';
-import { answered, failedBy, refused, succeeded } from '@/http/outcome';
+import { failedBy, refusalWith, succeeded, successWith } from '@/http/outcome';
 import type { PageSource } from '@/http/pagination';
 import { send } from '@/http/send';
 import type { PageTarget } from '@/navigation/params';
@@ -38,17 +38,17 @@ export function routePages({
   return {
     ask: async () => {
       round += 1;
-      const asked = { round, page: 0 };
+      const requestedPage = { round, page: 0 };
       const route = await send(getRoute, url_key ?? data.url_key ?? '');
       if (!succeeded(route)) return failedBy(route);
       const reference = route.data?.data?.reference_id;
-      if (!reference) return refused(NOT_FOUND);
+      if (!reference) return refusalWith(NOT_FOUND);
       const campaign = await send(getCampaign, reference);
       if (!succeeded(campaign)) return failedBy(campaign);
       const [template = {}] = campaign.data?.data?.template ?? [];
       const parts = isBackgroundOnly(template) ? [noPart] : template.template_components;
-      const entries = campaignEntries({ ...template, template_components: parts }, asked);
-      return entries.length ? answered(entries) : refused(NOT_FOUND);
+      const entries = campaignEntries({ ...template, template_components: parts }, requestedPage);
+      return entries.length ? successWith(entries) : refusalWith(NOT_FOUND);
     },
     entriesOf: (entries) => entries,
     keyOf: ({ key }) => key,

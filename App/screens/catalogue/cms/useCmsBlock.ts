@@ -13,13 +13,13 @@ export function useCmsBlock(urlKey = '', companyCode = '', from = '') {
     [root, company],
   );
   const { ask, data, fetching } = useRequest(request);
-  const [answered, setAnswered] = useState('');
+  const [answeredKey, setAnsweredKey] = useState('');
 
   useEffect(() => {
     if (!urlKey) return;
     let isNewest = true;
     ask(urlKey.replace(/\.html$/, '')).then(() => {
-      if (isNewest) setAnswered(urlKey);
+      if (isNewest) setAnsweredKey(urlKey);
     });
     return () => {
       isNewest = false;
@@ -27,5 +27,5 @@ export function useCmsBlock(urlKey = '', companyCode = '', from = '') {
   }, [ask, urlKey]);
 
   /** `isKnown`: the block is here, or there is none. */
-  return { data, fetching, isKnown: answered === urlKey };
+  return { data, fetching, isKnown: answeredKey === urlKey };
 }

@@ -13,15 +13,15 @@ export default function VariantGuide({ variantList }: { variantList: VariantGrou
   const [itemIndex, setItemIndex] = useState(0);
   if (!group) return null;
   const { label, value, singleDescription = false, details } = group;
-  const selected = details[itemIndex];
+  const selectedVariant = details[itemIndex];
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <VariantPicker
           variantList={variantList}
           selected={group}
-          onPick={(picked) => {
-            setGroup(picked);
+          onPick={(pickedGroup) => {
+            setGroup(pickedGroup);
             setItemIndex(0);
           }}
         />
@@ -47,9 +47,17 @@ export default function VariantGuide({ variantList }: { variantList: VariantGrou
           />
         ))}
       </ScrollView>
-      {singleDescription && selected && (
-        <Pressable role="link" onPress={() => openVariantProducts(selected)} style={styles.shared}>
-          <VariantDescription bubbleHidden text={selected.description} style={styles.bubble} />
+      {singleDescription && selectedVariant && (
+        <Pressable
+          role="link"
+          onPress={() => openVariantProducts(selectedVariant)}
+          style={styles.shared}
+        >
+          <VariantDescription
+            bubbleHidden
+            text={selectedVariant.description}
+            style={styles.bubble}
+          />
         </Pressable>
       )}
     </View>

@@ -34,11 +34,11 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   } = route.params ?? {};
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const [given, setGiven] = useState(searchKeyword);
+  const [givenKeyword, setGivenKeyword] = useState(searchKeyword);
   const [keyword, setKeyword] = useState(searchKeyword);
   // A result list returns to this open page with a new keyword.
-  if (given !== searchKeyword) {
-    setGiven(searchKeyword);
+  if (givenKeyword !== searchKeyword) {
+    setGivenKeyword(searchKeyword);
     setKeyword(searchKeyword);
   }
   const input = useRef<TextInputInstance>(null);
@@ -64,10 +64,10 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
 
   const submit = (text: string, campaign?: string, isSuggestion?: boolean) => {
     // A phone's keyboard ends each word that it completes with a blank.
-    const wanted = lineOf(text);
+    const newKeyword = lineOf(text);
     Keyboard.dismiss();
-    setKeyword(wanted);
-    search(wanted, campaign, isSuggestion);
+    setKeyword(newKeyword);
+    search(newKeyword, campaign, isSuggestion);
   };
 
   const body = () => {
@@ -93,9 +93,9 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
         <SearchBar
           ref={input}
           keyword={keyword}
-          onChange={(typed) => {
+          onChange={(text) => {
             cancel();
-            setKeyword(typed);
+            setKeyword(text);
             input.current?.focus();
           }}
           onSubmit={() => submit(keyword)}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { createNewest } from '@/basics/newest';
-import { decoded } from '@/basics/urls';
+import { decodeText } from '@/basics/urls';
 import { succeeded } from '@/http/outcome';
 import { send } from '@/http/send';
 import type { AppNavigationObject } from '@/navigation/params';
@@ -28,18 +28,18 @@ export function useKeywordSearch(navigation: AppNavigationObject, referrerPage?:
     dispatch(PrevSearchActions.prevSearchAdd(keyword));
 
     // A path of the web site.
-    const path = decoded(pageRedirect.split('?')[0] ?? '');
+    const path = decodeText(pageRedirect.split('?')[0] ?? '');
     const page = path ? await send(requests.getStaticDetail, path) : null;
-    const known = page && succeeded(page) ? page.data?.data : null;
-    return { result: resultOf(keyword, known, referrerPage), itmData };
+    const staticPage = page && succeeded(page) ? page.data?.data : null;
+    return { result: resultOf(keyword, staticPage, referrerPage), itmData };
   };
 
-  const search = async (...wanted: Parameters<typeof lookUp>) => {
+  const search = async (...query: Parameters<typeof lookUp>) => {
     setIsSearching(true);
-    const found = await newest.answer(lookUp(...wanted));
-    if (!found) return;
+    const answer = await newest.answer(lookUp(...query));
+    if (!answer) return;
     setIsSearching(false);
-    if (found.result && navigation.isFocused()) openResult(found.result, found.itmData);
+    if (answer.result && navigation.isFocused()) openResult(answer.result, answer.itmData);
   };
 
   /** The shopper types on, so the search under way must not open a page. */

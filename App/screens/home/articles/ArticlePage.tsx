@@ -34,9 +34,9 @@ export default function ArticlePage({ navigation }: ScreenProps<'ArticlePage'>) 
         isEmpty={(all) => !all.length}
         empty={<EmptyView picture={picture} text="Belum ada artikel." />}
       >
-        {(all) => (
+        {(loadedArticles) => (
           <FlatList
-            data={all}
+            data={loadedArticles}
             keyExtractor={({ key }, index) => `${key} ${index}`}
             renderItem={({ item }) => <ArticlePicture article={item} width={WIDTH} />}
             contentContainerStyle={[styles.list, { paddingBottom: bottom + space.lg }]}

@@ -9,9 +9,9 @@ const WIDTH = dimensions.width * 0.6;
 
 /** Pictures of furnished rooms; a tap opens the products for a room. */
 export default function RoomInspirations() {
-  const all = useAppSelector(({ inspiration }) => inspiration.data);
+  const allInspirations = useAppSelector(({ inspiration }) => inspiration.data);
   const open = useOpenInspiration('homepage');
-  const inspirations = all?.filter(isShown);
+  const inspirations = allInspirations?.filter(isShown);
   if (!inspirations?.length) return null;
   return (
     <Section title="Inspirasi Ruangan">

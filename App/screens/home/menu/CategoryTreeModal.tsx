@@ -7,7 +7,7 @@ import FadingModal from '@/kit/modal/FadingModal';
 import EmptyView from '@/kit/page/EmptyView';
 import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import CategoryTreeItem from './CategoryTreeItem';
-import { above, leadsDown, openCurrent, openRow, type Path, rowsOf } from './categoryTree';
+import { leadsDown, openCurrent, openRow, type Path, parentPath, rowsOf } from './categoryTree';
 import type { MenuEntry } from './menuEntries';
 
 interface Props {
@@ -21,7 +21,7 @@ export default function CategoryTreeModal({ category, closeModal }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(true);
   const [path, setPath] = useState<Path>([category]);
-  const [current] = path;
+  const [currentEntry] = path;
   const rows = rowsOf(path);
 
   const close = () => setIsOpen(false);
@@ -61,7 +61,7 @@ export default function CategoryTreeModal({ category, closeModal }: Props) {
             <Pressable
               role="button"
               hitSlop={4}
-              onPress={() => moveTo(above(path))}
+              onPress={() => moveTo(parentPath(path))}
               style={({ pressed }) => [styles.back, pressed && styles.pressed]}
             >
               <Icon name="arrow-left" size={16} />
@@ -79,15 +79,15 @@ export default function CategoryTreeModal({ category, closeModal }: Props) {
                 />
               ))}
             </ScrollView>
-            {!!current.name && (
+            {!!currentEntry.name && (
               <Button
                 fullWidth
-                title={`Lihat Semua ${current.name}`}
+                title={`Lihat Semua ${currentEntry.name}`}
                 onPress={() => {
                   close();
                   openCurrent(path);
                 }}
-                textStyle={{ fontSize: current.name.length > 20 ? 14 : 18 }}
+                textStyle={{ fontSize: currentEntry.name.length > 20 ? 14 : 18 }}
               />
             )}
           </>

@@ -5,7 +5,7 @@ import { openExternal } from '@/platform/openExternal';
 import { getItmOrigin, resetItmOrigin } from '@/shop/analytics';
 import type { CategoryNode } from '@/types/category';
 import type { HomeBanner } from '@/types/content';
-import { above, leadsDown, openCurrent, openRow, type Path, rowsOf } from './categoryTree';
+import { leadsDown, openCurrent, openRow, type Path, parentPath, rowsOf } from './categoryTree';
 import { categoryFeedBack, entriesOf, type MenuEntry } from './menuEntries';
 
 type Opened = [route: string, params?: object, key?: string];
@@ -44,11 +44,11 @@ beforeEach(() => {
 describe('the category menu', () => {
   const category = ['Kategori Belanja'];
   const brand = ['View Brand Page'];
-  const own = (slug: string) => ({
+  const originOf = (slug: string) => ({
     itm_source: `${slug}-category`,
     itm_campaign: `${slug}-category`,
   });
-  const page = (slug: string, data: object) => ({ itemDetail: { data }, itmData: own(slug) });
+  const page = (slug: string, data: object) => ({ itemDetail: { data }, itmData: originOf(slug) });
 
   test.each<[MenuEntry, Opened | 'its tree', string[]]>([
     [
@@ -63,7 +63,7 @@ describe('the category menu', () => {
     ],
     [
       { name: 'Clean & Care', url_key: 'voucher-deals-care.html', dir: 'CategoryCnC' },
-      ['CategoryService', { dataCategory: 'CategoryCnC', itmData: own('voucher-deals-care') }],
+      ['CategoryService', { dataCategory: 'CategoryCnC', itmData: originOf('voucher-deals-care') }],
       brand,
     ],
     [{ name: 'Voucher', url_key: 'voucher-deals.html' }, ['VoucherDealsPage'], category],
@@ -105,18 +105,18 @@ describe('the category tree', () => {
   const root = node('Furnitur Rumah', 'furnitur.html', room, lamp);
 
   test('goes two levels down and back up, then lists products', () => {
-    const first: Path = [root];
-    expect(rowsOf(first)).toEqual([room, lamp]);
-    expect([room, lamp].map((row) => leadsDown(first, row))).toEqual([true, false]);
+    const rootPath: Path = [root];
+    expect(rowsOf(rootPath)).toEqual([room, lamp]);
+    expect([room, lamp].map((row) => leadsDown(rootPath, row))).toEqual([true, false]);
 
-    const second = openRow(first, room) as Path;
-    expect(rowsOf(second)).toEqual([sofa]);
-    expect(above(second)).toEqual(first);
-    expect(above(first)).toBeNull();
+    const roomPath = openRow(rootPath, room) as Path;
+    expect(rowsOf(roomPath)).toEqual([sofa]);
+    expect(parentPath(roomPath)).toEqual(rootPath);
+    expect(parentPath(rootPath)).toBeNull();
 
-    let next: Path | null = first;
+    let next: Path | null = rootPath;
     const { opened, events } = afterTap(() => {
-      next = openRow(second, sofa);
+      next = openRow(roomPath, sofa);
     });
     expect(next).toBeNull();
     expect(opened).toEqual([
@@ -149,7 +149,7 @@ describe('the category tree', () => {
     const path: Path = [node('', 'all.html', ...rows)];
     const names = rowsOf(path).map(({ name }) => name);
     expect(names.join()).toBe('4,6,7,0,1,2,3,5,8,9,10,11');
-    expect(above([rows[0] as CategoryNode, ...path])).toBeNull();
+    expect(parentPath([rows[0] as CategoryNode, ...path])).toBeNull();
   });
 });
 
@@ -176,13 +176,13 @@ describe('a banner', () => {
       'klom',
     ],
   ])('%j opens its page', (fields, route, key, itemDetail, campaign) => {
-    const tapped = banner(fields);
-    const { opened, events } = afterTap(() => openBanner(tapped));
+    const tappedBanner = banner(fields);
+    const { opened, events } = afterTap(() => openBanner(tappedBanner));
     const itmData = {
       itm_source: `slider-homepage-${campaign}`,
       itm_campaign: campaign,
       promo: campaign,
-      bannerData: tapped,
+      bannerData: tappedBanner,
     };
     expect(opened).toEqual([[route, { itemDetail, itmData }, key]]);
     expect(events.map(({ name }) => name)).toEqual(['select_promotion', 'Slider Banner']);

@@ -22,7 +22,7 @@ export const leadsDown = (path: Path, { children }: MenuEntry) =>
   Boolean(children?.length) && levelOf(path) <= 1;
 
 /** One level up; null where that is out of the tree. */
-export const above = ([, parent, ...others]: Path): Path | null =>
+export const parentPath = ([, parent, ...others]: Path): Path | null =>
   parent?.name ? [parent, ...others] : null;
 
 const openList = (

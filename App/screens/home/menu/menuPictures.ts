@@ -38,7 +38,7 @@ const tiles: Record<string, Tile> = {
   service: tile(require('@/assets/images/domvela/service.webp'), green),
 };
 
-const unknown = tile(require('@/assets/images/noimage.webp'), red);
+const fallbackTile = tile(require('@/assets/images/noimage.webp'), red);
 
 /** The picture and background for a key without its ".html". */
-export const getImage = (key: string): Tile => entryOf(tiles, key) ?? unknown;
+export const getImage = (key: string): Tile => entryOf(tiles, key) ?? fallbackTile;

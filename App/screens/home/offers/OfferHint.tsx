@@ -5,19 +5,19 @@ import SpeechBubble from '@/kit/text/SpeechBubble';
 import { keptText } from '@/platform/keep';
 import { colors, PrimaryTextMedium, shadow, space } from '@/theme';
 
-const closed = keptText('SpecialOffer');
+const closedMark = keptText('SpecialOffer');
 
 /** Says what the pills above are for, until it is closed. */
 export default function OfferHint() {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {
-    closed.read().then((mark) => setIsDue(mark === null));
+    closedMark.read().then((mark) => setIsDue(mark === null));
   }, []);
 
   if (!isDue) return null;
   const close = () => {
     setIsDue(false);
-    closed.write('true');
+    closedMark.write('true');
   };
   return (
     <View style={styles.place}>

@@ -16,24 +16,24 @@ import { openAllOfStore, storeOrigin } from './storeLinks';
 /** The shops of brands: each with its banner and some of its products. */
 export default function OfficialStore() {
   const { data, isLoading } = useSectionData(requests.getOfficialStores, []);
-  const [selected, setSelected] = useState(0);
+  const [selectedIndex, setSelectedIndex] = useState(0);
   /** Empty until the shopper has chosen a store. */
   const [chosenTitle, setChosenTitle] = useState('');
   if (isLoading) return <SectionRoom />;
   if (!data?.length) return null;
 
-  const store = data[selected];
+  const store = data[selectedIndex];
   const titles = [...data.map(({ title }) => title), CUSTOM];
-  const title = titles[selected] ?? '';
+  const title = titles[selectedIndex] ?? '';
   const facts = { 'Banner Title': store?.title || 'none', Toko: title || 'none' };
 
   const choose = (index: number) => {
-    const chosen = titles[index] ?? '';
-    setSelected(index);
-    setChosenTitle(chosen);
+    const newTitle = titles[index] ?? '';
+    setSelectedIndex(index);
+    setChosenTitle(newTitle);
     trackMixpanel(eventType.BELANJA_MUDAH_DI_TOKO_OFFICIAL, {
       'Banner Title': data[index]?.title || 'none',
-      Toko: chosen,
+      Toko: newTitle,
       'Click Location': 'Button',
       Location: 'Homepage',
     });
@@ -48,7 +48,7 @@ export default function OfficialStore() {
         contentContainerStyle={styles.buttons}
       >
         {titles.map((each, index) => {
-          const isSelected = index === selected;
+          const isSelected = index === selectedIndex;
           const faces = facesOf(each);
           return (
             <Pressable

@@ -27,17 +27,17 @@ interface Props {
 export default function SpecialOfferSection({ isShopByStyle, toggleWishlist, hasHint }: Props) {
   const type: PromotionType = isShopByStyle ? 'shop_by_style' : 'special_offer';
   const { data, isLoading } = useSectionData(requests.getPromotions, [type], { isPulled: true });
-  const [selected, setSelected] = useState(0);
+  const [selectedIndex, setSelectedIndex] = useState(0);
   if (isLoading) return <SectionRoom />;
   const offers = (data ?? []).filter(({ products }) => products.length);
-  const offer = offers[selected] ?? offers[0];
+  const offer = offers[selectedIndex] ?? offers[0];
   if (!offer) return null;
   return (
     <Section title={titles[type]} onSeeAll={() => openOffer(offer, type)}>
       <PillTabs
         titles={offers.map(({ title }) => title)}
         selected={offers.indexOf(offer)}
-        onSelect={setSelected}
+        onSelect={setSelectedIndex}
       />
       {hasHint && <OfferHint />}
       <Shelf key={offer.title} banner={offer.small_banner_mobile} label={offer.title}>

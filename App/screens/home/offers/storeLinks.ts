@@ -7,11 +7,11 @@ import type { InspirationPromotion } from '@/types/inspiration';
 const JOINED = 'playmoor';
 
 /** The tracking origin of the products in the store that the shopper has chosen. */
-export const storeOrigin = (chosen: string) =>
-  `homepage-toko-official-item-${chosen === JOINED ? 'play-moor' : chosen}`;
+export const storeOrigin = (storeTitle: string) =>
+  `homepage-toko-official-item-${storeTitle === JOINED ? 'play-moor' : storeTitle}`;
 
-export function openAllOfStore({ title, url_key, dir }: InspirationPromotion, chosen: string) {
-  const itmData = { itm_campaign: 'redirect', itm_source: 'searching', itm_term: chosen };
+export function openAllOfStore({ title, url_key, dir }: InspirationPromotion, storeTitle: string) {
+  const itmData = { itm_campaign: 'redirect', itm_source: 'searching', itm_term: storeTitle };
   if (title.toLowerCase() === 'corven')
     Navigate('PromoPage', {
       itemDetail: { data: { company_code: 'CORVEN', url_key: 'corven' } },

@@ -2,6 +2,6 @@ import { send } from '@/http/send';
 import { requests } from '@/shop/requests';
 import type { AppOpinion } from '@/types/feedback';
 
-/** Saves an opinion in a spreadsheet; `done` runs even if that has failed. */
-export const AddGoogleSheet = (opinion: AppOpinion, done: () => void) =>
-  send(requests.addAppOpinion, opinion).then(done);
+/** Saves an opinion in a spreadsheet; `onDone` runs even if that has failed. */
+export const AddGoogleSheet = (opinion: AppOpinion, onDone: () => void) =>
+  send(requests.addAppOpinion, opinion).then(onDone);

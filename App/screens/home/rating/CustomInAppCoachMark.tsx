@@ -39,7 +39,7 @@ export default function CustomInAppCoachMark({
     });
   }, []);
 
-  const tell = useEffectEvent((visible: boolean) => showCoachMark?.(visible));
+  const tell = useEffectEvent((isShown: boolean) => showCoachMark?.(isShown));
   useEffect(() => tell(isVisible), [isVisible]);
 
   const close = () => setIsVisible(false);

@@ -21,7 +21,7 @@ const LIMIT = 500;
 /** From this rating on, the shopper is asked for a review in the app store. */
 const GOOD = 4;
 
-const blank = { rating: 0, category: [] as string[], description: '' };
+const blankOpinion = { rating: 0, category: [] as string[], description: '' };
 
 interface Props {
   /** How often the sheet has been opened; each further time opens it again. */
@@ -33,7 +33,7 @@ interface Props {
 export default function RatingSheet({ openings, location }: Props) {
   const customer = useAppSelector(({ auth }) => auth.user);
   const sheet = useRef<EasyModalRef>(null);
-  const [opinion, setOpinion] = useState(blank);
+  const [opinion, setOpinion] = useState(blankOpinion);
   const [isSending, setIsSending] = useState(false);
   const { rating, category, description } = opinion;
   const isFull = description.length >= LIMIT;
@@ -43,7 +43,7 @@ export default function RatingSheet({ openings, location }: Props) {
   }, [openings]);
 
   const clear = () => {
-    setOpinion(blank);
+    setOpinion(blankOpinion);
     setIsSending(false);
   };
 

@@ -5,7 +5,9 @@ import { eventCollector } from '@/platform/eventCollector';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import HomeRecommendations from './HomeRecommendations';
 
-const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
+const { default: nativeMethods } = jest.requireActual(
+  '@react-native/jest-preset/jest/MockNativeMethods',
+);
 
 test('recommendations count as seen once the shopper has come to them', async () => {
   const { store } = createTestStore();
@@ -19,7 +21,7 @@ test('recommendations count as seen once the shopper has come to them', async ()
   );
   await screen.findByText('Rekomendasi Spesial Untukmu');
   const viewsAt = (y: number) => {
-    native.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
+    nativeMethods.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
       tell(0, y, 390, 600),
     );
     act(() => page.looks.tell());

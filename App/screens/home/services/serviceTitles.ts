@@ -4,6 +4,6 @@ export const serviceTitles = {
   CategoryPravo: 'Pravo',
 };
 
-const known = new Map(Object.entries(serviceTitles));
+const titlesByKey = new Map(Object.entries(serviceTitles));
 
-export const serviceTitleOf = (key = '') => known.get(key) ?? 'Layanan';
+export const serviceTitleOf = (key = '') => titlesByKey.get(key) ?? 'Layanan';

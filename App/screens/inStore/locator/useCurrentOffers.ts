@@ -17,7 +17,7 @@ export function useCurrentOffers(): CmsTile[] {
     dispatch(ZimoActions.zimoCmsBlockRequest(OFFERS));
   }, [dispatch]);
 
-  const arrived = (block?.identifier?.includes(OFFERS) && block.content) || [];
-  if (!offers.length && arrived.length) setOffers(arrived);
+  const loadedOffers = (block?.identifier?.includes(OFFERS) && block.content) || [];
+  if (!offers.length && loadedOffers.length) setOffers(loadedOffers);
   return offers;
 }

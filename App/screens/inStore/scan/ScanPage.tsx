@@ -23,7 +23,7 @@ import { useProductScan } from './useProductScan';
 /** The scanner of Scan & Shop. It reads barcodes of products and QR codes of stores. */
 export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>) {
   const { scanType, itemData } = route.params ?? {};
-  const here = useAppSelector(({ storeNewRetail }) => storeNewRetail.data);
+  const visitedStore = useAppSelector(({ storeNewRetail }) => storeNewRetail.data);
   const [isBarcode, setIsBarcode] = useState(true);
   const [isPicking, setIsPicking] = useState(false);
   const products = useProductScan(navigation.isFocused);
@@ -53,7 +53,8 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
 
   useInFrontEffect(() => trackMixpanel(eventType.VIEW_SCAN_BARCODE));
 
-  const isStoreShown = isBarcode && Boolean(here) && here?.store_code === store?.store_code;
+  const isStoreShown =
+    isBarcode && Boolean(visitedStore) && visitedStore?.store_code === store?.store_code;
 
   const showStores = () => {
     trackMixpanel(eventType.VIEW_SCAN_QR_CODE);
@@ -95,7 +96,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
             />
             <View style={styles.storeTexts}>
               <PrimaryText style={styles.small}>Anda Sedang Berbelanja Di</PrimaryText>
-              <SecondaryTextBold numberOfLines={1}>{here?.store_name}</SecondaryTextBold>
+              <SecondaryTextBold numberOfLines={1}>{visitedStore?.store_name}</SecondaryTextBold>
             </View>
           </View>
         )}

@@ -6,7 +6,7 @@ const { newRetailDynamicLink, domvelaLinkHost, mondavioAppLinkHost, mondavioLink
 const APP_LINK = `https://${domvelaLinkHost}/newretail?id=`;
 const PLATFORM_LINKS = [mondavioAppLinkHost, mondavioLinkHost].map((host) => `https://${host}/`);
 
-const after = (text: string, prefix: string) =>
+const textAfter = (text: string, prefix: string) =>
   text.startsWith(prefix) ? text.slice(prefix.length) : null;
 
 /** The address inside one of the company's links, or an empty text. */
@@ -19,15 +19,16 @@ function carriedBy(text: string): string {
  * The store code in a store's QR code or in a link. Codes of furniture stores begin with H or J.
  */
 export function storeCodeOf(text: string): string | null {
-  const [, carried] = /\/newretail\?id=([^&]*)/.exec(carriedBy(text)) ?? [];
-  const named = after(text, APP_LINK) ?? after(text, newRetailDynamicLink) ?? carried;
-  const code = named?.trimStart();
+  const [, carriedCode] = /\/newretail\?id=([^&]*)/.exec(carriedBy(text)) ?? [];
+  const namedCode =
+    textAfter(text, APP_LINK) ?? textAfter(text, newRetailDynamicLink) ?? carriedCode;
+  const code = namedCode?.trimStart();
   return code && /^[HJ]/.test(code) ? code : null;
 }
 
 /** The store code in a store's QR code. The back end decides whether it is valid. */
 export const storeCodeInQr = (text: string): string | null =>
-  after(text, newRetailDynamicLink) || null;
+  textAfter(text, newRetailDynamicLink) || null;
 
 /** A link of the platform to anything but a store. */
 export const isPlatformLink = (text: string): boolean =>

@@ -32,21 +32,21 @@ export function useCheckIn() {
   const [store, setStore] = useState<StoreNewRetailData | null>(null);
   const awaitedCode = useRef<string | null>(null);
   /** The last code, if it couldn't be looked up and may still be valid. */
-  const [lost, setLost] = useState<string | null>(null);
+  const [lostCode, setLostCode] = useState<string | null>(null);
 
   const checkIn = (code: string) => {
     const cartStoreCode = storeOfCart(records.getState());
     awaitedCode.current = code;
     setStep('lookingUp');
     dispatch(
-      StoreNewRetailActions.retrieveStoreNewRetail(code, (_failure, found) => {
+      StoreNewRetailActions.retrieveStoreNewRetail(code, (_failure, foundStore) => {
         if (awaitedCode.current !== code) return;
         awaitedCode.current = null;
-        setStep(found ? 'welcome' : 'missed');
-        setLost(records.getState().storeNewRetail.isUnanswered ? code : null);
-        if (!found) return;
-        setStore(found);
-        if (found.store_code !== cartStoreCode) dispatch(CartActions.cartDeleteRequest());
+        setStep(foundStore ? 'welcome' : 'missed');
+        setLostCode(records.getState().storeNewRetail.isUnanswered ? code : null);
+        if (!foundStore) return;
+        setStore(foundStore);
+        if (foundStore.store_code !== cartStoreCode) dispatch(CartActions.cartDeleteRequest());
         if (isSignedIn) dispatch(UserActions.userGetAllWishlistRequest());
       }),
     );
@@ -68,11 +68,11 @@ export function useCheckIn() {
     checkIn,
     refuse: () => {
       setStep('missed');
-      setLost(null);
+      setLostCode(null);
     },
-    isLost: lost !== null,
+    isLost: lostCode !== null,
     /** Looks up a lost code again; after an invalid one, the shopper can scan another. */
-    retry: () => (lost === null ? setStep('ready') : checkIn(lost)),
+    retry: () => (lostCode === null ? setStep('ready') : checkIn(lostCode)),
     close: () => setStep('ready'),
   };
 }

@@ -13,17 +13,17 @@ export function useProductScan(isFocused: () => boolean) {
   const dispatch = useAppDispatch();
   const storeName = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_name ?? '');
   const [isAsking, setIsAsking] = useState(false);
-  const [failed, setFailed] = useState<{ sku: string; isLost: boolean }>();
+  const [failedScan, setFailedScan] = useState<{ sku: string; isLost: boolean }>();
 
   const validateBarcode = (sku: string) => {
     if (isAsking) return;
     setIsAsking(true);
-    setFailed(undefined);
+    setFailedScan(undefined);
     dispatch(
-      ProductActions.productScanRequest({ sku }, (failure, found) => {
-        const page = pageOfScanned(sku, found?.products?.[0], storeName);
+      ProductActions.productScanRequest({ sku }, (failure, answer) => {
+        const page = pageOfScanned(sku, answer?.products?.[0], storeName);
         setIsAsking(false);
-        if (!page) setFailed({ sku, isLost: failure === 'NETWORK_ERROR' });
+        if (!page) setFailedScan({ sku, isLost: failure === 'NETWORK_ERROR' });
         if (!page || !isFocused()) return;
         measurement.logEvent('barcode_scan_success', { sku });
         trackMixpanel(eventType.SCAN_BARCODE, { 'Item ID': sku });
@@ -35,7 +35,7 @@ export function useProductScan(isFocused: () => boolean) {
   return {
     validateBarcode,
     isAsking,
-    error: failed && (failed.isLost ? CONNECTION_FAILURE : NOT_FOUND),
-    onRetry: failed?.isLost ? () => validateBarcode(failed.sku) : undefined,
+    error: failedScan && (failedScan.isLost ? CONNECTION_FAILURE : NOT_FOUND),
+    onRetry: failedScan?.isLost ? () => validateBarcode(failedScan.sku) : undefined,
   };
 }

@@ -36,9 +36,9 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
   const [ownReason, setOwnReason] = usePersistedState('own reason', () => '');
   const isOther = reason === OTHER;
 
-  const select = (tapped: string) => {
-    setReason(tapped === reason ? null : tapped);
-    if (tapped !== reason) forgive();
+  const select = (tappedReason: string) => {
+    setReason(tappedReason === reason ? null : tappedReason);
+    if (tappedReason !== reason) forgive();
   };
 
   const cancel = () => {

@@ -50,8 +50,12 @@ test('an unpaid order is refetched once when the deadline of its payment has pas
   // Phones wait for a random time before this refetch; this test doesn't.
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const expire_transaction = new Date(Date.now() + 500).toISOString();
-  const waiting = { ...order, status: 'new', payment: { ...order?.payment, expire_transaction } };
-  await backend.rule({ path: '/api/domvela/order/detail', times: 1, body: { data: waiting } });
+  const unpaidOrder = {
+    ...order,
+    status: 'new',
+    payment: { ...order?.payment, expire_transaction },
+  };
+  await backend.rule({ path: '/api/domvela/order/detail', times: 1, body: { data: unpaidOrder } });
   act(() => result.current.reload());
   await waitFor(() => expect(result.current.order?.status).toBe('new'));
   await waitFor(() => expect(result.current.order?.status).toBe(order?.status), { timeout: 5000 });
@@ -69,13 +73,13 @@ test('an order is loaded again when its page comes back to the front', async () 
       </Front>
     </Provider>
   );
-  const asked = async (times: number) =>
+  const expectRequests = async (times: number) =>
     waitFor(async () => expect(await backend.requests()).toHaveLength(times));
   const { rerender, unmount } = render(page(true));
-  await asked(1);
+  await expectRequests(1);
   rerender(page(false));
   rerender(page(true));
-  await asked(2);
+  await expectRequests(2);
   unmount();
 });
 

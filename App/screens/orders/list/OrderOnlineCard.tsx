@@ -18,15 +18,15 @@ import type { OnlineOrderSummary } from '@/types/order';
 import { isExpiredOrCanceled } from '../detail/shipment/facts';
 import ReviewButton from '../ReviewButton';
 
-const waiting = require('@/assets/images/domvela/status-pemesanan-pesanan-diterima.png');
-const packed = require('@/assets/images/domvela/status-pemesanan-dikemas.png');
-const finished = require('@/assets/images/domvela/status-pemesanan-selesai.png');
+const waitingPicture = require('@/assets/images/domvela/status-pemesanan-pesanan-diterima.png');
+const packedPicture = require('@/assets/images/domvela/status-pemesanan-dikemas.png');
+const finishedPicture = require('@/assets/images/domvela/status-pemesanan-selesai.png');
 
 const pictures = {
-  'Pending Payment': waiting,
-  pending: waiting,
-  processing: packed,
-  hold: packed,
+  'Pending Payment': waitingPicture,
+  pending: waitingPicture,
+  processing: packedPicture,
+  hold: packedPicture,
 };
 
 /** One order of the list, with buttons to its page and to its reviews. */
@@ -47,7 +47,10 @@ export default function OrderOnlineCard({ order }: { order: OnlineOrderSummary }
           {isExpiredOrCanceled(order.status) ? (
             <Icon name="close" size={20} color={colors.red} />
           ) : (
-            <Image source={entryOf(pictures, order.status) ?? finished} style={styles.picture} />
+            <Image
+              source={entryOf(pictures, order.status) ?? finishedPicture}
+              style={styles.picture}
+            />
           )}
         </View>
       </View>

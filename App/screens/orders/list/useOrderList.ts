@@ -8,8 +8,8 @@ import OrderActions from '@/store/order';
 export function useOrderList() {
   const dispatch = useAppDispatch();
   const { orderList, orderListErr } = useAppSelector(({ order }) => order);
-  const [known, setKnown] = useState(orderList);
-  if (orderList && orderList !== known) setKnown(orderList);
+  const [knownOrders, setKnownOrders] = useState(orderList);
+  if (orderList && orderList !== knownOrders) setKnownOrders(orderList);
 
   const load = () =>
     new Promise<void>((done) => {
@@ -21,5 +21,5 @@ export function useOrderList() {
     else load();
   });
 
-  return { rows: known, error: orderListErr, load };
+  return { rows: knownOrders, error: orderListErr, load };
 }

@@ -29,8 +29,8 @@ export function useOrderSearch() {
 
   return {
     text,
-    type: (typed: string) => {
-      setText(typed);
+    type: (newText: string) => {
+      setText(newText);
       setIsTyping(true);
     },
     isActive,

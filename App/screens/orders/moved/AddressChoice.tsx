@@ -47,7 +47,7 @@ export default function AddressChoice(props: Props) {
   const { addresses, email, owner, error, initialId, onChoose } = props;
   const sheet = useRef<EasyModalRef>(null);
   const [chosenId, setChosenId] = useState<Id | undefined>(initialId);
-  const chosen = addresses.find(({ address_id }) => isSameId(address_id, chosenId));
+  const chosenAddress = addresses.find(({ address_id }) => isSameId(address_id, chosenId));
 
   const choose = (address: CustomerAddress) => {
     setChosenId(address.address_id);
@@ -63,16 +63,16 @@ export default function AddressChoice(props: Props) {
   return (
     <>
       <FieldButton
-        aria-label={chosen ? `${NONE}: ${chosen.address_name}` : NONE}
+        aria-label={chosenAddress ? `${NONE}: ${chosenAddress.address_name}` : NONE}
         onPress={() => sheet.current?.setModal(true)}
       >
         <SecondaryTextMedium numberOfLines={1} style={styles.name}>
-          {chosen?.address_name ?? NONE}
+          {chosenAddress?.address_name ?? NONE}
         </SecondaryTextMedium>
         <Icon name="chevron-down" size={18} color={colors.secondary} />
       </FieldButton>
-      {chosen &&
-        Object.entries(factsOf(chosen, email)).map(([name, value]) => (
+      {chosenAddress &&
+        Object.entries(factsOf(chosenAddress, email)).map(([name, value]) => (
           <View key={name}>
             <SecondaryTextBold style={styles.text}>{name}</SecondaryTextBold>
             <SecondaryText style={styles.text}>{value}</SecondaryText>
@@ -82,8 +82,8 @@ export default function AddressChoice(props: Props) {
       <Button
         fullWidth
         title="Pilih"
-        disabled={!chosen}
-        onPress={() => chosen && onChoose(chosen.address_id)}
+        disabled={!chosenAddress}
+        onPress={() => chosenAddress && onChoose(chosenAddress.address_id)}
       />
       <EasyModal ref={sheet} size={45} close title="Pilih alamat">
         <ScrollView contentContainerStyle={styles.list}>
@@ -91,12 +91,14 @@ export default function AddressChoice(props: Props) {
             <Pressable
               key={address.address_id}
               role="button"
-              {...asCurrent(address === chosen)}
+              {...asCurrent(address === chosenAddress)}
               onPress={() => choose(address)}
               style={styles.row}
             >
               <SecondaryTextMedium style={styles.name}>{address.address_name}</SecondaryTextMedium>
-              {address === chosen && <Icon name="check" size={20} color={colors.domvelaBlue} />}
+              {address === chosenAddress && (
+                <Icon name="check" size={20} color={colors.domvelaBlue} />
+              )}
             </Pressable>
           ))}
           <Pressable role="button" onPress={add} style={styles.row}>

@@ -37,14 +37,14 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
   const choose = (id: Id) => {
     setAddressId(id);
     // The back end takes a number here, though it may have sent the id as a text.
-    choice.send({ ...query, action: 'delivery', customer_address_id: Number(id) }, (failed) => {
-      if (failed) tellIfGone(failed);
+    choice.send({ ...query, action: 'delivery', customer_address_id: Number(id) }, (refusal) => {
+      if (refusal) tellIfGone(refusal);
     });
   };
   const pay = () =>
-    cart.send(query, (failed, created) => {
-      if (failed) tellIfGone(failed);
-      if (created) onPay(created.cart_id);
+    cart.send(query, (refusal, createdCart) => {
+      if (refusal) tellIfGone(refusal);
+      if (createdCart) onPay(createdCart.cart_id);
     });
 
   const isBusy = choice.isSending || cart.isSending;

@@ -68,10 +68,10 @@ export default function ConfirmationReorder({
             </>
           }
         >
-          {(moved) => (
+          {(movedInvoice) => (
             <MovedOrder
               key={invoiceId}
-              invoice={moved}
+              invoice={movedInvoice}
               query={{ invoice_no: invoiceId, email }}
               onPay={pay}
             />

@@ -17,7 +17,7 @@ interface Props {
   onPay: (cartId: string) => void;
 }
 
-const closed: Partial<Record<ReorderInvoice['reorder_status'], string>> = {
+const closedTexts: Partial<Record<ReorderInvoice['reorder_status'], string>> = {
   completed: CONFIRMED,
   canceled: 'Tidak dapat melakukan perubahan pada pesanan. Saat ini pesanan Anda sudah kami proses',
 };
@@ -31,7 +31,7 @@ export default function MovedOrder({ invoice, query, onPay }: Props) {
   const props = { query, onClose: () => setChoice(undefined), onDone: setNewNumber };
   // After a pickup or a refund was chosen here, its own text stays in place of this message.
   const isChoosing = choice === 'pickup' || choice === 'refund';
-  const message = !isChoosing && entryOf(closed, invoice.reorder_status);
+  const message = !isChoosing && entryOf(closedTexts, invoice.reorder_status);
   if (message)
     return (
       <Notice>

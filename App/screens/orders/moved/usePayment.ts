@@ -3,16 +3,16 @@ import type { AppNavigationObject } from '@/navigation/params';
 
 /** Opens the payment of a cart. That of `waitingCart` opens without a tap, but only once. */
 export function usePayment(navigation: AppNavigationObject, waitingCart?: string | null) {
-  const opened = useRef<string>(null);
+  const openedCartId = useRef<string>(null);
   const pay = (cart_id: string) => {
     // Only while the shopper is still on this page.
     if (!navigation.isFocused()) return;
-    opened.current = cart_id;
+    openedCartId.current = cart_id;
     navigation.navigate('PaymentPage', { cart_id, from: 'ConfirmationReorder' });
   };
   const payWaiting = useEffectEvent(pay);
   useEffect(() => {
-    if (waitingCart && waitingCart !== opened.current) payWaiting(waitingCart);
+    if (waitingCart && waitingCart !== openedCartId.current) payWaiting(waitingCart);
   }, [waitingCart]);
   return pay;
 }

@@ -19,9 +19,9 @@ const WIDEST = 64;
 /** A font size at which the longest printed line fits on the screen. */
 function sizeFor(lines: ReceiptLine[]) {
   const texts = lines.flatMap(({ CONTENT = '' }) => CONTENT.split('\n'));
-  const printed = texts.map(({ length }) => length).filter((length) => length <= WIDEST);
-  const longest = Math.max(1, ...printed);
-  return Math.min(LARGEST, (dimensions.width - 2 * space.lg) / (longest * LETTER_WIDTH));
+  const lineLengths = texts.map(({ length }) => length).filter((length) => length <= WIDEST);
+  const maxLength = Math.max(1, ...lineLengths);
+  return Math.min(LARGEST, (dimensions.width - 2 * space.lg) / (maxLength * LETTER_WIDTH));
 }
 
 /** The receipt of a purchase in a store, as the till has printed it. */

@@ -15,7 +15,7 @@ import SavedReceiptRow from './SavedReceiptRow';
 /** Finds a purchase in a store by its receipt number, and lists the receipts found so far. */
 export default function OrderNonMember() {
   const dispatch = useAppDispatch();
-  const saved = useAppSelector(({ orderOfflineNonMember }) => orderOfflineNonMember.orderList);
+  const receipts = useAppSelector(({ orderOfflineNonMember }) => orderOfflineNonMember.orderList);
   const { covered } = useTabBarPlace();
   const { isHere } = useHere();
   const [newest] = useState(createNewest);
@@ -27,17 +27,17 @@ export default function OrderNonMember() {
     setError('');
     setIsAsking(true);
     // After a corrected number, the answer to the first search is ignored.
-    const found = await newest.answer(lookUpReceipt(receiptNo));
-    if (!found) return;
+    const result = await newest.answer(lookUpReceipt(receiptNo));
+    if (!result) return;
     setIsAsking(false);
     if (!isHere()) return;
-    if (found.receipt) dispatch(ReceiptActions.addNewOrder(found.receipt));
-    else setError(found.error);
+    if (result.receipt) dispatch(ReceiptActions.addNewOrder(result.receipt));
+    else setError(result.error);
   };
 
   return (
     <FlatList
-      data={saved}
+      data={receipts}
       keyExtractor={(receipt) => `${receipt.receiptNo} ${receipt.deliveryOrder}`}
       renderItem={({ item }) => <SavedReceiptRow receipt={item} />}
       ItemSeparatorComponent={() => <View style={styles.line} />}

@@ -10,10 +10,10 @@ test.each([
   ['one that nobody knows', 'R9', [], UNKNOWN],
   ['one that the back end refuses', 'R9', [{ path: '/', status: 404 }], UNKNOWN],
   ['a lost connection', 'R2600101', [{ path: '/', drop: true }], 'Terjadi kesalahan koneksi'],
-])('the result for %s', async (_, receiptNo, rules, found) => {
+])('the result for %s', async (_, receiptNo, rules, expected) => {
   const backend = connect();
   for (const rule of rules) await backend.rule({ body: { error: null, data: null }, ...rule });
   expect(await lookUpReceipt(receiptNo)).toEqual(
-    typeof found === 'string' ? { error: found } : { receipt: { receiptNo, ...found } },
+    typeof expected === 'string' ? { error: expected } : { receipt: { receiptNo, ...expected } },
   );
 });

@@ -17,9 +17,9 @@ export type ExtrasByReceipt = Record<string, Extras>;
 /** A receipt number beginning with "U" means a delivery; for others, the back end is asked. */
 const isDelivered = (receiptNo: string) => /^u/i.test(receiptNo);
 
-export const extrasOf = (all: ExtrasByReceipt, receiptNo: string): Extras => ({
+export const extrasOf = (extrasByReceipt: ExtrasByReceipt, receiptNo: string): Extras => ({
   hasJobs: isDelivered(receiptNo),
-  ...entryOf(all, receiptNo),
+  ...entryOf(extrasByReceipt, receiptNo),
 });
 
 /**
@@ -27,8 +27,8 @@ export const extrasOf = (all: ExtrasByReceipt, receiptNo: string): Extras => ({
  * the list was reloaded, but never for extras that were found already.
  */
 export function createLookUp(show: (all: ExtrasByReceipt) => void) {
-  let all: ExtrasByReceipt = {};
-  const asked = new WeakSet<OfflineOrder>();
+  let extrasByReceipt: ExtrasByReceipt = {};
+  const requestedPurchases = new WeakSet<OfflineOrder>();
 
   async function ask<Found>(
     request: RequestDefinition<[receiptNo: string], Found | null>,
@@ -37,17 +37,20 @@ export function createLookUp(show: (all: ExtrasByReceipt) => void) {
   ) {
     const { receive_no } = purchase;
     const response = await send(request, receive_no);
-    if (failedForNow(response)) asked.delete(purchase);
+    if (failedForNow(response)) requestedPurchases.delete(purchase);
     if (!succeeded(response) || (response.data?.data ?? null) === null) return;
-    all = { ...all, [receive_no]: { ...entryOf(all, receive_no), ...extra } };
-    show(all);
+    extrasByReceipt = {
+      ...extrasByReceipt,
+      [receive_no]: { ...entryOf(extrasByReceipt, receive_no), ...extra },
+    };
+    show(extrasByReceipt);
   }
 
   return (purchases: OfflineOrder[]) => {
     for (const purchase of purchases) {
-      if (asked.has(purchase)) continue;
-      asked.add(purchase);
-      const { hasJobs, hasReceipt } = extrasOf(all, purchase.receive_no);
+      if (requestedPurchases.has(purchase)) continue;
+      requestedPurchases.add(purchase);
+      const { hasJobs, hasReceipt } = extrasOf(extrasByReceipt, purchase.receive_no);
       if (!hasReceipt) ask(requests.getDigitalReceipt, purchase, { hasReceipt: true });
       if (hasJobs) continue;
       ask(requests.getDeliveries, purchase, { hasJobs: true });

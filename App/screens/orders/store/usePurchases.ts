@@ -12,7 +12,7 @@ const FIRST_VISIBLE: VisibleRange = { first: 0, last: 4 };
 export function usePurchases() {
   const [extras, setExtras] = useState<ExtrasByReceipt>({});
   const [lookUp] = useState(() => createLookUp(setExtras));
-  const [visible, setVisible] = useState(FIRST_VISIBLE);
+  const [visibleRange, setVisibleRange] = useState(FIRST_VISIBLE);
   const { see, ...pages } = usePages({
     ask: (page) => send(requests.getStorePurchases, page + 1),
     entriesOf: (answer) => answer?.rows,
@@ -21,14 +21,17 @@ export function usePurchases() {
   });
   const { entries } = pages;
   // One screen ahead, so that the buttons are there when the shopper scrolls to them.
-  const end = 2 * visible.last - visible.first + 2;
-  useEffect(() => lookUp(entries.slice(visible.first, end)), [lookUp, entries, visible.first, end]);
+  const end = 2 * visibleRange.last - visibleRange.first + 2;
+  useEffect(
+    () => lookUp(entries.slice(visibleRange.first, end)),
+    [lookUp, entries, visibleRange.first, end],
+  );
   return {
     extras,
     pages: {
       ...pages,
       see(places: VisibleRange | null) {
-        if (places) setVisible(places);
+        if (places) setVisibleRange(places);
         see(places);
       },
     },

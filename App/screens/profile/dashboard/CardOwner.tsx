@@ -38,14 +38,14 @@ export default function CardOwner({ isMember }: Props) {
   // The sign-in already knows the name before the profile has loaded.
   const owner = user ?? account;
   // Until the profile has loaded, no contact is called unverified.
-  const verified = (field?: number) => (isMember && user ? field === 1 : undefined);
+  const isVerified = (field?: number) => (isMember && user ? field === 1 : undefined);
   const member = user?.member_detail;
   return (
     <View style={styles.owner}>
       <SecondaryTextBold role="heading" style={styles.name}>
         {fullName(owner)}
       </SecondaryTextBold>
-      <Contact contact={owner?.phone} isVerified={verified(member?.is_phone_verified)}>
+      <Contact contact={owner?.phone} isVerified={isVerified(member?.is_phone_verified)}>
         <IconButton
           icon="pencil"
           label="Ubah profil"
@@ -56,7 +56,7 @@ export default function CardOwner({ isMember }: Props) {
           style={styles.change}
         />
       </Contact>
-      <Contact contact={owner?.email} isVerified={verified(member?.is_email_verified)} />
+      <Contact contact={owner?.email} isVerified={isVerified(member?.is_email_verified)} />
     </View>
   );
 }

@@ -13,11 +13,11 @@ export default function ConnectModal({ snooze }: { snooze: PromptSnooze }) {
   const { tellIfGone } = useMessages('Member Domvela Rewards');
 
   const connect = () => {
-    const answered = (failure: string | null) => {
+    const handleAnswer = (failure: string | null) => {
       if (failure !== null) snooze.rest();
       if (failure !== ALREADY_MEMBER) tellIfGone(failure ?? 'Kartu member Anda sudah terhubung');
     };
-    dispatch(MembershipActions.membershipConnectRequest(undefined, answered));
+    dispatch(MembershipActions.membershipConnectRequest(undefined, handleAnswer));
   };
   return (
     <AlertModal

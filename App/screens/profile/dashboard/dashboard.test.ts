@@ -40,8 +40,8 @@ test.each<[string, Changes, Changes, string[]]>([
     ['say Nomor member tidak ditemukan', 'checkPhone'],
   ],
 ])('%s', (_name, before, now, expected) => {
-  const found = reactionsTo(records(before), records(now));
-  expect(found.map(({ type, ...more }) => [type, ...Object.values(more)].join(' '))).toEqual(
+  const reactions = reactionsTo(records(before), records(now));
+  expect(reactions.map(({ type, ...more }) => [type, ...Object.values(more)].join(' '))).toEqual(
     expected,
   );
 });
@@ -59,18 +59,21 @@ test('the page asks for a phone number, or looks for a waiting card, only where 
 });
 
 test('a card that turns out to be somebody else’s isn’t asked about again, whatever is loaded', () => {
-  const loaded = MembershipActions.membershipStatusSuccess({
+  const statusLoaded = MembershipActions.membershipStatusSuccess({
     check_result: { card_id: 'NDR0001002', status: 1 },
     new_member: [],
   });
-  const waiting = storeReducer(start, loaded);
-  expect(cardToConnect(waiting.membership)).toBe('NDR0001002');
-  const after = (reason: string) => {
-    const refused = storeReducer(waiting, MembershipActions.membershipConnectFailure(reason));
-    return cardToConnect(storeReducer(refused, loaded).membership);
+  const waitingState = storeReducer(start, statusLoaded);
+  expect(cardToConnect(waitingState.membership)).toBe('NDR0001002');
+  const cardAfter = (reason: string) => {
+    const refusedState = storeReducer(
+      waitingState,
+      MembershipActions.membershipConnectFailure(reason),
+    );
+    return cardToConnect(storeReducer(refusedState, statusLoaded).membership);
   };
-  expect(after('Terjadi kesalahan koneksi')).toBe('NDR0001002');
-  expect(after(CARD_TAKEN)).toBeNull();
+  expect(cardAfter('Terjadi kesalahan koneksi')).toBe('NDR0001002');
+  expect(cardAfter(CARD_TAKEN)).toBeNull();
 });
 
 test('a link waits for the part of the page that it names', () => {
@@ -92,21 +95,21 @@ test.each([
 });
 
 test('the QR code is renewed once in half a day, whatever the phone has kept', async () => {
-  const at = async (time: string, hasCode = true) => {
+  const renewalsAt = async (time: string, hasCode = true) => {
     const renew = jest.fn();
     await renewQrCode(hasCode, renew, new Date(time));
     return renew.mock.calls.length;
   };
   // The sign-in has just loaded a code.
-  expect(await at('2026-03-05T12:30:00')).toBe(0);
+  expect(await renewalsAt('2026-03-05T12:30:00')).toBe(0);
   expect(await storage.getItem('@qrSession')).toMatch(/^Thu Mar 05 2026 12:30:00 GMT[+-]\d{4}/);
-  expect(await at('2026-03-05T12:59:59')).toBe(0);
-  expect(await at('2026-03-05T13:00:00')).toBe(1);
-  expect(await at('2026-03-05T13:00:01')).toBe(0);
+  expect(await renewalsAt('2026-03-05T12:59:59')).toBe(0);
+  expect(await renewalsAt('2026-03-05T13:00:00')).toBe(1);
+  expect(await renewalsAt('2026-03-05T13:00:01')).toBe(0);
   await storage.setItem('@qrSession', 'kemarin');
-  expect(await at('2026-03-05T13:00:02')).toBe(1);
+  expect(await renewalsAt('2026-03-05T13:00:02')).toBe(1);
   await storage.removeItem('@qrSession');
-  expect(await at('2026-03-05T13:00:03', false)).toBe(1);
+  expect(await renewalsAt('2026-03-05T13:00:03', false)).toBe(1);
 });
 
 test('points that expire are named with their day', () => {

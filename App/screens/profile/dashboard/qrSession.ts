@@ -13,8 +13,8 @@ export function getUpperBound(time: Date): Date {
 }
 
 /** Whether the code is due for renewal, as it is when the kept time is missing or impossible. */
-function isQrDue(kept: string | null, now: Date): boolean {
-  const time = new Date(kept ?? '');
+function isQrDue(keptTime: string | null, now: Date): boolean {
+  const time = new Date(keptTime ?? '');
   return !(time <= now) || now >= getUpperBound(time);
 }
 
@@ -23,9 +23,9 @@ function isQrDue(kept: string | null, now: Date): boolean {
  * the sign-in has just loaded it.
  */
 export async function renewQrCode(hasCode: boolean, renew: () => void, now = new Date()) {
-  const kept = (await qrRenewal.read()) ?? null;
-  if (!isQrDue(kept, now)) return;
+  const keptTime = (await qrRenewal.read()) ?? null;
+  if (!isQrDue(keptTime, now)) return;
   // An English date with its offset, whatever the language of the app.
   await qrRenewal.write(now.toString());
-  if (kept !== null || !hasCode) renew();
+  if (keptTime !== null || !hasCode) renew();
 }

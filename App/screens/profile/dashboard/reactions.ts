@@ -10,13 +10,13 @@ export const ALREADY_MEMBER = 'User is already a paid member';
 
 /** What the profile page does after a change of its records, in this order. */
 export function reactionsTo(before: Records, now: Records): Reaction[] {
-  const ended = (record: keyof Records) => before[record].fetching && !now[record].fetching;
+  const hasEnded = (record: keyof Records) => before[record].fetching && !now[record].fetching;
   const { membership } = now;
   const reactions: Reaction[] = [];
 
-  if (ended('membership') && membership.err && membership.err !== ALREADY_MEMBER)
+  if (hasEnded('membership') && membership.err && membership.err !== ALREADY_MEMBER)
     reactions.push({ type: 'say', text: membership.err });
-  if (ended('user')) reactions.push({ type: 'checkPhone' });
+  if (hasEnded('user')) reactions.push({ type: 'checkPhone' });
   return reactions;
 }
 

@@ -22,14 +22,14 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
   const dispatch = useAppDispatch();
   const isInFront = useInFront();
   const otp = useAppSelector((state) => state.otp);
-  const [typed, setTyped] = useState('');
+  const [typedPhone, setTypedPhone] = useState('');
   useOtpStatusReset();
   const completesSignIn = Boolean(route.params?.validateNoPhone);
   const contact = contactIn(otp.dataTemp);
 
   const send = () => {
     if (!contact) return;
-    const phone = contactOf(typed);
+    const phone = contactOf(typedPhone);
     if (!completesSignIn) {
       const customer_id = otp.dataOtp?.customer_id ?? '0';
       const query = { verification_input: phone, action: contact.action };
@@ -93,8 +93,8 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
           autoCapitalize="none"
           autoComplete="tel"
           enterKeyHint="send"
-          value={typed}
-          onChangeText={setTyped}
+          value={typedPhone}
+          onChangeText={setTypedPhone}
           onSubmitEditing={send}
         />
         {!!error && <AccountError>{error}</AccountError>}

@@ -35,11 +35,11 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
   // The page before this one may have requested the channels already, or an earlier visit left
   // them.
   const hasAsked = fetchingChoices || channels || error;
-  const opened = useEffectEvent(() => {
+  const askIfNeeded = useEffectEvent(() => {
     if (data || !hasAsked) ask();
   });
   useEffect(() => {
-    opened();
+    askIfNeeded();
     return () => {
       dispatch(OtpActions.otpResetStatus());
     };

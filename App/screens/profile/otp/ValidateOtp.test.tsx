@@ -27,12 +27,12 @@ const settle = () => act(() => jest.advanceTimersByTime(600));
 /** Opens the screen over others, in the middle of a flow. */
 function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatch']) => void) {
   const store = legacy_createStore(storeReducer);
-  const dispatched: string[] = [];
+  const dispatchedTypes: string[] = [];
   let tell: Callback | undefined;
   const { dispatch } = store;
   store.dispatch = (action) => {
     const { type, callback } = action as unknown as { type: string; callback?: Callback };
-    dispatched.push(type);
+    dispatchedTypes.push(type);
     tell = callback ?? tell;
     return dispatch(action);
   };
@@ -60,7 +60,7 @@ function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatc
     act(() => tell?.(failure, null));
     settle();
   };
-  return { store, send, typeCode, moves, dispatched, unmount };
+  return { store, send, typeCode, moves, dispatchedTypes, unmount };
 }
 
 const voucher = { voucherCode: 'V50', nominal: 50_000 };
@@ -119,13 +119,13 @@ test('asking for another code clears the wrong one and its error', () => {
 });
 
 test('a sign-in that a right code could not finish is tried again, and ends the flow', () => {
-  const { send, typeCode, moves, dispatched, store, unmount } = open(signUp);
+  const { send, typeCode, moves, dispatchedTypes, store, unmount } = open(signUp);
   screen.getByText('081300001111');
   typeCode(null);
   send({ type: 'REGISTER_FAILURE', err: 'Terjadi kesalahan koneksi' });
   settle();
   fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
-  expect(dispatched.at(-1)).toBe('REGISTER_REQUEST');
+  expect(dispatchedTypes.at(-1)).toBe('REGISTER_REQUEST');
   const customer = { customer_id: 1, email: '', first_name: '' };
   send(AuthActions.authSuccess({ ...customer, is_paid_member: false, is_customer_new: true }));
   // Past the page that asked for the phone number.

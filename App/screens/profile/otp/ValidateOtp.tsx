@@ -36,7 +36,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   const sentTo = useAppSelector(({ otp }) => otp.sentTo) || opening.sentTo;
   const { snackbar, tellIfGone } = useMessages(outcome.about);
   /** Set after the right code; `signIn` is the sign-in that the code was for. */
-  const [accepted, setAccepted] = useState<{ signIn: Action | null }>();
+  const [acceptance, setAcceptance] = useState<{ signIn: Action | null }>();
   const isChangingChannel = useRef(false);
 
   const resendOtp = route.params?.resendOtp;
@@ -54,7 +54,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   );
 
   const accept: Callback = (failure) => {
-    if (failure === null) setAccepted({ signIn: signInAfterCode(store.getState().otp.dataTemp) });
+    if (failure === null) setAcceptance({ signIn: signInAfterCode(store.getState().otp.dataTemp) });
     tellIfGone(failure ?? outcome.message ?? outcome.title);
   };
 
@@ -75,14 +75,14 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   const moveOn = (name: 'TabViewProfile' | 'PointPage') => {
     const { routes } = navigation.getState();
     if (routes.some((open) => open.name === name)) return navigation.navigate(name);
-    const first = routes.findIndex((open) => forms.includes(open.name));
-    if (first < 0) return navigation.replace(name);
-    navigation.pop(routes.length - 1 - first);
+    const firstForm = routes.findIndex((open) => forms.includes(open.name));
+    if (firstForm < 0) return navigation.replace(name);
+    navigation.pop(routes.length - 1 - firstForm);
     Replace(name);
   };
 
   const goBack = () => {
-    setAccepted(undefined);
+    setAcceptance(undefined);
     if (purpose === 'stampExchange') return navigation.goBack();
     if (purpose === 'deleteAccount') return navigation.navigate('Homepage', { screen: 'Profile' });
     moveOn(purpose?.startsWith('redeemVoucher') ? 'PointPage' : 'TabViewProfile');
@@ -91,10 +91,10 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   const { onwards } = outcome;
   const buttons: AlertButton[] = [{ text: 'Kembali', buttonPrimary: !onwards, onPress: goBack }];
   if (onwards) {
-    const { text, route: next, track } = onwards;
+    const { text, route: nextRoute, track } = onwards;
     const goOn = () => {
       track();
-      navigation.replace(next);
+      navigation.replace(nextRoute);
     };
     buttons.push({ text, buttonPrimary: true, onPress: goOn });
   }
@@ -117,13 +117,13 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
       </Page>
       <FloatingHelpButton />
       <AlertModal
-        modalVisible={accepted?.signIn === null}
+        modalVisible={acceptance?.signIn === null}
         imageName={outcome.imageName}
         title={outcome.title}
         message={outcome.message}
         buttons={buttons}
       />
-      {accepted?.signIn && <SignInAfterCode request={accepted.signIn} onLeave={leaveFlow} />}
+      {acceptance?.signIn && <SignInAfterCode request={acceptance.signIn} onLeave={leaveFlow} />}
     </>
   );
 }

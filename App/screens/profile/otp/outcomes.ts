@@ -20,7 +20,7 @@ interface Outcome {
   };
 }
 
-const redeemed = (route: 'VoucherRedeemPage' | 'TabViewOnlineVoucher'): Outcome => ({
+const redeemOutcome = (route: 'VoucherRedeemPage' | 'TabViewOnlineVoucher'): Outcome => ({
   about: 'Tukar Poin',
   title: 'Selamat',
   message: 'Anda berhasil menukarkan voucher.',
@@ -51,8 +51,8 @@ const outcomes: Record<OtpPurpose, Outcome> = {
     message: 'Nomor HP Anda berhasil diverifikasi',
     imageName: ImageName.SUCCESS_CHANGE_EMAIL,
   },
-  redeemVoucher: redeemed('VoucherRedeemPage'),
-  redeemVoucherOnline: redeemed('TabViewOnlineVoucher'),
+  redeemVoucher: redeemOutcome('VoucherRedeemPage'),
+  redeemVoucherOnline: redeemOutcome('TabViewOnlineVoucher'),
   deleteAccount: {
     about: 'Tutup Akun',
     title: 'Akun Kamu Berhasil Ditutup',

@@ -16,7 +16,7 @@ import { useSendGuestsToSignIn } from './useSendGuestsToSignIn';
 
 const CHANGED = 'Password Anda berhasil diganti';
 
-const empty = { oldPassword: '', newPassword: '', confirmPassword: '' };
+const emptyForm = { oldPassword: '', newPassword: '', confirmPassword: '' };
 
 export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePassword'>) {
   useSendGuestsToSignIn();
@@ -24,7 +24,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
   const { state, isSending, failure, send, refuse, forgive } = useChange(
     AuthActions.authChangePasswordRequest,
   );
-  const { values, field } = useFields(empty, () => ({}), forgive);
+  const { values, field } = useFields(emptyForm, () => ({}), forgive);
 
   const updatePass = () => {
     if (values.newPassword !== values.confirmPassword) return refuse('Password harus sama');

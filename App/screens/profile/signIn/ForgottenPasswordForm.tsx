@@ -36,7 +36,7 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
     );
 
   if (!forgetPass) {
-    const typed = account.field('contact');
+    const contactField = account.field('contact');
     return (
       <>
         <PrimaryText style={styles.text}>
@@ -48,8 +48,8 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
           autoComplete="username"
           enterKeyHint="send"
           onSubmitEditing={askForCode}
-          {...typed}
-          error={typed.error ?? err}
+          {...contactField}
+          error={contactField.error ?? err}
         />
         <Button fullWidth title="Kirim kode" busy={fetching} onPress={askForCode} />
       </>

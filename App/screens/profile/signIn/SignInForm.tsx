@@ -22,7 +22,7 @@ export default function SignInForm({ contact, onForgotten }: Props) {
   const { values, field, submit } = useFields({ contact, password: '' }, checkSignIn, () => {
     if (err) dispatch(AuthActions.authResetStatus());
   });
-  const typed = field('password');
+  const passwordField = field('password');
 
   const onSubmit = () =>
     submit((filled) =>
@@ -50,8 +50,8 @@ export default function SignInForm({ contact, onForgotten }: Props) {
         autoComplete="current-password"
         enterKeyHint="go"
         onSubmitEditing={onSubmit}
-        {...typed}
-        error={typed.error ?? err}
+        {...passwordField}
+        error={passwordField.error ?? err}
       />
       <Button
         kind="text"

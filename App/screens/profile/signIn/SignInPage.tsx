@@ -48,21 +48,21 @@ export default function SignInPage({
   const [contact, setContact] = usePersistedState('contact', () => '');
 
   /** Each form begins without the errors of the one before. */
-  const show = (next: keyof typeof titles) => {
+  const show = (nextForm: keyof typeof titles) => {
     dispatch(AuthActions.initForgotPass());
     dispatch(AuthActions.authInit());
     dispatch(RegisterActions.registerReset());
-    setForm(next);
+    setForm(nextForm);
   };
 
   const hasFailed = useAppSelector(({ auth }) => Boolean(auth.err));
-  const arrived = useEffectEvent(() => {
+  const resetFlow = useEffectEvent(() => {
     // Deletes the password of an unfinished flow, and old errors.
     dispatch(OtpActions.otpInit());
     if (hasFailed) dispatch(AuthActions.authResetStatus());
   });
   useEffect(() => {
-    if (isInFront) arrived();
+    if (isInFront) resetFlow();
   }, [isInFront]);
 
   /** The new account waits for its first sign-in. */
@@ -120,8 +120,8 @@ export default function SignInPage({
           {form === 'signIn' && (
             <SignInForm
               contact={contact}
-              onForgotten={(typed) => {
-                setContact(typed);
+              onForgotten={(typedContact) => {
+                setContact(typedContact);
                 show('forgotten');
               }}
             />
@@ -130,9 +130,9 @@ export default function SignInPage({
           {form === 'forgotten' && (
             <ForgottenPasswordForm
               contact={contact}
-              onEnd={(failure, changed) => {
+              onEnd={(failure, changedContact) => {
                 if (failure) return tellIfGone(failure);
-                setContact(changed);
+                setContact(changedContact);
                 setForm((open) => (open === 'forgotten' ? 'signIn' : open));
                 tell('Kata sandi sudah diganti. Silakan masuk.', 'success');
               }}

@@ -24,25 +24,29 @@ export default function SignUpForm({ onFilled }: Props) {
   const email = useRef<TextInputInstance>(null);
   const phone = useRef<TextInputInstance>(null);
   const secret = useRef<TextInputInstance>(null);
-  const [sent, setSent] = usePersistedState('sign-up', () => ({ name: '', email: '', phone: '' }));
+  const [sentValues, setSentValues] = usePersistedState('sign-up', () => ({
+    name: '',
+    email: '',
+    phone: '',
+  }));
   // Shows why the sign-up failed if the shopper has left the code's page before the answer.
   const err = useAppSelector(({ register }) => register.err);
-  const { field, submit } = useFields({ ...sent, password: '' }, checkSignUp, () => {
+  const { field, submit } = useFields({ ...sentValues, password: '' }, checkSignUp, () => {
     if (err) dispatch(RegisterActions.registerReset());
   });
-  const typed = field('password');
+  const passwordField = field('password');
 
   /** The account is opened once its phone number is confirmed by a code. */
   const onSubmit = () =>
-    submit(({ password, ...filled }) => {
-      setSent(filled);
-      const [first_name = '', ...others] = filled.name.split(' ');
+    submit(({ password, ...filledValues }) => {
+      setSentValues(filledValues);
+      const [first_name = '', ...otherNames] = filledValues.name.split(' ');
       const contact = {
         action: ACTION,
         first_name,
-        last_name: others.join(' '),
-        email: contactOf(filled.email),
-        phone: contactOf(filled.phone),
+        last_name: otherNames.join(' '),
+        email: contactOf(filledValues.email),
+        phone: contactOf(filledValues.phone),
         password,
       };
       onFilled(contact.email);
@@ -95,8 +99,8 @@ export default function SignUpForm({ onFilled }: Props) {
         autoComplete="new-password"
         enterKeyHint="go"
         onSubmitEditing={onSubmit}
-        {...typed}
-        error={typed.error ?? err}
+        {...passwordField}
+        error={passwordField.error ?? err}
       />
       <Button fullWidth title="Daftar" onPress={onSubmit} />
     </>

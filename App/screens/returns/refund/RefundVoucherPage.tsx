@@ -31,10 +31,10 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const email = useAppSelector((state) => customerOf(state)?.email ?? '');
   const [password, setPassword] = useState('');
   /** The account that the shopper has chosen or ticked. Another one in its place has no tick. */
-  const [seen, setSeen] = useState<{ account?: BankAccount; hasAgreed?: boolean }>({});
+  const [choice, setChoice] = useState<{ account?: BankAccount; hasAgreed?: boolean }>({});
   const [paidTo, setPaidTo] = useState<BankAccount>();
-  const account = accounts.find((each) => isSame(each, seen.account)) ?? accounts[0];
-  const hasAgreed = Boolean(seen.hasAgreed) && isSame(account, seen.account);
+  const account = accounts.find((each) => isSame(each, choice.account)) ?? accounts[0];
+  const hasAgreed = Boolean(choice.hasAgreed) && isSame(account, choice.account);
   const { tellIfGone } = useMessages(account && `Pencairan ke rekening ${account.account_number}`);
 
   const { isSending, failure, send, refuse, forgive } = useChange(
@@ -120,8 +120,8 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
       <AccountField
         account={account}
         disabled={isSending}
-        onChoose={(chosen) => {
-          setSeen({ account: chosen, hasAgreed });
+        onChoose={(chosenAccount) => {
+          setChoice({ account: chosenAccount, hasAgreed });
           forgive();
         }}
       />
@@ -135,7 +135,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
       <LabeledCheckBox
         selected={hasAgreed}
         text="Data yang saya masukkan sudah sesuai dan benar"
-        onPress={() => setSeen({ account, hasAgreed: !hasAgreed })}
+        onPress={() => setChoice({ account, hasAgreed: !hasAgreed })}
       />
     </Page>
   );

@@ -10,7 +10,10 @@ import InfoNote from '../InfoNote';
 /** The free items that have to be returned with a bought item. */
 export default function FreeItems({ item }: { item: ReturnOrderItem }) {
   const { promo_items, normal_price, selling_price, discount_step } = item;
-  const free = promo_items.reduce((sum, { discount_item_qty = 0 }) => sum + discount_item_qty, 0);
+  const freeCount = promo_items.reduce(
+    (sum, { discount_item_qty = 0 }) => sum + discount_item_qty,
+    0,
+  );
   const isReduced = reduction(normal_price, selling_price).former !== null;
   return (
     <View style={styles.block}>
@@ -30,7 +33,7 @@ export default function FreeItems({ item }: { item: ReturnOrderItem }) {
         </View>
       ))}
       <InfoNote
-        text={`Untuk pembelian produk Buy ${discount_step} get ${free}, maka kedua produk yang Anda dapatkan harus dikembalikan`}
+        text={`Untuk pembelian produk Buy ${discount_step} get ${freeCount}, maka kedua produk yang Anda dapatkan harus dikembalikan`}
       />
     </View>
   );

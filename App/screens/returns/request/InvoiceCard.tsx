@@ -6,7 +6,7 @@ import { SecondaryTextBold } from '@/theme';
 import type { ReturnInvoice } from '@/types/returns';
 import { obstacleOf } from './eligibility';
 import ItemRow from './ItemRow';
-import { isTicked, quantityOf, type Selection, toggled } from './selection';
+import { isTicked, quantityOf, type Selection, withToggledItem } from './selection';
 
 interface Props {
   invoice: ReturnInvoice;
@@ -35,7 +35,7 @@ export default function InvoiceCard({ invoice, selection, onChange }: Props) {
             item={item}
             obstacle={obstacleOf(invoice, item)}
             isTicked={isTicked(selection, id)}
-            onTick={() => onChange((before) => toggled(before, id))}
+            onTick={() => onChange((before) => withToggledItem(before, id))}
             quantity={quantityOf(item, selection)}
             onQuantity={(qty) =>
               onChange((before) => ({

@@ -18,7 +18,7 @@ const NEW_ADDRESS = 'Tambah alamat penjemputan';
 
 /** Where the goods are to be fetched: one of the customer's addresses, or a new one. */
 export default function PickupFields({ form, onChange, onChoose }: Props) {
-  const saved = useAppSelector((state) => state.returnRefund.address);
+  const savedAddresses = useAppSelector((state) => state.returnRefund.address);
   const misc = useAppSelector((state) => state.misc);
   const isNew = !form.address_id;
 
@@ -34,7 +34,7 @@ export default function PickupFields({ form, onChange, onChoose }: Props) {
         <SheetField
           title="Pilih Alamat"
           value={isNew ? NEW_ADDRESS : form.address_name}
-          choices={[...(saved ?? []), undefined]}
+          choices={[...(savedAddresses ?? []), undefined]}
           keyOf={(address) => address?.address_id ?? 0}
           nameOf={(address) => address?.address_name ?? NEW_ADDRESS}
           onChoose={onChoose}

@@ -14,7 +14,7 @@ import PickupFields from './PickupFields';
 import { emptyForm, formOf, isFilled, placeOf } from './pickupForm';
 import ReturnIntro from './ReturnIntro';
 import {
-  chosenIn,
+  chosenItemsOf,
   invoicesOf,
   needsPickup,
   nothingChosen,
@@ -34,8 +34,8 @@ export default function ReturnForm({ order, ...page }: Props) {
   const dispatch = useAppDispatch();
   const [selection, setSelection] = usePersistedState('selection', () => nothingChosen);
   const [form, setForm] = usePersistedState('address', () => emptyForm);
-  const chosen = chosenIn(order, selection);
-  const isPickup = needsPickup(chosen);
+  const chosenItems = chosenItemsOf(order, selection);
+  const isPickup = needsPickup(chosenItems);
   const lacksPlace = isPickup && !isFilled(form);
 
   const goOn = () => {
@@ -46,8 +46,8 @@ export default function ReturnForm({ order, ...page }: Props) {
     dispatch(ReturnHandlerActions.initImage());
     dispatch(
       ReturnHandlerActions.setProductForReturn(
-        returnProductsOf(chosen, order.order_date),
-        invoicesOf(chosen),
+        returnProductsOf(chosenItems, order.order_date),
+        invoicesOf(chosenItems),
         address,
       ),
     );
@@ -63,7 +63,7 @@ export default function ReturnForm({ order, ...page }: Props) {
         <>
           <PrimaryText style={styles.count}>
             Jumlah produk yang dikembalikan{' '}
-            <SecondaryTextBold>{piecesOf(chosen)}</SecondaryTextBold>
+            <SecondaryTextBold>{piecesOf(chosenItems)}</SecondaryTextBold>
             {'\u00a0pcs'}
           </PrimaryText>
           {lacksPlace && (
@@ -74,7 +74,7 @@ export default function ReturnForm({ order, ...page }: Props) {
           <Button
             fullWidth
             title="Selanjutnya"
-            disabled={!chosen.length || lacksPlace}
+            disabled={!chosenItems.length || lacksPlace}
             onPress={goOn}
           />
         </>

@@ -2,7 +2,7 @@ import type { CustomerAddress } from '@/types/address';
 import type { ReturnInvoice, ReturnOrder, ReturnOrderItem } from '@/types/returns';
 import { obstacleOf } from './eligibility';
 import { formOf, placeOf, regionFields } from './pickupForm';
-import { chosenIn, invoicesOf, needsPickup, type Selection } from './selection';
+import { chosenItemsOf, invoicesOf, needsPickup, type Selection } from './selection';
 
 const item = (id: number, fields: Partial<ReturnOrderItem> = {}) =>
   ({
@@ -39,12 +39,12 @@ test.each<[Partial<ReturnOrderItem>, ReturnInvoice['shipment_status'], string | 
 
 test('ticked items stay chosen when the order is loaded again with changes', () => {
   const selection: Selection = { ticked: [3, 1, 2], quantities: { 1: 3, 2: 2 } };
-  const chosen = (now: ReturnOrder) =>
-    chosenIn(now, selection).map(({ item: { sales_order_item_id }, qty }) => [
+  const chosenQuantities = (now: ReturnOrder) =>
+    chosenItemsOf(now, selection).map(({ item: { sales_order_item_id }, qty }) => [
       sales_order_item_id,
       qty,
     ]);
-  expect(chosen(order([item(1), item(2)], [item(3)]))).toEqual([
+  expect(chosenQuantities(order([item(1), item(2)], [item(3)]))).toEqual([
     [3, 1],
     [1, 3],
     [2, 2],
@@ -53,32 +53,33 @@ test('ticked items stay chosen when the order is loaded again with changes', () 
     [item(3)],
     [item(2, { qty_refunded: 3 }), item(1, { qty_refunded: 1 })],
   );
-  expect(chosen(returnedMeanwhile)).toEqual([
+  expect(chosenQuantities(returnedMeanwhile)).toEqual([
     [3, 1],
     [1, 2],
   ]);
 });
 
 test('an invoice bears the fees of all its chosen pieces', () => {
-  const chosen = chosenIn(order([item(1), item(2)], [item(3)]), {
+  const chosenItems = chosenItemsOf(order([item(1), item(2)], [item(3)]), {
     ticked: [3, 2, 1],
     quantities: { 1: 2 },
   });
-  expect(invoicesOf(chosen)).toMatchObject([
+  expect(invoicesOf(chosenItems)).toMatchObject([
     { invoiceNo: 'INV2', shippingAmount: 1000, handlingFee: 100 },
     { invoiceNo: 'INV1', shippingAmount: 3000, handlingFee: 300 },
   ]);
 });
 
 test('products collected in a store need a pickup address, also beside delivered ones', () => {
-  const mixed = order([item(1)], [item(2)]);
-  Object.assign(mixed.invoices[1] ?? {}, { delivery_method: 'pickup' });
-  const needs = (...ticked: number[]) => needsPickup(chosenIn(mixed, { ticked, quantities: {} }));
+  const mixedOrder = order([item(1)], [item(2)]);
+  Object.assign(mixedOrder.invoices[1] ?? {}, { delivery_method: 'pickup' });
+  const needs = (...ticked: number[]) =>
+    needsPickup(chosenItemsOf(mixedOrder, { ticked, quantities: {} }));
   expect([needs(1), needs(2), needs(1, 2)]).toEqual([false, true, true]);
 });
 
 test('another district gets its own name and loses the code; the city keeps its name', () => {
-  const saved = {
+  const savedAddress = {
     address_id: 7,
     first_name: 'Rina',
     last_name: 'Ayu Lestari',
@@ -87,7 +88,7 @@ test('another district gets its own name and loses the code; the city keeps its 
     city: { city_id: 2, city_name: 'DENPASAR' },
     kecamatan: { kecamatan_id: 3, kecamatan_name: 'SANUR', kecamatan_code: 'DPS3' },
   } as CustomerAddress;
-  const form = formOf(saved);
+  const form = formOf(savedAddress);
   expect(placeOf(form)).toMatchObject({
     first_name: 'Rina',
     last_name: 'Ayu Lestari',

@@ -32,38 +32,39 @@ export const quantityOf = (item: ReturnOrderItem, { quantities }: Selection) =>
  * The ticked items with the order's newest data. Items that can't be returned any more are left
  * out.
  */
-export const chosenIn = ({ invoices }: ReturnOrder, selection: Selection): Chosen[] => {
-  const returnable = invoices.flatMap((invoice) =>
+export const chosenItemsOf = ({ invoices }: ReturnOrder, selection: Selection): Chosen[] => {
+  const returnableItems = invoices.flatMap((invoice) =>
     invoice.items
       .filter((item) => !obstacleOf(invoice, item))
       .map((item) => ({ invoice, item, qty: quantityOf(item, selection) })),
   );
   return selection.ticked.flatMap(
-    (id) => returnable.find(({ item }) => isSameId(item.sales_order_item_id, id)) ?? [],
+    (id) => returnableItems.find(({ item }) => isSameId(item.sales_order_item_id, id)) ?? [],
   );
 };
 
 export const isTicked = ({ ticked }: Selection, id: Id): boolean =>
   ticked.some((each) => isSameId(each, id));
 
-export const toggled = (selection: Selection, id: Id): Selection => ({
+export const withToggledItem = (selection: Selection, id: Id): Selection => ({
   ...selection,
   ticked: isTicked(selection, id)
     ? selection.ticked.filter((each) => !isSameId(each, id))
     : [...selection.ticked, id],
 });
 
-export const piecesOf = (chosen: Chosen[]) => chosen.reduce((sum, { qty }) => sum + qty, 0);
+export const piecesOf = (chosenItems: Chosen[]) =>
+  chosenItems.reduce((sum, { qty }) => sum + qty, 0);
 
 /**
  * Products that were collected in a store need a pickup address, because the order has no delivery
  * address.
  */
-export const needsPickup = (chosen: Chosen[]) =>
-  chosen.some(({ invoice }) => invoice.delivery_method === 'pickup');
+export const needsPickup = (chosenItems: Chosen[]) =>
+  chosenItems.some(({ invoice }) => invoice.delivery_method === 'pickup');
 
-export const returnProductsOf = (chosen: Chosen[], orderDate: string): ReturnProduct[] =>
-  chosen.map(({ invoice, item, qty }) => ({
+export const returnProductsOf = (chosenItems: Chosen[], orderDate: string): ReturnProduct[] =>
+  chosenItems.map(({ invoice, item, qty }) => ({
     ...item,
     invoiceNo: invoice.invoice_no,
     orderDate,
@@ -72,12 +73,12 @@ export const returnProductsOf = (chosen: Chosen[], orderDate: string): ReturnPro
   }));
 
 /** The invoices of the chosen items, each with the sum of their fees. */
-export function invoicesOf(chosen: Chosen[]): ReturnInvoiceEntry[] {
-  const invoices = [...new Set(chosen.map(({ invoice }) => invoice))];
+export function invoicesOf(chosenItems: Chosen[]): ReturnInvoiceEntry[] {
+  const invoices = [...new Set(chosenItems.map(({ invoice }) => invoice))];
   return invoices.map((invoice) => {
-    const own = chosen.filter((each) => each.invoice === invoice);
+    const invoiceItems = chosenItems.filter((each) => each.invoice === invoice);
     const sum = (fee: 'shipping_amount' | 'handling_fee_adjust') =>
-      own.reduce((total, { item, qty }) => total + item[fee] * qty, 0);
+      invoiceItems.reduce((total, { item, qty }) => total + item[fee] * qty, 0);
     return {
       invoiceNo: invoice.invoice_no,
       deliveryMethod: invoice.delivery_method,

@@ -14,23 +14,23 @@ interface Props {
 const steps = [
   {
     label: 'Proses Verifikasi',
-    reached: require('@/assets/images/domvela/refund_step_indicator/verification.webp'),
-    ahead: require('@/assets/images/domvela/refund_step_indicator/verification_deactive.webp'),
+    reachedPicture: require('@/assets/images/domvela/refund_step_indicator/verification.webp'),
+    aheadPicture: require('@/assets/images/domvela/refund_step_indicator/verification_deactive.webp'),
   },
   {
     label: 'Menunggu Jadwal Penjemputan',
-    reached: require('@/assets/images/domvela/refund_step_indicator/schedule.webp'),
-    ahead: require('@/assets/images/domvela/refund_step_indicator/schedule_deactive.webp'),
+    reachedPicture: require('@/assets/images/domvela/refund_step_indicator/schedule.webp'),
+    aheadPicture: require('@/assets/images/domvela/refund_step_indicator/schedule_deactive.webp'),
   },
   {
     label: 'Pengembalian Produk',
-    reached: require('@/assets/images/domvela/refund_step_indicator/return.webp'),
-    ahead: require('@/assets/images/domvela/refund_step_indicator/return_deactive.webp'),
+    reachedPicture: require('@/assets/images/domvela/refund_step_indicator/return.webp'),
+    aheadPicture: require('@/assets/images/domvela/refund_step_indicator/return_deactive.webp'),
   },
   {
     label: 'Pengembalian Berhasil',
-    reached: require('@/assets/images/domvela/refund_step_indicator/success.webp'),
-    ahead: require('@/assets/images/domvela/refund_step_indicator/success_deactive.webp'),
+    reachedPicture: require('@/assets/images/domvela/refund_step_indicator/success.webp'),
+    aheadPicture: require('@/assets/images/domvela/refund_step_indicator/success_deactive.webp'),
   },
 ];
 
@@ -63,7 +63,7 @@ export default function ReturnStatusSteps({ status = 'new', criteriaId }: Props)
   });
   return (
     <View role="list" style={styles.row}>
-      {steps.map(({ label, reached, ahead }, index) => {
+      {steps.map(({ label, reachedPicture, aheadPicture }, index) => {
         const isEnd = isRejected && index === current;
         return (
           <View
@@ -81,7 +81,10 @@ export default function ReturnStatusSteps({ status = 'new', criteriaId }: Props)
               {isEnd ? (
                 <Icon name="close" color="white" />
               ) : (
-                <Image source={index <= current ? reached : ahead} style={styles.picture} />
+                <Image
+                  source={index <= current ? reachedPicture : aheadPicture}
+                  style={styles.picture}
+                />
               )}
             </View>
             <PrimaryTextMedium style={[styles.label, isEnd && styles.refusal]}>

@@ -60,24 +60,26 @@ test('when the returns of an order fail to load, those of another order are not 
 
 test('only photos taken on the page are changed', async () => {
   const [request] = await returnsOf(ORDER);
-  const before = request?.item.images ?? [];
-  const uploaded = (id: number, image_url: string) =>
+  const imagesBefore = request?.item.images ?? [];
+  const finishUpload = (id: number, image_url: string) =>
     act(() => {
       store.dispatch(
         ReturnHandlerActions.setImageForUploadSuccess({ id, output: { image_key: '', image_url } }),
       );
     });
   const { navigate } = open(EditRefundStatusImagePage, { data: request });
-  uploaded(1, 'late.jpg');
+  finishUpload(1, 'late.jpg');
   fireEvent.press(screen.getByLabelText('Pilih foto 2'));
   fireEvent.press(screen.getByRole('button', { name: 'Ubah Foto' }));
-  expect(navigate).toHaveBeenCalledWith('CameraPage', { data: before[1] });
-  uploaded(2, 'new.jpg');
+  expect(navigate).toHaveBeenCalledWith('CameraPage', { data: imagesBefore[1] });
+  finishUpload(2, 'new.jpg');
   fireEvent.press(screen.getByText('Kirim'));
   await screen.findByText('Sukses mengubah gambar');
   await waitFor(() =>
     expect(store.getState().returnRefund.statusReturn?.[0]?.item.images).toEqual(
-      before.map((photo, index) => (index === 1 ? { ...photo, image_url: 'new.jpg' } : photo)),
+      imagesBefore.map((photo, index) =>
+        index === 1 ? { ...photo, image_url: 'new.jpg' } : photo,
+      ),
     ),
   );
 });

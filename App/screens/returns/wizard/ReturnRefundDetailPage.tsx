@@ -45,11 +45,11 @@ export default function ReturnRefundDetailPage({
   if (images && entryOf(photos, images.id) !== images)
     setPhotos({ ...photos, [images.id]: images });
 
-  const all = { products, drafts, photos };
-  const begin = useEffectEvent((shown: number) => {
-    if (shown !== SUMMARY) return;
+  const returnDrafts = { products, drafts, photos };
+  const begin = useEffectEvent((shownStep: number) => {
+    if (shownStep !== SUMMARY) return;
     dispatch(ReturnRefundActions.initEstimationData());
-    dispatch(ReturnRefundActions.getEstimationRequest(estimateLines(all)));
+    dispatch(ReturnRefundActions.getEstimationRequest(estimateLines(returnDrafts)));
   });
   useEffect(() => begin(step), [step]);
   useEffect(() => {
@@ -66,7 +66,7 @@ export default function ReturnRefundDetailPage({
   const isSettled = useIsSettled(step);
   // The request can't be changed afterwards, so the shopper has to see the whole summary first.
   const isSeen = isSettled && !fetchingEstimation;
-  const isReady = isStepComplete(step, all) && (isSeen || !isLast);
+  const isReady = isStepComplete(step, returnDrafts) && (isSeen || !isLast);
 
   const goBack = () => {
     if (step) setStep(step - 1);
@@ -75,7 +75,7 @@ export default function ReturnRefundDetailPage({
   };
 
   const submit = (orderNo: string) => {
-    const request = requestOf(all, {
+    const request = requestOf(returnDrafts, {
       orderNo,
       customerEmail,
       address,

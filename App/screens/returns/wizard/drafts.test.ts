@@ -18,21 +18,21 @@ const productOf = (id: number, invoiceNo: string, qty = 1) =>
     promo_items: [{ sales_order_item_id: id + 100, qty_ordered: 2 }],
   }) as ReturnProduct;
 
-const broken = { refund_reason_id: 1, name: 'Rusak' };
-const unwanted = { refund_reason_id: 4, name: 'Berubah pikiran' };
+const brokenReason = { refund_reason_id: 1, name: 'Rusak' };
+const unwantedReason = { refund_reason_id: 4, name: 'Berubah pikiran' };
 const notes = 'Kakinya patah satu..';
 const method = { value: 'return_refund', name: 'Pengembalian Dana' };
 
 const products = [productOf(5, 'INV1', 2), productOf(15, 'INV1'), productOf(25, 'INV2')];
 const drafts = [
-  { ...emptyDraft, ...reasonChange(broken), notes, method },
+  { ...emptyDraft, ...reasonChange(brokenReason), notes, method },
   {
     ...emptyDraft,
-    ...reasonChange(unwanted),
+    ...reasonChange(unwantedReason),
     notes: `${notes}!`,
     method: { ...method, value: 'x' },
   },
-  { ...emptyDraft, ...reasonChange(unwanted), notes, method },
+  { ...emptyDraft, ...reasonChange(unwantedReason), notes, method },
 ];
 const photos: Photos = Object.fromEntries(
   products.flatMap(slotsOf).flatMap((slots) =>
@@ -44,16 +44,16 @@ const photos: Photos = Object.fromEntries(
 );
 
 test('each step waits for what it asks of every product', () => {
-  const all = { products, drafts, photos };
-  const short = drafts.map((draft) => ({ ...draft, notes: notes.slice(1) }));
-  const fewer = Object.fromEntries(Object.entries(photos).slice(1));
+  const returnDrafts = { products, drafts, photos };
+  const shortDrafts = drafts.map((draft) => ({ ...draft, notes: notes.slice(1) }));
+  const fewerPhotos = Object.fromEntries(Object.entries(photos).slice(1));
   expect([
-    isStepComplete(0, all),
-    isStepComplete(0, { ...all, drafts: short }),
-    isStepComplete(1, all),
-    isStepComplete(1, { ...all, photos: fewer }),
-    isStepComplete(2, all),
-    isStepComplete(2, { ...all, drafts: [emptyDraft] }),
+    isStepComplete(0, returnDrafts),
+    isStepComplete(0, { ...returnDrafts, drafts: shortDrafts }),
+    isStepComplete(1, returnDrafts),
+    isStepComplete(1, { ...returnDrafts, photos: fewerPhotos }),
+    isStepComplete(2, returnDrafts),
+    isStepComplete(2, { ...returnDrafts, drafts: [emptyDraft] }),
   ]).toEqual([true, false, true, false, true, false]);
 });
 

@@ -105,9 +105,9 @@ export const estimateLines = ({ products, drafts }: ReturnDrafts): EstimateLine[
     sales_order_item_id,
     qty_refunded: qty,
     refund_reason_id: drafts[index]?.reason?.refund_reason_id ?? 0,
-    promo_items: promo_items.map((free) => ({
-      sales_order_item_id: free.sales_order_item_id,
-      qty_refunded: qty * free.qty_ordered,
+    promo_items: promo_items.map((freeItem) => ({
+      sales_order_item_id: freeItem.sales_order_item_id,
+      qty_refunded: qty * freeItem.qty_ordered,
     })),
   }));
 
@@ -151,12 +151,12 @@ export function requestOf(
     };
   };
   const detail = invoices.map((invoice) => {
-    const own = products.filter(({ invoiceNo }) => invoiceNo === invoice.invoiceNo);
-    const refunds = own.flatMap((product) => estimateOf(product, estimates) ?? []);
+    const invoiceProducts = products.filter(({ invoiceNo }) => invoiceNo === invoice.invoiceNo);
+    const refunds = invoiceProducts.flatMap((product) => estimateOf(product, estimates) ?? []);
     return {
       ...invoice,
       totalRefund: refunds.reduce((sum, refund) => sum + sumOf(refund), 0),
-      newData: own.map(lineOf),
+      newData: invoiceProducts.map(lineOf),
     };
   });
   return { orderNo, customerEmail, newAddress: address, detail };

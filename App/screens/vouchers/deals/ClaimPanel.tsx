@@ -52,7 +52,7 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
     trackMixpanel(eventType.ERROR_CLAIM_VOUCHER_DEALS, { Reason: reason });
     tell(reason, 'error');
   };
-  const answered = (failure: string | null) => {
+  const handleAnswer = (failure: string | null) => {
     if (failure) return refuse(failure);
     setChoice(null);
     setIsClaimed(true);
@@ -71,7 +71,7 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
       return refuse(REFUSAL);
     }
     trackMixpanel(eventType.LANJUT_CLAIM_VOUCHER_DEALS);
-    send(choice, answered);
+    send(choice, handleAnswer);
   };
   const openWallet = () => {
     setIsClaimed(false);

@@ -22,14 +22,14 @@ export default function VoucherDealsDetailPage({
   navigation,
   route,
 }: ScreenProps<'VoucherDealsDetailPage'>) {
-  const listed = route.params?.voucherData;
-  const { data, answeredAt } = useAnswer(requests.getVoucherDeal, listed?.voucher_deals_id);
+  const listedDeal = route.params?.voucherData;
+  const { data, answeredAt } = useAnswer(requests.getVoucherDeal, listedDeal?.voucher_deals_id);
   useWhenDue([data?.expired_at], answeredAt, () => invalidateTags(['deals']));
-  const messages = useMessages(listed?.title);
+  const messages = useMessages(listedDeal?.title);
 
-  if (!listed) return <MissingVoucher navigation={navigation} />;
+  if (!listedDeal) return <MissingVoucher navigation={navigation} />;
   // Until the deal has loaded, the numbers of the list are shown.
-  const deal = data ?? listed;
+  const deal = data ?? listedDeal;
   const products = deal.page_url;
   return (
     <Page

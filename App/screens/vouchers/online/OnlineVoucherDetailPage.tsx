@@ -37,9 +37,9 @@ export default function OnlineVoucherDetailPage({
   route,
 }: ScreenProps<'OnlineVoucherDetailPage'>) {
   const [wantsStamps, setWantsStamps] = useState(false);
-  const opened = route.params?.voucher;
-  const messages = useMessages(opened && textsOf(opened).title);
-  const { voucher, isGone } = useHeldVoucher(opened);
+  const openedVoucher = route.params?.voucher;
+  const messages = useMessages(openedVoucher && textsOf(openedVoucher).title);
+  const { voucher, isGone } = useHeldVoucher(openedVoucher);
   if (!voucher) return <MissingVoucher navigation={navigation} />;
 
   const { voucher_code, voucher_type } = voucher;

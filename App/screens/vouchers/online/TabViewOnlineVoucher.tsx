@@ -19,15 +19,15 @@ export default function TabViewOnlineVoucher({ navigation }: ScreenProps<'TabVie
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const wallet = useOnlineVouchers();
   const { snackbar, tell } = useMessages();
-  const [selected, setSelected] = useState(0);
+  const [selectedTab, setSelectedTab] = useState(0);
   return (
     <Page snackbar={snackbar} header={<HeaderComponent back navigation={navigation} />}>
       <PointSummaryBar voucherCount={wallet.vouchers?.length ?? null} />
       {/* The key closes an open sheet when another customer signs in. */}
       <TabView
         key={customerId}
-        selected={selected}
-        onSelect={setSelected}
+        selected={selectedTab}
+        onSelect={setSelectedTab}
         tabs={tabs.map(({ title, type }) => ({
           title,
           content: <OnlineVoucherList type={type} wallet={wallet} onMessage={tell} />,

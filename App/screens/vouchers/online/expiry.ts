@@ -9,8 +9,8 @@ const DAY = 24 * HOUR;
 /** In the last hour, the minutes left are rounded up to one of these. */
 const steps = [1, 2, 3, 4, 5, 10, 20, 30];
 
-function lastHour(left: number): string {
-  const step = steps.find((minutes) => left <= minutes * MINUTE);
+function lastHour(timeLeft: number): string {
+  const step = steps.find((minutes) => timeLeft <= minutes * MINUTE);
   return step ? `${step} menit` : '1 jam';
 }
 
@@ -22,15 +22,15 @@ interface Expiry {
 
 /** How long a voucher is still valid: its last day, or in the last three days the time left. */
 export function voucherExpiry(date?: string | null): Expiry | null {
-  const left = momentOf(date) - serverNow();
-  if (Number.isNaN(left)) return null;
-  if (left > 3 * DAY)
+  const timeLeft = momentOf(date) - serverNow();
+  if (Number.isNaN(timeLeft)) return null;
+  if (timeLeft > 3 * DAY)
     return { label: 'Berlaku Hingga', text: formatDate(date, 'DD MMMM YYYY'), isUrgent: false };
   const text =
-    left < HOUR
-      ? lastHour(left)
-      : left <= DAY
-        ? `${Math.ceil(left / HOUR)} jam`
-        : `${Math.ceil(left / DAY)} hari`;
+    timeLeft < HOUR
+      ? lastHour(timeLeft)
+      : timeLeft <= DAY
+        ? `${Math.ceil(timeLeft / HOUR)} jam`
+        : `${Math.ceil(timeLeft / DAY)} hari`;
   return { label: 'Berakhir Dalam', text, isUrgent: true };
 }

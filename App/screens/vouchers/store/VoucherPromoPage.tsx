@@ -16,13 +16,13 @@ import CashierModal from './CashierModal';
 /** The store vouchers that came as cashback, also those past their date. */
 export default function VoucherPromoPage({ navigation }: ScreenProps<'VoucherPromoPage'>) {
   const wallet = useStoreVouchers();
-  const [chosen, setChosen] = useState<MemberVoucher>();
+  const [chosenVoucher, setChosenVoucher] = useState<MemberVoucher>();
   const [isOpen, setIsOpen] = useState(false);
   const vouchers =
     wallet.vouchers?.filter(({ voucher_category }) => voucher_category !== 'voucher') ?? null;
 
   const open = (voucher: MemberVoucher) => {
-    setChosen(voucher);
+    setChosenVoucher(voucher);
     setIsOpen(true);
   };
   return (
@@ -41,7 +41,12 @@ export default function VoucherPromoPage({ navigation }: ScreenProps<'VoucherPro
           </VoucherCard>
         )}
       </VoucherList>
-      <CashierModal isDirect open={isOpen} voucher={chosen} onClose={() => setIsOpen(false)} />
+      <CashierModal
+        isDirect
+        open={isOpen}
+        voucher={chosenVoucher}
+        onClose={() => setIsOpen(false)}
+      />
     </Page>
   );
 }

@@ -14,7 +14,7 @@ import MemberVoucherCard, { FROM_DEAL } from './MemberVoucherCard';
 /** The vouchers that the customer can hand to a store's cashier. */
 export default function VoucherRedeemPage({ navigation }: ScreenProps<'VoucherRedeemPage'>) {
   const wallet = useStoreVouchers();
-  const [chosen, setChosen] = useState<MemberVoucher>();
+  const [chosenVoucher, setChosenVoucher] = useState<MemberVoucher>();
   const [isOpen, setIsOpen] = useState(false);
   const vouchers =
     wallet.vouchers?.filter(({ expired_date }) => !checkExpiry(expired_date, GRACE_DAYS)) ?? null;
@@ -22,7 +22,7 @@ export default function VoucherRedeemPage({ navigation }: ScreenProps<'VoucherRe
   const open = (voucher: MemberVoucher) => {
     if (voucher.voucher_category === FROM_DEAL)
       return navigation.navigate('OfflineDealsDetailPage', { voucher });
-    setChosen(voucher);
+    setChosenVoucher(voucher);
     setIsOpen(true);
   };
   return (
@@ -31,7 +31,7 @@ export default function VoucherRedeemPage({ navigation }: ScreenProps<'VoucherRe
       <VoucherList {...wallet} vouchers={vouchers}>
         {(voucher) => <MemberVoucherCard voucher={voucher} onPress={() => open(voucher)} />}
       </VoucherList>
-      <CashierModal open={isOpen} voucher={chosen} onClose={() => setIsOpen(false)} />
+      <CashierModal open={isOpen} voucher={chosenVoucher} onClose={() => setIsOpen(false)} />
     </Page>
   );
 }

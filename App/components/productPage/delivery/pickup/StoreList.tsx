@@ -21,21 +21,21 @@ const UNTIL_TYPED = 2000;
 
 export default function StoreList({ stores, onPick }: Props) {
   const position = useShopperPosition();
-  const [typed, setTyped] = useState('');
-  const found = position ? filterData(filterBySearchTerm(stores, typed), position) : [];
+  const [searchText, setSearchText] = useState('');
+  const foundStores = position ? filterData(filterBySearchTerm(stores, searchText), position) : [];
 
   // The search is also reported when a store is chosen before the timer ends.
   const report = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     clearTimeout(report.current);
-    if (!typed) return;
-    const send = () => trackMixpanel(eventType.SELF_PICKUP, { Name: typed });
+    if (!searchText) return;
+    const send = () => trackMixpanel(eventType.SELF_PICKUP, { Name: searchText });
     report.current = setTimeout(send, UNTIL_TYPED);
-  }, [typed]);
+  }, [searchText]);
 
   return (
     <FlatList
-      data={found}
+      data={foundStores}
       keyExtractor={({ place }) => `${place.store?.store_code} ${place.pickup_code}`}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
@@ -46,8 +46,8 @@ export default function StoreList({ stores, onPick }: Props) {
             label="Cari toko"
             start={<Icon name="search" size={18} />}
             placeholder="Pilih lokasi toko yang Anda inginkan"
-            value={typed}
-            onChangeText={setTyped}
+            value={searchText}
+            onChangeText={setSearchText}
             enterKeyHint="search"
           />
           <Note>

@@ -11,7 +11,7 @@ const place = (name: string, geolocation?: string, address_line_2 = ''): StockLo
 });
 
 test('stores come nearest first, those without a place last, and hidden ones not at all', () => {
-  const found = filterData(
+  const foundStores = filterData(
     [
       place('tanpa tempat'),
       place('jauh', '-6.29,106.74'),
@@ -20,7 +20,9 @@ test('stores come nearest first, those without a place last, and hidden ones not
     ],
     DEFAULT_POSITION,
   );
-  expect(found.map(({ place: { pickup_code }, distance }) => [pickup_code, distance])).toEqual([
+  expect(
+    foundStores.map(({ place: { pickup_code }, distance }) => [pickup_code, distance]),
+  ).toEqual([
     ['dekat', 1.11],
     ['jauh', 11.12],
     ['tanpa tempat', undefined],
@@ -31,12 +33,12 @@ test.each([
   ['PURI kem bangan', 'Domvela Puri Kembangan'],
   ['setia budi', 'Domvela Kuningan'],
   ['satrio', undefined],
-])('%s finds %s', (typed, name) => {
+])('%s finds %s', (searchText, name) => {
   const stores = [
     place('Domvela Puri Kembangan', '', 'Jl. Puri Agung No. 1, KEC. Kembangan'),
     place('Domvela Kuningan', '', 'Jl. Prof. Satrio No. 20, Kec. Setiabudi'),
   ];
-  expect(filterBySearchTerm(stores, typed).map(({ store }) => store.name)).toEqual(
+  expect(filterBySearchTerm(stores, searchText).map(({ store }) => store.name)).toEqual(
     name ? [name] : [],
   );
 });

@@ -9,12 +9,12 @@ export interface PickupStore {
 }
 
 /** The stores that may be shown, nearest first; those without a place come last. */
-export function filterData(places: StockLocation[], from: Position): PickupStore[] {
+export function filterData(places: StockLocation[], shopper: Position): PickupStore[] {
   return places
     .filter(({ show_store }) => show_store)
     .map((place) => {
       const position = positionFrom(place.pickup_data?.geolocation);
-      const distance = position && Math.round(distanceBetween(from, position) / 10) / 100;
+      const distance = position && Math.round(distanceBetween(shopper, position) / 10) / 100;
       return { place, distance: distance ?? undefined };
     })
     .sort(
@@ -23,15 +23,15 @@ export function filterData(places: StockLocation[], from: Position): PickupStore
     );
 }
 
-const plain = (text?: string) => (text ?? '').toLowerCase().replace(/\s/g, '');
+const simplify = (text?: string) => (text ?? '').toLowerCase().replace(/\s/g, '');
 
 /** "Jl. Puri Agung No. 1, Kec. Kembangan" → "kembangan" */
-const findKecamatan = (address?: string) => plain(address).replace(/^.*?kec\./, '');
+const findKecamatan = (address?: string) => simplify(address).replace(/^.*?kec\./, '');
 
 /** The stores whose name or district holds what was typed, whatever its case and blanks. */
-export const filterBySearchTerm = (places: StockLocation[], typed: string): StockLocation[] =>
+export const filterBySearchTerm = (places: StockLocation[], searchText: string): StockLocation[] =>
   places.filter(({ store, pickup_data }) =>
-    [plain(store?.name), findKecamatan(pickup_data?.address_line_2)].some((text) =>
-      text.includes(plain(typed)),
+    [simplify(store?.name), findKecamatan(pickup_data?.address_line_2)].some((text) =>
+      text.includes(simplify(searchText)),
     ),
   );

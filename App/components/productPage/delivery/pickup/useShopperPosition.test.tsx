@@ -17,12 +17,12 @@ test.each([
   ['the phone’s', true, home, home],
   ['the network’s if the app may not use the phone’s', false, null, network],
   ['the middle of the city when nobody answers', undefined, null, DEFAULT_POSITION],
-])('stores are sorted once, by this position: %s', async (_, isAllowed, ofPhone, expected) => {
+])('stores are sorted once, by this position: %s', async (_, isAllowed, phone, expected) => {
   jest.useFakeTimers();
   jest
     .spyOn(position, 'askPermission')
     .mockReturnValue(isAllowed === undefined ? new Promise(() => {}) : Promise.resolve(isAllowed));
-  jest.spyOn(position, 'current').mockResolvedValue(ofPhone);
+  jest.spyOn(position, 'current').mockResolvedValue(phone);
   const store = legacy_createStore(storeReducer);
   const { result } = renderHook(useShopperPosition, {
     wrapper: ({ children }: { children: ReactNode }) => (

@@ -15,20 +15,20 @@ const WAIT = 8000;
 export function useShopperPosition(): Position | null {
   const dispatch = useAppDispatch();
   const { ipLocation, fetchingIpLocation } = useAppSelector(({ location }) => location);
-  const [settled, setSettled] = useState<Position | null>(null);
-  const [awaited, setAwaited] = useState<'phone' | 'network' | null>('phone');
+  const [settledPosition, setSettledPosition] = useState<Position | null>(null);
+  const [awaitedSource, setAwaitedSource] = useState<'phone' | 'network' | null>('phone');
 
   const askNetwork = useEffectEvent(() => {
     if (!ipLocation) dispatch(LocationActions.ipLocationRequest());
   });
   useEffect(() => {
     let hasLeft = false;
-    const take = (found: Position | null) => {
+    const take = (foundPosition: Position | null) => {
       if (hasLeft) return;
-      setSettled((before) => before ?? found);
-      setAwaited((before) => before && 'network');
+      setSettledPosition((before) => before ?? foundPosition);
+      setAwaitedSource((before) => before && 'network');
     };
-    const timer = setTimeout(() => setAwaited(null), WAIT);
+    const timer = setTimeout(() => setAwaitedSource(null), WAIT);
     askNetwork();
     position
       .askPermission()
@@ -40,7 +40,7 @@ export function useShopperPosition(): Position | null {
     };
   }, []);
 
-  const isOver = !awaited || (awaited === 'network' && !fetchingIpLocation);
-  if (!settled && isOver) setSettled(ipLocation ?? DEFAULT_POSITION);
-  return settled;
+  const isOver = !awaitedSource || (awaitedSource === 'network' && !fetchingIpLocation);
+  if (!settledPosition && isOver) setSettledPosition(ipLocation ?? DEFAULT_POSITION);
+  return settledPosition;
 }

@@ -13,7 +13,7 @@ interface Props {
 /** The two fast services; a tap explains them. */
 export default function DeliveryLogoStrip({ canDelivery }: Props) {
   const terms = useRef<EasyModalRef>(null);
-  const active = fastServices(canDelivery);
+  const activeServices = fastServices(canDelivery);
   return (
     <>
       <View style={styles.row}>
@@ -22,11 +22,11 @@ export default function DeliveryLogoStrip({ canDelivery }: Props) {
             key={name}
             role="button"
             hitSlop={{ top: 4, bottom: 4 }}
-            aria-label={logoText({ name, active: active[name] })}
+            aria-label={logoText({ name, active: activeServices[name] })}
             onPress={() => terms.current?.setModal(true)}
             style={styles.half}
           >
-            <DeliveryLogo name={name} active={active[name]} />
+            <DeliveryLogo name={name} active={activeServices[name]} />
           </Pressable>
         ))}
       </View>

@@ -23,12 +23,12 @@ interface Facts {
 /** The areas with free delivery for a product, as one text; empty when there are none. */
 export function freeAreas({ activeVariant, stock, categories, freeCategories }: Facts) {
   if (!stock || stock.global_stock_qty === 0) return '';
-  const configured = freeCategories.split(',');
-  const free = (categories ?? []).filter(
-    ({ category_id }) => category_id && configured.includes(String(category_id)),
+  const freeIds = freeCategories.split(',');
+  const matchingCategories = (categories ?? []).filter(
+    ({ category_id }) => category_id && freeIds.includes(String(category_id)),
   );
-  const cities = free
-    .map(({ category_id }) => CITIES[configured.indexOf(String(category_id))])
+  const cities = matchingCategories
+    .map(({ category_id }) => CITIES[freeIds.indexOf(String(category_id))])
     .filter(Boolean)
     .join(', ');
 
@@ -38,7 +38,7 @@ export function freeAreas({ activeVariant, stock, categories, freeCategories }: 
   );
   if (price && sellingPrice(price) >= FREE_FROM && isNear)
     return [AROUND_JAKARTA, cities].filter(Boolean).join(', ');
-  return free.some(({ is_in_stock }) => is_in_stock === 1) ? cities : '';
+  return matchingCategories.some(({ is_in_stock }) => is_in_stock === 1) ? cities : '';
 }
 
 /** Whether this many pieces cost enough for free delivery. */

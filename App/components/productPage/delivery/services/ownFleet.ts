@@ -13,8 +13,8 @@ const HEAVY = 27;
 function isBulky(product: Partial<Product>): boolean {
   const { packaging_length = 0, packaging_width = 0, packaging_height = 0 } = product;
   const unit = entryOf(centimetres, product.packaging_uom) ?? 1;
-  const longest = Math.max(packaging_length, packaging_width, packaging_height) * unit;
-  return longest >= LONG || Math.trunc(Number(product.weight) || 0) >= HEAVY;
+  const longestSide = Math.max(packaging_length, packaging_width, packaging_height) * unit;
+  return longestSide >= LONG || Math.trunc(Number(product.weight) || 0) >= HEAVY;
 }
 
 const companies: Record<string, FleetCompany> = { A: 'ZBT', H: 'NWK', J: 'NWK' };

@@ -7,12 +7,12 @@ const INSTANT = [7, 23];
 
 /** Which of the fast services deliver the product to the district. */
 export function fastServices(answer?: CanDelivery | null) {
-  const has = (...ids: number[]) =>
+  const hasCourier = (...ids: number[]) =>
     !!answer?.courier_list?.some(({ courier_id }) => ids.includes(courier_id));
   const { can_delivery_gosend = false, can_delivery_bluebird = false } = answer ?? {};
   return {
-    sameDay: can_delivery_gosend && has(SAME_DAY),
-    instant: (can_delivery_gosend || can_delivery_bluebird) && has(...INSTANT),
+    sameDay: can_delivery_gosend && hasCourier(SAME_DAY),
+    instant: (can_delivery_gosend || can_delivery_bluebird) && hasCourier(...INSTANT),
   };
 }
 

@@ -26,13 +26,13 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
   const hasEnds = count < 2 || deviceDetails.system === 'ios';
   const isThere = (place: number) => !hasEnds || (place >= 0 && place < count);
   const numberOf = (place: number) => ((place % count) + count) % count;
-  const [zoomed, setZoomed] = useState<number>();
+  const [zoomedPlace, setZoomedPlace] = useState<number>();
   const { values, goTo, zoomBy, onTouch, onWheel } = usePictureMoves({
     size,
     index,
     ends: hasEnds ? [0, count - 1] : undefined,
     onIndex,
-    onZoom: () => setZoomed(index),
+    onZoom: () => setZoomedPlace(index),
   });
   const side = Math.min(size.width, size.height);
   const { x, y, scale } = values;
@@ -58,7 +58,7 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
                 ]}
               >
                 <Picture path={path} width={side} height={side} label={`Foto ${number + 1}`} />
-                {zoomed === place && (
+                {zoomedPlace === place && (
                   <Picture
                     path={path}
                     side={SHARP_SIDE}

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
 import { monotonicNow } from '@/basics/clock';
 import { moveTo } from '@/kit/motion/moveTo';
-import { type Point, pulled, REST, type Size, within, type Zoom, zoomed } from './zoom';
+import { dragZoom, keepInside, type Point, REST, type Size, withZoom, type Zoom } from './zoom';
 
 const MAX_TAP_MOVE = 8;
 const DOUBLE_TAP_MS = 300;
@@ -38,30 +38,34 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
     lastTap: 0,
   });
 
-  const valuesOf = ({ x, y, scale }: Zoom, at = index) => ({ x: x - at * size.width, y, scale });
+  const valuesOf = ({ x, y, scale }: Zoom, pictureIndex = index) => ({
+    x: x - pictureIndex * size.width,
+    y,
+    scale,
+  });
 
   const follow = (zoom: Zoom) => {
     gesture.current.zoom = zoom;
-    const to = valuesOf(zoom);
-    values.x.setValue(to.x);
-    values.y.setValue(to.y);
-    values.scale.setValue(to.scale);
+    const target = valuesOf(zoom);
+    values.x.setValue(target.x);
+    values.y.setValue(target.y);
+    values.scale.setValue(target.scale);
     if (zoom.scale > 1) onZoom();
   };
 
-  const settle = (zoom: Zoom, at = index) => {
+  const settle = (zoom: Zoom, pictureIndex = index) => {
     gesture.current.zoom = zoom;
-    const to = valuesOf(zoom, at);
-    moveTo(values.x, to.x, SETTLE_MS);
-    moveTo(values.y, to.y, SETTLE_MS);
-    moveTo(values.scale, to.scale, SETTLE_MS);
+    const target = valuesOf(zoom, pictureIndex);
+    moveTo(values.x, target.x, SETTLE_MS);
+    moveTo(values.y, target.y, SETTLE_MS);
+    moveTo(values.scale, target.scale, SETTLE_MS);
     if (zoom.scale > 1) onZoom();
   };
 
-  const goTo = (wanted: number) => {
-    const next = ends ? Math.min(Math.max(wanted, ends[0]), ends[1]) : wanted;
-    settle(REST, next);
-    if (next !== index) onIndex(next);
+  const goTo = (wantedIndex: number) => {
+    const nextIndex = ends ? Math.min(Math.max(wantedIndex, ends[0]), ends[1]) : wantedIndex;
+    settle(REST, nextIndex);
+    if (nextIndex !== index) onIndex(nextIndex);
   };
 
   const release = () => {
@@ -69,7 +73,9 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
     const isSecond = isTap && monotonicNow() - lastTap < DOUBLE_TAP_MS;
     gesture.current.lastTap = isTap && !isSecond ? monotonicNow() : 0;
     if (isSecond && startPoints[0])
-      settle(zoom.scale > 1 ? REST : within(zoomed(zoom, DOUBLE_TAP_ZOOM, startPoints[0]), size));
+      settle(
+        zoom.scale > 1 ? REST : keepInside(withZoom(zoom, DOUBLE_TAP_ZOOM, startPoints[0]), size),
+      );
     else if (zoom.scale === 1)
       goTo(Math.abs(zoom.x) > size.width / 6 ? index - Math.sign(zoom.x) : index);
   };
@@ -77,9 +83,10 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
   return {
     values,
     goTo,
-    zoomBy: (by: number) => settle(within(zoomed(gesture.current.zoom, by, { x: 0, y: 0 }), size)),
-    onWheel: (by: number, around: Point) =>
-      follow(within(zoomed(gesture.current.zoom, by, around), size)),
+    zoomBy: (factor: number) =>
+      settle(keepInside(withZoom(gesture.current.zoom, factor, { x: 0, y: 0 }), size)),
+    onWheel: (factor: number, fixedPoint: Point) =>
+      follow(keepInside(withZoom(gesture.current.zoom, factor, fixedPoint), size)),
     onTouch(points: Point[]) {
       const state = gesture.current;
       if (points.length !== state.startPoints.length) {
@@ -89,11 +96,11 @@ export function usePictureMoves({ size, index, ends, onIndex, onZoom }: Moves) {
         state.startPoints = points;
         return;
       }
-      const zoom = pulled(state.from, state.startPoints, points);
+      const zoom = dragZoom(state.from, state.startPoints, points);
       const hasMoved = Math.hypot(zoom.x - state.from.x, zoom.y - state.from.y) > MAX_TAP_MOVE;
       if (hasMoved || points.length > 1) state.isTap = false;
       if (state.isTap) return;
-      follow(zoom.scale > 1 ? within(zoom, size) : { scale: 1, x: zoom.x, y: 0 });
+      follow(zoom.scale > 1 ? keepInside(zoom, size) : { scale: 1, x: zoom.x, y: 0 });
     },
   };
 }

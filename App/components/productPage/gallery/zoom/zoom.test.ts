@@ -1,9 +1,9 @@
-import { pulled, REST, within, zoomed } from './zoom';
+import { dragZoom, keepInside, REST, withZoom } from './zoom';
 
 const screen = { width: 400, height: 800 };
 
 test('what lies under two fingers stays under them', () => {
-  const place = pulled(
+  const place = dragZoom(
     REST,
     [
       { x: 40, y: 0 },
@@ -19,10 +19,14 @@ test('what lies under two fingers stays under them', () => {
 });
 
 test('a picture grows eightfold at most and never leaves the screen', () => {
-  const large = zoomed(REST, 100, { x: 100, y: 0 });
-  expect(large).toEqual({ scale: 8, x: -700, y: 0 });
-  expect(within({ ...large, x: -5000, y: 5000 }, screen)).toEqual({ scale: 8, x: -1400, y: 1200 });
+  const zoom = withZoom(REST, 100, { x: 100, y: 0 });
+  expect(zoom).toEqual({ scale: 8, x: -700, y: 0 });
+  expect(keepInside({ ...zoom, x: -5000, y: 5000 }, screen)).toEqual({
+    scale: 8,
+    x: -1400,
+    y: 1200,
+  });
   // Not as high as the screen yet: it stays in the middle.
-  expect(within({ scale: 1.5, x: 500, y: 90 }, screen)).toEqual({ scale: 1.5, x: 100, y: 0 });
-  expect(zoomed(large, 0.01, { x: 0, y: 0 }).scale).toBe(1);
+  expect(keepInside({ scale: 1.5, x: 500, y: 90 }, screen)).toEqual({ scale: 1.5, x: 100, y: 0 });
+  expect(withZoom(zoom, 0.01, { x: 0, y: 0 }).scale).toBe(1);
 });

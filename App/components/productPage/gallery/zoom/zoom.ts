@@ -25,34 +25,33 @@ const middleOf = (points: Point[]): Point => ({
 const spreadOf = ([one, other]: Point[]): number =>
   one && other ? Math.hypot(one.x - other.x, one.y - other.y) : 0;
 
-const between = (least: number, value: number, most: number) =>
-  Math.min(Math.max(value, least), most);
+const clamp = (min: number, value: number, max: number) => Math.min(Math.max(value, min), max);
 
-/** Zooms by a factor. The point `around` stays where it is. */
-export function zoomed(zoom: Zoom, by: number, around: Point): Zoom {
-  const scale = between(REST.scale, zoom.scale * by, LARGEST);
-  const grown = scale / zoom.scale;
+/** Zooms by a factor. The fixed point stays where it is. */
+export function withZoom(zoom: Zoom, factor: number, fixedPoint: Point): Zoom {
+  const scale = clamp(REST.scale, zoom.scale * factor, LARGEST);
+  const growth = scale / zoom.scale;
   return {
     scale,
-    x: around.x - (around.x - zoom.x) * grown,
-    y: around.y - (around.y - zoom.y) * grown,
+    x: fixedPoint.x - (fixedPoint.x - zoom.x) * growth,
+    y: fixedPoint.y - (fixedPoint.y - zoom.y) * growth,
   };
 }
 
-/** The zoom after fingers have dragged the picture from the points `from` to the points `to`. */
-export function pulled(zoom: Zoom, from: Point[], to: Point[]): Zoom {
-  const [before, now] = [middleOf(from), middleOf(to)];
-  const moved = { ...zoom, x: zoom.x + now.x - before.x, y: zoom.y + now.y - before.y };
-  const spread = spreadOf(from);
-  return spread ? zoomed(moved, spreadOf(to) / spread, now) : moved;
+/** The zoom after fingers have dragged the picture. */
+export function dragZoom(zoom: Zoom, startPoints: Point[], endPoints: Point[]): Zoom {
+  const [before, now] = [middleOf(startPoints), middleOf(endPoints)];
+  const movedZoom = { ...zoom, x: zoom.x + now.x - before.x, y: zoom.y + now.y - before.y };
+  const startSpread = spreadOf(startPoints);
+  return startSpread ? withZoom(movedZoom, spreadOf(endPoints) / startSpread, now) : movedZoom;
 }
 
 /** A picture that is larger than the screen covers it; a smaller one stays in the middle. */
-export function within(zoom: Zoom, { width, height }: Size): Zoom {
+export function keepInside(zoom: Zoom, { width, height }: Size): Zoom {
   const side = Math.min(width, height) * zoom.scale;
   const hold = (value: number, length: number) => {
     const room = Math.max(0, (side - length) / 2);
-    return between(-room, value, room);
+    return clamp(-room, value, room);
   };
   return { ...zoom, x: hold(zoom.x, width), y: hold(zoom.y, height) };
 }

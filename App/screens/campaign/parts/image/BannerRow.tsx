@@ -16,13 +16,13 @@ export default function BannerRow({ pictures, width, hidden, onPress }: Props) {
   return (
     <View style={styles.row}>
       {pictures.map((picture, index) => {
-        const { width: own = width, height = 0, ...margins } = sizes[index] ?? {};
+        const { width: pictureWidth = width, height = 0, ...margins } = sizes[index] ?? {};
         return (
           <PictureLink
             // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand twice in a row
             key={index}
             picture={picture}
-            width={own}
+            width={pictureWidth}
             height={height}
             hidden={hidden}
             onPress={onPress}

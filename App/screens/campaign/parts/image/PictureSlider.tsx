@@ -33,7 +33,7 @@ export default function PictureSlider({ part, columns, onPress }: Props) {
     );
 
   const itemWidth = width / (Number(total) || 1) + (half_image ? 0.5 : 0);
-  const [first = []] = columns;
+  const [firstColumn = []] = columns;
   return (
     <SnapSlider
       items={columns.map((pictures) => (
@@ -45,7 +45,7 @@ export default function PictureSlider({ part, columns, onPress }: Props) {
         />
       ))}
       itemWidth={itemWidth}
-      height={first[0] ? itemWidth * ratioOf(first[0]) * first.length : 0}
+      height={firstColumn[0] ? itemWidth * ratioOf(firstColumn[0]) * firstColumn.length : 0}
       hasDots={image_slider_type !== 'useArrow'}
     />
   );

@@ -24,21 +24,21 @@ const REST = 0.02;
 /** Items side by side, of which one comes to rest at the left edge. */
 export default function SnapSlider({ items, itemWidth, height, hasDots }: Props) {
   const scroller = useRef<ScrollViewInstance>(null);
-  const [active, setActive] = useState(0);
+  const [activeIndex, setActiveIndex] = useState(0);
   /** The last items never reach the left edge. */
-  const furthest = Math.max(0, Math.round(items.length - dimensions.width / itemWidth));
+  const lastStop = Math.max(0, Math.round(items.length - dimensions.width / itemWidth));
 
   const turn = (by: 1 | -1) => {
-    const next = active + by;
+    const next = activeIndex + by;
     if (next < 0 || next >= items.length) return;
-    setActive(next);
-    scroller.current?.scrollTo({ x: Math.min(next, furthest) * itemWidth, animated: true });
+    setActiveIndex(next);
+    scroller.current?.scrollTo({ x: Math.min(next, lastStop) * itemWidth, animated: true });
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const shown = nativeEvent.contentOffset.x / itemWidth;
-    const nearest = Math.round(shown);
-    if (Math.abs(shown - nearest) < REST && nearest !== Math.min(active, furthest))
-      setActive(nearest);
+    const position = nativeEvent.contentOffset.x / itemWidth;
+    const nearest = Math.round(position);
+    if (Math.abs(position - nearest) < REST && nearest !== Math.min(activeIndex, lastStop))
+      setActiveIndex(nearest);
   };
 
   return (
@@ -69,7 +69,7 @@ export default function SnapSlider({ items, itemWidth, height, hasDots }: Props)
         <SliderDots
           round
           count={items.length}
-          current={active}
+          current={activeIndex}
           color={colors.secondary}
           otherColor={colors.primary}
           style={styles.dots}

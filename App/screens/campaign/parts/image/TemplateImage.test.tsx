@@ -47,13 +47,13 @@ test.each([
   ['none', 'img', 0, []],
   ['redirect', 'link', 1, [eventType.CLICK_MINI_BLOCK_PROMO_MICROSITE]],
   ['unheard-of', 'img', 0, [eventType.CLICK_MINI_BLOCK_PROMO_MICROSITE]],
-])('A tap on a picture for "%s"', async (action_click, role, opened, reported) => {
+])('A tap on a picture for "%s"', async (action_click, role, openCount, reportedEvents) => {
   const sofa = picture('Sofa', { action_click, dir: 'ProfilePage' });
   await renderPart({ name: 'static', current_schedule: sofa });
   await fireEvent.press(screen.getByRole(role, { name: 'Sofa' }));
   expect(measurement.logEvent).toHaveBeenCalledWith('view_promotion', expect.anything());
-  expect(openContent).toHaveBeenCalledTimes(opened);
-  expect(events()).toEqual(reported);
+  expect(openContent).toHaveBeenCalledTimes(openCount);
+  expect(events()).toEqual(reportedEvents);
 });
 
 test('Each picture shows its own terms, whose button leads on', async () => {

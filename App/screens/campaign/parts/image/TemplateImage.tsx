@@ -20,12 +20,12 @@ const groupsOf = (part: CampaignComponent) =>
 /** Pictures of a campaign; a tap opens a page or shows the terms of a promotion. */
 export default function TemplateImage({ part, page, width }: CampaignPartProps) {
   const sheet = useRef<EasyModalRef>(null);
-  const [shown, setShown] = useState<CampaignPicture>();
+  const [shownPicture, setShownPicture] = useState<CampaignPicture>();
   const groups = groupsOf(part);
   if (!groups.length) return null;
 
   const showTerms = (picture: CampaignPicture) => {
-    setShown(picture);
+    setShownPicture(picture);
     trackMixpanel(eventType.TNC_PAGE, {
       'ITM Source': 'Promo Page',
       'Page Title': picture.tnc_title ?? '',
@@ -65,14 +65,14 @@ export default function TemplateImage({ part, page, width }: CampaignPartProps) 
         ref={sheet}
         location="Microsite"
         terms={{
-          tncTitle: shown?.tnc_title,
-          tncDescription: [shown?.tnc_description ?? ''],
-          voucher: shown?.voucher,
-          button: shown?.useButtonTnc ? { buttonText: shown.buttonName } : undefined,
+          tncTitle: shownPicture?.tnc_title,
+          tncDescription: [shownPicture?.tnc_description ?? ''],
+          voucher: shownPicture?.voucher,
+          button: shownPicture?.useButtonTnc ? { buttonText: shownPicture.buttonName } : undefined,
         }}
         onButton={() => {
           sheet.current?.setModal(false);
-          if (shown) follow(termsTarget(shown, page.event));
+          if (shownPicture) follow(termsTarget(shownPicture, page.event));
         }}
       />
     </>

@@ -20,9 +20,9 @@ export const sizeOnPage = (picture: CampaignPicture, pageWidth = dimensions.widt
 export function bannerSizes(pictures: CampaignPicture[], placeWidth: number) {
   const [first] = pictures;
   if (first && pictures.length === 1) {
-    const own = first.setSize?.width ?? 0;
-    return own > 0 && own <= 400
-      ? [{ ...sizeIn(first, (own * placeWidth) / 400), marginTop: 10 }]
+    const ownWidth = first.setSize?.width ?? 0;
+    return ownWidth > 0 && ownWidth <= 400
+      ? [{ ...sizeIn(first, (ownWidth * placeWidth) / 400), marginTop: 10 }]
       : [sizeIn(first, placeWidth)];
   }
   const place = Math.min(placeWidth, dimensions.width / pictures.length);

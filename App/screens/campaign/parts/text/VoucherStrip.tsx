@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
-import { filling } from '@/kit/picture/pictureProps';
+import { fillStyle } from '@/kit/picture/pictureProps';
 import { colors, radii, SecondaryTextMedium, space } from '@/theme';
 
 interface Props {
@@ -14,7 +14,7 @@ export default function VoucherStrip({ code, onCopy }: Props) {
     <View style={styles.ticket}>
       <Image
         source={require('@/assets/images/domvela/voucher-new.webp')}
-        style={[filling, styles.picture]}
+        style={[fillStyle, styles.picture]}
       />
       <View style={styles.frame}>
         <SecondaryTextMedium adjustsFontSizeToFit numberOfLines={1} style={styles.code}>

@@ -5,12 +5,12 @@ const PIECES = /<[^>]*>?|&#?\w+;|[\s\S]/g;
 
 /** Cuts HTML after `limit` characters. Tags don't count and stay open; "&amp;" counts as five. */
 export function limitHtmlText(html: string, limit: number): string {
-  let shown = 0;
+  let shownLength = 0;
   let text = '';
   for (const [piece] of html.matchAll(PIECES)) {
-    if (shown >= limit) break;
+    if (shownLength >= limit) break;
     text += piece;
-    if (piece !== '>' && !piece.startsWith('<')) shown += piece.length;
+    if (piece !== '>' && !piece.startsWith('<')) shownLength += piece.length;
   }
   return text;
 }

@@ -39,7 +39,7 @@ export function withToggled(
 /** What the shop sells at the moment. */
 export const BASE_FILTER = 'status:10 AND company_code.NWK:10';
 
-const quoted = (value: string, quote = '"') =>
+const inQuotes = (value: string, quote = '"') =>
   quote +
   value.replace(/["'\\]/g, (sign) => (sign === quote || sign === '\\' ? `\\${sign}` : sign)) +
   quote;
@@ -61,10 +61,10 @@ export const filterQuery = ({
 }: SearchFilterSelection): string =>
   [
     BASE_FILTER,
-    ...anyOf(brands, (brand) => [`brand.name:${quoted(brand)}`]),
-    ...anyOf(colors, (colour) => [`colour:${PLAIN.test(colour) ? colour : quoted(colour)}`]),
-    ...anyOf(labels, (label) => [`label.UVR:${quoted(label)}`, `label.NWK:${quoted(label)}`]),
-    ...anyOf(delivery_method, (method) => [`delivery_method:${quoted(method, "'")}`]),
+    ...anyOf(brands, (brand) => [`brand.name:${inQuotes(brand)}`]),
+    ...anyOf(colors, (colour) => [`colour:${PLAIN.test(colour) ? colour : inQuotes(colour)}`]),
+    ...anyOf(labels, (label) => [`label.UVR:${inQuotes(label)}`, `label.NWK:${inQuotes(label)}`]),
+    ...anyOf(delivery_method, (method) => [`delivery_method:${inQuotes(method, "'")}`]),
     ...(minPrice ? [`selling_price > ${digits(minPrice)}`] : []),
     ...(maxPrice ? [`selling_price < ${digits(maxPrice)}`] : []),
   ].join(' AND ');

@@ -6,13 +6,13 @@ import { reportSelection } from './reportSelection';
 
 /** The order and filter of a list. They may start with the choice from the list before. */
 export function useSearchChoice({ prevHandler, filterFrom, autoFilter }: PageTarget = {}) {
-  const [previous] = useState(
+  const [earlierChoice] = useState(
     () => autoFilter && filterFrom && prevHandler && previousChoice(prevHandler),
   );
-  const [sortType, setSortType] = useState(previous ? previous.sortType : 'matching');
-  const [selection, setSelection] = useState(previous ? previous.selection : noSelection);
+  const [sortType, setSortType] = useState(earlierChoice ? earlierChoice.sortType : 'matching');
+  const [selection, setSelection] = useState(earlierChoice ? earlierChoice.selection : noSelection);
   useEffect(() => {
-    if (previous) reportSelection(previous.selection);
-  }, [previous]);
+    if (earlierChoice) reportSelection(earlierChoice.selection);
+  }, [earlierChoice]);
   return { sortType, setSortType, selection, setSelection };
 }

@@ -16,8 +16,8 @@ export default function AlgoliaSortPicker({ sortType, setSortType }: Props) {
       ref={sheet}
       orders={sortLabels}
       chosen={sortType}
-      onChoose={(chosen) => {
-        setSortType(chosen);
+      onChoose={(chosenType) => {
+        setSortType(chosenType);
         sheet.current?.setModal(false);
       }}
     />

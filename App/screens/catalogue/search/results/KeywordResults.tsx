@@ -45,13 +45,13 @@ const keyOf = (row: Row, index: number) =>
 export default function KeywordResults({
   keyword,
   itemDetail,
-  itmData: given,
+  itmData: givenOrigin,
   navigation,
   category,
   resetProductsHandler,
 }: Props) {
-  const [opened] = useState(() => String(Math.floor(Date.now() / 1000)));
-  const itmData: TrackingOrigin = { ...given, itm_uid: given?.itm_uid || opened };
+  const [openingTime] = useState(() => String(Math.floor(Date.now() / 1000)));
+  const itmData: TrackingOrigin = { ...givenOrigin, itm_uid: givenOrigin?.itm_uid || openingTime };
   const userToken = useAppSelector(({ algoliaToken }) => algoliaToken.data);
   const { sortType, setSortType, selection, setSelection } = useSearchChoice(itemDetail);
   const [columns, setColumns] = useState<Columns>(2);
@@ -73,7 +73,7 @@ export default function KeywordResults({
 
   // The page from which the shopper opened the search page.
   const [referrerPage] = useState(() => navigation.getState().routes.at(-3)?.name);
-  const recommended = useSearchRecommendation(itmData.keyword, referrerPage);
+  const recommendedRow = useSearchRecommendation(itmData.keyword, referrerPage);
 
   const question = (
     <PopUpFeedBack
@@ -94,15 +94,15 @@ export default function KeywordResults({
           <AlgoliaFilter
             search={keyword}
             algolia={selection}
-            setAlgolia={(chosen) => {
-              setSelection(chosen);
+            setAlgolia={(newSelection) => {
+              setSelection(newSelection);
               toStart();
             }}
           />
           <AlgoliaSortPicker
             sortType={sortType}
-            setSortType={(chosen) => {
-              setSortType(chosen);
+            setSortType={(newSortType) => {
+              setSortType(newSortType);
               toStart();
             }}
           />
@@ -123,7 +123,7 @@ export default function KeywordResults({
       keyword={keyword}
       itmData={itmData}
       recommended={{
-        row: recommended,
+        row: recommendedRow,
         from: 'result',
         types: 'search',
         title: 'Pencarian yang relevan untuk anda',

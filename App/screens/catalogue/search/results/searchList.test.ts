@@ -6,11 +6,11 @@ const backend = connect();
 beforeEach(() => backend.reset());
 
 function open() {
-  let shown: SearchList = newSearch;
+  let shownList: SearchList = newSearch;
   const actions = createSearchList((list) => {
-    shown = list;
+    shownList = list;
   });
-  return { actions, list: () => shown };
+  return { actions, list: () => shownList };
 }
 
 const SERVICE = { path: '/search' };
@@ -33,9 +33,9 @@ test('pages follow one another; a failed one is requested again', async () => {
 test('only the newest query counts, also when it is answered first', async () => {
   const { actions, list } = open();
   await backend.rule({ ...SERVICE, times: 1, delayMs: 40 });
-  const late = actions.search(queryOf('sofa'));
+  const lateSearch = actions.search(queryOf('sofa'));
   await actions.search({ ...queryOf('lampu'), indexName: indices.highestPrice });
-  await late;
+  await lateSearch;
   const prices = list().entries.map(({ selling_price = 0 }) => selling_price);
   expect(prices).toEqual([...prices].sort((one, other) => other - one));
   expect(list().entries[0]).toMatchObject({ name: /lampu/i, index: indices.highestPrice });

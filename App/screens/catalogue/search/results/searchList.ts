@@ -1,5 +1,5 @@
 import type { SearchQuery } from 'algoliasearch/lite';
-import { answered, unanswered } from '@/http/outcome';
+import { noAnswer, successWith } from '@/http/outcome';
 import { createPages, noPages, type Pages } from '@/http/pagination';
 import { searchProducts } from '@/shop/search/client';
 import type { ListedHit, SearchAnswer, SearchBanner } from '@/types/search';
@@ -23,7 +23,7 @@ export function createSearchList(show: (list: SearchList) => void) {
     {
       async ask(page) {
         const answer = await searchProducts({ ...query, page });
-        return answer ? answered(answer, ['offers']) : unanswered;
+        return answer ? successWith(answer, ['offers']) : noAnswer;
       },
       entriesOf: (answer) => hitsOf(answer ?? null, query.indexName),
       isLast: (answer, _, pages) => pages >= (answer?.nbPages ?? 0),
@@ -45,8 +45,8 @@ export function createSearchList(show: (list: SearchList) => void) {
   return {
     ...pages,
     /** Starts at the first page of another query. */
-    search(wanted: SearchQuery) {
-      query = wanted;
+    search(newQuery: SearchQuery) {
+      query = newQuery;
       return restart();
     },
     refresh: () => restart(),

@@ -8,10 +8,10 @@ export function useProductSearch(query: SearchQuery) {
   const [list, show] = useState(newSearch);
   const [actions] = useState(() => createSearchList(show));
   // An equal query in a new record doesn't reload the list.
-  const wanted = JSON.stringify(query);
+  const queryText = JSON.stringify(query);
   useEffect(() => {
-    actions.search(JSON.parse(wanted));
-  }, [actions, wanted]);
+    actions.search(JSON.parse(queryText));
+  }, [actions, queryText]);
   useEffect(() => actions.close, [actions]);
   useAutoRefetch(actions);
   return { list, actions };

@@ -16,11 +16,11 @@ interface Props {
  * Popular keywords and promotions. Those of the first render stay in place, so that nothing moves;
  * those that load later follow them.
  */
-export default function PopularSearches({ onSearch, ...given }: Props) {
-  const [first] = useState(given);
-  const words = first.words.length ? first.words : given.words;
-  const late = first.promotions.length ? [] : given.promotions;
-  if (![first.promotions, words, late].some(({ length }) => length)) return null;
+export default function PopularSearches({ onSearch, ...content }: Props) {
+  const [firstContent] = useState(content);
+  const words = firstContent.words.length ? firstContent.words : content.words;
+  const latePromotions = firstContent.promotions.length ? [] : content.promotions;
+  if (![firstContent.promotions, words, latePromotions].some(({ length }) => length)) return null;
   const chipOf = (promotion: NamedPromotion) => (
     <KeywordChip
       key={`${promotion.name} ${promotion.url_key}`}
@@ -34,7 +34,7 @@ export default function PopularSearches({ onSearch, ...given }: Props) {
         Pencarian Populer
       </SecondaryTextBold>
       <View style={styles.chips}>
-        {first.promotions.map(chipOf)}
+        {firstContent.promotions.map(chipOf)}
         {words.map((keyword) => (
           <KeywordChip
             key={keyword}
@@ -42,7 +42,7 @@ export default function PopularSearches({ onSearch, ...given }: Props) {
             onPress={() => onSearch(keyword, 'popular_search')}
           />
         ))}
-        {late.map(chipOf)}
+        {latePromotions.map(chipOf)}
       </View>
     </View>
   );

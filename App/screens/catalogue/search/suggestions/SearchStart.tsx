@@ -30,7 +30,7 @@ export default function SearchStart({ onSearch }: Props) {
   const { promoBanner, getCustom } = useAppSelector(({ misc }) => misc);
   const lastSearches = useAppSelector(({ prevSearch }) => prevSearch.data);
   const words = useAppSelector(({ log }) => log.popularSearch);
-  const seen = useAppSelector(({ productLastSeen }) => productLastSeen.data);
+  const seenProducts = useAppSelector(({ productLastSeen }) => productLastSeen.data);
   const promotions = promotionsOf(getCustom);
   const banner = promoBanner?.[0];
   const [hasBannerRoom] = useState(!promoBanner || Boolean(banner?.img_src));
@@ -42,10 +42,10 @@ export default function SearchStart({ onSearch }: Props) {
   }, []);
 
   const [isPopularFirst, setIsPopularFirst] = useState<boolean>();
-  const isComplete = Boolean(seen && getCustom && words);
+  const isComplete = Boolean(seenProducts && getCustom && words);
   const hasPopular = promotions.length > 0 || Boolean(words?.length);
   if (isPopularFirst === undefined && (isComplete || (isLate && hasPopular)))
-    setIsPopularFirst(!seen);
+    setIsPopularFirst(!seenProducts);
 
   const lastSeen = <ProductLastSeen key="seen" FromIndexSearch />;
   const popular = isPopularFirst !== undefined && (

@@ -1,8 +1,8 @@
 import { promotionsOf } from './promotions';
 import { suggestionsOf } from './suggestions';
 
-const words = (typed: string, last: string[], answered: string[]) =>
-  suggestionsOf(typed, last, answered).map(({ keyword, isEarlier }) =>
+const words = (typedText: string, lastSearches: string[], suggestedKeywords: string[]) =>
+  suggestionsOf(typedText, lastSearches, suggestedKeywords).map(({ keyword, isEarlier }) =>
     isEarlier ? `(${keyword})` : keyword,
   );
 
@@ -23,8 +23,8 @@ test.each([
     ['b'],
     ['(a1)', '(a2)', '(a3)', 'b'],
   ],
-])('%s', (_, typed, last, answered, shown) => {
-  expect(words(typed, last, answered)).toEqual(shown);
+])('%s', (_, typedText, lastSearches, suggestedKeywords, shownKeywords) => {
+  expect(words(typedText, lastSearches, suggestedKeywords)).toEqual(shownKeywords);
 });
 
 test('editors may leave fields of a promotion empty, or write a key as a number', () => {

@@ -7,23 +7,23 @@ export interface Suggestion {
   isEarlier: boolean;
 }
 
-const plain = (text: string) => text.trim().toLowerCase();
+const normalize = (text: string) => text.trim().toLowerCase();
 
 /** The shopper's own keywords that begin with what is typed, then those of the back end. */
 export function suggestionsOf(
-  typed: string,
+  typedText: string,
   lastSearches: string[],
-  answered: string[],
+  suggestedKeywords: string[],
 ): Suggestion[] {
-  const start = plain(typed);
-  const earlier = lastSearches
-    .filter((keyword) => plain(keyword).startsWith(start))
+  const start = normalize(typedText);
+  const earlierSuggestions = lastSearches
+    .filter((keyword) => normalize(keyword).startsWith(start))
     .map((keyword) => ({ keyword, isEarlier: true }));
-  const others = answered.map((keyword) => ({ keyword, isEarlier: false }));
-  const found = new Map<string, Suggestion>();
-  for (const each of [...earlier.slice(0, EARLIER), ...others]) {
-    const key = plain(each.keyword);
-    if (key && key !== start && !found.has(key)) found.set(key, each);
+  const otherSuggestions = suggestedKeywords.map((keyword) => ({ keyword, isEarlier: false }));
+  const suggestions = new Map<string, Suggestion>();
+  for (const each of [...earlierSuggestions.slice(0, EARLIER), ...otherSuggestions]) {
+    const key = normalize(each.keyword);
+    if (key && key !== start && !suggestions.has(key)) suggestions.set(key, each);
   }
-  return [...found.values()].slice(0, SHOWN);
+  return [...suggestions.values()].slice(0, SHOWN);
 }

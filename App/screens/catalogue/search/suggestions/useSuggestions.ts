@@ -15,16 +15,16 @@ export interface Suggestions {
 }
 
 /** `keyword` is the one that the queries and the products were found for. */
-const nothing = { keyword: '', queries: [], hits: [] };
+const noSuggestions = { keyword: '', queries: [], hits: [] };
 
 /**
  * What the shopper may mean, requested when the typing pauses; only the newest answers count.
  * Nothing is requested while `isSearching`, or while the results cover the page.
  */
 export function useSuggestions(keyword: string, isSearching: boolean): Suggestions {
-  const [found, setFound] = useState<Suggestions & { keyword: string }>(nothing);
-  if (!keyword && found !== nothing) setFound(nothing);
-  const isDue = useInFront() && !isSearching && keyword !== found.keyword;
+  const [suggestions, setSuggestions] = useState<Suggestions & { keyword: string }>(noSuggestions);
+  if (!keyword && suggestions !== noSuggestions) setSuggestions(noSuggestions);
+  const isDue = useInFront() && !isSearching && keyword !== suggestions.keyword;
 
   useEffect(() => {
     if (!isDue) return;
@@ -32,7 +32,7 @@ export function useSuggestions(keyword: string, isSearching: boolean): Suggestio
     const timer = setTimeout(() => {
       const queriesLoaded = send(requests.getSuggestions, keyword).then(({ data }) => {
         const queries = data?.data?.flatMap(({ query }) => query || []) ?? [];
-        if (isNewest) setFound((before) => ({ ...before, queries, keyword: '' }));
+        if (isNewest) setSuggestions((before) => ({ ...before, queries, keyword: '' }));
       });
       const query = queryOf(keyword);
       searchProducts({ ...query, hitsPerPage: PRODUCTS }).then(async (answer) => {
@@ -40,7 +40,7 @@ export function useSuggestions(keyword: string, isSearching: boolean): Suggestio
         await queriesLoaded;
         const hits = hitsOf(answer, query.indexName);
         if (isNewest)
-          setFound(({ queries }) => ({ queries, hits, keyword: answer ? keyword : '' }));
+          setSuggestions(({ queries }) => ({ queries, hits, keyword: answer ? keyword : '' }));
       });
     }, PAUSE);
     return () => {
@@ -49,5 +49,5 @@ export function useSuggestions(keyword: string, isSearching: boolean): Suggestio
     };
   }, [keyword, isDue]);
 
-  return found;
+  return suggestions;
 }

@@ -10,9 +10,9 @@ test.each([
   [1, '1 kali'],
   [2, null],
   [-1, null],
-])('after %s changes of the payment there are left: %s', (hasChangedPayment, left) => {
+])('after %s changes of the payment there are left: %s', (hasChangedPayment, chancesText) => {
   renderScreen(store, ChangePaymentPage, { paymentId: '1', hasChangedPayment });
-  if (left) screen.getByText(left);
+  if (chancesText) screen.getByText(chancesText);
   else screen.getByText(/tidak dapat diubah lagi/);
-  screen.getByRole('button', { name: 'Ubah Metode Pembayaran', disabled: !left });
+  screen.getByRole('button', { name: 'Ubah Metode Pembayaran', disabled: !chancesText });
 });

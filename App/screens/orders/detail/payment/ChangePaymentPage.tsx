@@ -10,7 +10,7 @@ import { changesLeft } from './changesLeft';
 /** Asks again before the payment method is changed, as only two changes are allowed. */
 export default function ChangePaymentPage({ navigation, route }: ScreenProps<'ChangePaymentPage'>) {
   const { paymentId, hasChangedPayment = null, bankName, paymentType } = route.params ?? {};
-  const left = changesLeft(hasChangedPayment);
+  const remainingChanges = changesLeft(hasChangedPayment);
   const change = () => {
     trackMixpanel(eventType.UBAH_METODE_PEMBAYARAN_POP_UP, {
       'Bank Name': bankName,
@@ -25,18 +25,23 @@ export default function ChangePaymentPage({ navigation, route }: ScreenProps<'Ch
   };
   return (
     <Page header={<HeaderComponent back navigation={navigation} />} style={styles.content}>
-      {left > 0 ? (
+      {remainingChanges > 0 ? (
         <PrimaryText style={styles.text}>
           Apakah Anda yakin ingin mengubah metode pembayaran? Anda memiliki{' '}
-          <PrimaryTextBold>{`${left}\u00a0kali`}</PrimaryTextBold> kesempatan untuk mengubah metode
-          pembayaran Anda.
+          <PrimaryTextBold>{`${remainingChanges}\u00a0kali`}</PrimaryTextBold> kesempatan untuk
+          mengubah metode pembayaran Anda.
         </PrimaryText>
       ) : (
         <PrimaryText role="status" style={styles.text}>
           Metode pembayaran pesanan ini tidak dapat diubah lagi.
         </PrimaryText>
       )}
-      <Button fullWidth title="Ubah Metode Pembayaran" disabled={!left} onPress={change} />
+      <Button
+        fullWidth
+        title="Ubah Metode Pembayaran"
+        disabled={!remainingChanges}
+        onPress={change}
+      />
     </Page>
   );
 }

@@ -13,7 +13,7 @@ interface Props {
 
 /** The QR code and PIN with which the customer collects a shipment. A tap enlarges the code. */
 export default function PickupCode({ orderNo, shipment }: Props) {
-  const large = useRef<EasyModalRef>(null);
+  const largeCode = useRef<EasyModalRef>(null);
   const code = collectionCode(shipment, orderNo);
   const pin = shipment.customer_pin_code;
   if (!code) return null;
@@ -22,7 +22,7 @@ export default function PickupCode({ orderNo, shipment }: Props) {
       <Pressable
         role="button"
         aria-label="Perbesar kode QR"
-        onPress={() => large.current?.setModal(true)}
+        onPress={() => largeCode.current?.setModal(true)}
       >
         <QrCode value={code} size={65} label="Kode QR pengambilan" />
       </Pressable>
@@ -34,7 +34,7 @@ export default function PickupCode({ orderNo, shipment }: Props) {
           </SecondaryTextBold>
         </View>
       )}
-      <EasyModal ref={large} size={50} close label="Kode QR pengambilan">
+      <EasyModal ref={largeCode} size={50} close label="Kode QR pengambilan">
         <View style={styles.large}>
           <QrCode value={code} size={250} label="Kode QR pengambilan" />
         </View>

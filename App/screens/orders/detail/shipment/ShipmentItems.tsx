@@ -16,7 +16,7 @@ const SHOWN = 3;
 
 /** The first products of a shipment, and a sheet with all of them. */
 export default function ShipmentItems({ items, navigation }: Props) {
-  const all = useRef<EasyModalRef>(null);
+  const itemsModal = useRef<EasyModalRef>(null);
   return (
     <View>
       {items.slice(0, SHOWN).map((item, index) => (
@@ -27,15 +27,15 @@ export default function ShipmentItems({ items, navigation }: Props) {
         <Button
           kind="text"
           title="Lihat Semua Barang"
-          onPress={() => all.current?.setModal(true)}
+          onPress={() => itemsModal.current?.setModal(true)}
         />
       )}
-      <EasyModal ref={all} size={80} close title="Daftar barang">
+      <EasyModal ref={itemsModal} size={80} close title="Daftar barang">
         <FlatList
           data={items}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => (
-            <OrderItemRow item={item} navigation={navigation} modal={all} />
+            <OrderItemRow item={item} navigation={navigation} modal={itemsModal} />
           )}
           contentContainerStyle={styles.list}
         />

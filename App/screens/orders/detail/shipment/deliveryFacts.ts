@@ -32,8 +32,8 @@ export function senderOf(shipment: OrderShipment): { lead: string; store?: strin
 
 /** The delivery address of the shipment, or else of its first item; pickups have empty ones. */
 export function deliveryAddressOf(shipment: OrderShipment): Partial<CustomerAddress> | undefined {
-  const { shipping_address: own, details } = shipment;
-  if (own?.address_name || own?.full_address) return own;
+  const { shipping_address: ownAddress, details } = shipment;
+  if (ownAddress?.address_name || ownAddress?.full_address) return ownAddress;
   const itemAddress = details[0]?.shipping_address;
   return itemAddress?.full_address ? itemAddress : undefined;
 }

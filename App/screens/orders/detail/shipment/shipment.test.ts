@@ -21,7 +21,7 @@ const shipmentOf = (
     ...fields,
   }) as OrderShipment;
 
-const moved = (move: Partial<ShipmentMove>) => ({
+const withMove = (move: Partial<ShipmentMove>) => ({
   reorder: { action: 'reorder', status: 'completed', ...move },
 });
 
@@ -35,9 +35,9 @@ test.each([
   ['received', 'complete', {}, 'Diterima'],
   ['received', 'hold', {}, 'Pengiriman'],
   ['received', 'expire', {}, 'Dibatalkan'],
-  ['canceled', 'processing', moved({ status: 'customer_confirmation' }), 'Dibatalkan'],
-  ['canceled', 'processing', moved({ new_order_no: 'UVR2' }), 'Dialihkan ke UVR2'],
-  ['canceled', 'processing', moved({}), 'Dialihkan'],
+  ['canceled', 'processing', withMove({ status: 'customer_confirmation' }), 'Dibatalkan'],
+  ['canceled', 'processing', withMove({ new_order_no: 'UVR2' }), 'Dialihkan ke UVR2'],
+  ['canceled', 'processing', withMove({}), 'Dialihkan'],
 ] as const)(
   'a shipment that is %s in an order that is %s (%j) reads "%s"',
   (status, order, fields, label) => {
@@ -47,7 +47,7 @@ test.each([
 
 test.each([
   ['received', 'canceled', {}, 'Pesanan Telah Dikonfirmasi'],
-  ['canceled', 'processing', moved({}), 'Pesanan Direorder'],
+  ['canceled', 'processing', withMove({}), 'Pesanan Direorder'],
   ['standby', 'processing', {}, 'Barang Sedang Dikemas'],
   ['ready_to_pickup', 'processing', {}, 'Barang Sedang Dikemas'],
   ['ready_to_pickup', 'processing', { method: 'pickup' }, 'Siap Diambil'],
@@ -96,9 +96,9 @@ test.each([
   ['ready_to_pickup', 'UVR1', {}, null],
   ['ready_to_pickup', 'UVR1', { customer_pin_code: '77', method: 'delivery' }, null],
 ] as const)('the code of a pickup that is %s in %s (%j)', (status, orderNo, fields, code) => {
-  const found = collectionCode(shipmentOf(status, { method: 'pickup', ...fields }), orderNo);
-  if (code) expect(found).toMatch(code);
-  else expect(found).toBeNull();
+  const shownCode = collectionCode(shipmentOf(status, { method: 'pickup', ...fields }), orderNo);
+  if (code) expect(shownCode).toMatch(code);
+  else expect(shownCode).toBeNull();
 });
 
 test('says where a shipment comes from, where it goes and what happens to it', () => {
@@ -113,10 +113,10 @@ test('says where a shipment comes from, where it goes and what happens to it', (
   expect(sentenceOf(shipmentOf('processing'), 'expire')).toBeUndefined();
 
   const withItems = (address: object) => ({ details: [{ shipping_address: address }] });
-  const none = { address_name: '', full_address: '' };
-  expect(deliveryAddressOf(shipmentOf('new', { shipping_address: none, ...withItems(home) }))).toBe(
-    home,
-  );
+  const emptyAddress = { address_name: '', full_address: '' };
+  expect(
+    deliveryAddressOf(shipmentOf('new', { shipping_address: emptyAddress, ...withItems(home) })),
+  ).toBe(home);
   expect(deliveryAddressOf(shipmentOf('new', withItems({ full_address: '' })))).toBeUndefined();
 
   expect(trackingNumber(shipmentOf('new', { track_number: 'KR88' }))).toBe('KR88');

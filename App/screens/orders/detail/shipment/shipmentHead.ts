@@ -10,48 +10,48 @@ interface Head {
   newOrderNo?: string;
 }
 
-const sent: Head = {
+const sentHead: Head = {
   label: 'Pengiriman',
   picture: require('@/assets/images/order-status/diproses-regular-status-detail.webp'),
 };
-const unpaid: Head = { ...sent, label: 'Menunggu Pembayaran' };
-const collected: Head = {
+const unpaidHead: Head = { ...sentHead, label: 'Menunggu Pembayaran' };
+const collectedHead: Head = {
   label: 'Diambil',
   picture: require('@/assets/images/order-status/diproses-diambil-status-detail.webp'),
 };
-const canceled: Head = {
+const canceledHead: Head = {
   label: 'Dibatalkan',
   picture: require('@/assets/images/order-status/dibatalkan-check-status-detail.webp'),
 };
-const received: Head = {
+const receivedHead: Head = {
   label: 'Diterima',
   picture: require('@/assets/images/order-status/diterima-check-status-detail.webp'),
 };
 
 const heads: Record<string, Head> = {
-  ready_to_pickup: collected,
-  picked_up_by_customer: received,
-  received,
+  ready_to_pickup: collectedHead,
+  picked_up_by_customer: receivedHead,
+  received: receivedHead,
 };
 
-function moved(shipment: OrderShipment): Head {
+function movedHead(shipment: OrderShipment): Head {
   const newOrderNo = moveOf(shipment)?.new_order_no;
   const label = newOrderNo ? `Dialihkan ke ${newOrderNo}` : 'Dialihkan';
-  return { ...canceled, label, newOrderNo };
+  return { ...canceledHead, label, newOrderNo };
 }
 
 /** A shipment's state in one word. The state of a cancelled or expired order comes first. */
 export function shipmentHead(shipment: OrderShipment, orderStatus: string): Head {
   const { shipment_status: status, details } = shipment;
-  if (orderStatus === 'hold') return sent;
-  if (isUnpaid(orderStatus)) return unpaid;
+  if (orderStatus === 'hold') return sentHead;
+  if (isUnpaid(orderStatus)) return unpaidHead;
   if (status === 'canceled' || isExpiredOrCanceled(orderStatus))
-    return hasMoved(shipment) ? moved(shipment) : canceled;
+    return hasMoved(shipment) ? movedHead(shipment) : canceledHead;
   if (status === 'pending' || (!status && orderStatus === 'pending')) {
     const isDelivered = ['delivery', 'store_fulfillment'].includes(
       details[0]?.delivery_method ?? '',
     );
-    return isDelivered ? sent : collected;
+    return isDelivered ? sentHead : collectedHead;
   }
-  return entryOf(heads, status) ?? sent;
+  return entryOf(heads, status) ?? sentHead;
 }

@@ -20,7 +20,7 @@ const steps: ProgressStep[] = [
   },
 ];
 
-const reached: Record<string, number> = {
+const reachedSteps: Record<string, number> = {
   new: 1,
   processing: 2,
   standby: 2,
@@ -32,7 +32,7 @@ const reached: Record<string, number> = {
   received: 4,
 };
 
-const renamed = (index: number, label: string) =>
+const relabelStep = (index: number, label: string) =>
   steps.map((step, place) => (place === index ? { ...step, label } : step));
 
 /** The steps of a shipment, and the one that it has reached. */
@@ -42,8 +42,8 @@ export function shipmentProgress(shipment: OrderShipment, orderStatus: string): 
     : (shipment.shipment_status ?? 'pending');
   if (isUnpaid(orderStatus)) return { steps, current: 0 };
   if (status === 'canceled' && hasMoved(shipment))
-    return { steps: renamed(0, 'Pesanan Direorder'), current: 0 };
+    return { steps: relabelStep(0, 'Pesanan Direorder'), current: 0 };
   if (status === 'ready_to_pickup' && isPickup(shipment))
-    return { steps: renamed(3, 'Siap Diambil'), current: 3 };
-  return { steps, current: entryOf(reached, status) ?? 0 };
+    return { steps: relabelStep(3, 'Siap Diambil'), current: 3 };
+  return { steps, current: entryOf(reachedSteps, status) ?? 0 };
 }

@@ -10,10 +10,13 @@ const carrier = { carrier_name: 'Kurir Rajin', logo_url: '' };
 const ARRIVED = /^Pesanan Anda telah diterima\./;
 
 /** The entries after the shop's own two as texts. The latest ones begin with ">". */
-const carried = (manifest: CarrierEntry[], by: { carrier?: typeof carrier } = { carrier }) => {
+const timelineTexts = (
+  manifest: CarrierEntry[],
+  shipment: { carrier?: typeof carrier } = { carrier },
+) => {
   const status = JSON.stringify({ manifest });
   const [, , ...entries] = timelineOf(order, {
-    ...by,
+    ...shipment,
     shipment_tracking: { shipment_id: 1, status },
   });
   return entries.map(({ carrier: name, date, text, isLatest }) =>
@@ -25,7 +28,7 @@ const carried = (manifest: CarrierEntry[], by: { carrier?: typeof carrier } = { 
 
 test('lists the carrier’s entries, and ends with the delivery', () => {
   expect(
-    carried([
+    timelineTexts([
       { manifest_date: '05-Jan-2024 14:20:00', cn_status: 'PICKUP', keterangan: 'Diambil' },
       { cn_date: 'Aug-06-2024 08:05:00', keterangan: 'Transit' },
       { manifest_date: '07-Aug-2024 10:00:00', cn_status: 'DELIVERED' },
@@ -36,10 +39,10 @@ test('lists the carrier’s entries, and ends with the delivery', () => {
     '- Kurir Rajin 07 Agustus 2024 10:00 DELIVERED',
     '> Domvela 07-Aug-2024 10:00:00 ARRIVED',
   ]);
-  expect(carried([{ manifest_date: 'besok', cn_status: 'TRANSIT' }], {})).toEqual([
+  expect(timelineTexts([{ manifest_date: 'besok', cn_status: 'TRANSIT' }], {})).toEqual([
     '> 3PL besok TRANSIT',
   ]);
-  expect(carried([])).toEqual([]);
+  expect(timelineTexts([])).toEqual([]);
 });
 
 test.each([

@@ -28,26 +28,26 @@ const sentDate = ({ manifest_date, cn_date }: CarrierEntry): string =>
 /** "05-Jan-2024 14:20:00" → "05 Januari 2024 14:20"; a date of any other form stays as it is. */
 function manifestDate(text: string): string {
   const [, day, name = '', year, time] = /^(\d\d)-([A-Z][a-z]{2})-(\d{4}) (.+)$/.exec(text) ?? [];
-  const at = MONTHS.indexOf(name);
-  if (!day || at % 3) return text;
-  const month = String(at / 3 + 1).padStart(2, '0');
+  const monthOffset = MONTHS.indexOf(name);
+  if (!day || monthOffset % 3) return text;
+  const month = String(monthOffset / 3 + 1).padStart(2, '0');
   return formatDate(`${year}-${month}-${day} ${time}`, 'DD MMMM YYYY HH:mm');
 }
 
-const delivered = (date: string): TimelineEntry => ({ date, text: DELIVERED, isLatest: true });
+const deliveryEntry = (date: string): TimelineEntry => ({ date, text: DELIVERED, isLatest: true });
 
-function carried(manifest: CarrierEntry[], carrier: string): TimelineEntry[] {
+function carrierEntries(manifest: CarrierEntry[], carrier: string): TimelineEntry[] {
   return manifest.flatMap((entry, index) => {
     const { cn_status, keterangan } = entry;
     const date = sentDate(entry);
-    const reported: TimelineEntry = {
+    const carrierEntry: TimelineEntry = {
       carrier,
       date: manifestDate(date),
       text: [cn_status, keterangan].filter(Boolean).join(' '),
       isLatest: index === manifest.length - 1 && cn_status !== 'DELIVERED',
     };
     const hasArrived = cn_status === 'DELIVERED' || keterangan === 'Completed';
-    return hasArrived ? [reported, delivered(date)] : [reported];
+    return hasArrived ? [carrierEntry, deliveryEntry(date)] : [carrierEntry];
   });
 }
 
@@ -57,10 +57,13 @@ export function timelineOf(
   { carrier, shipment_tracking }: Pick<OrderShipment, 'carrier' | 'shipment_tracking'>,
 ): TimelineEntry[] {
   const date = formatLLL(payment.created_at);
-  const begun: TimelineEntry[] = [{ date, text: PLACED }];
-  if (!['pending', 'expire'].includes(status)) begun.push({ date, text: ACCEPTED });
+  const shopEntries: TimelineEntry[] = [{ date, text: PLACED }];
+  if (!['pending', 'expire'].includes(status)) shopEntries.push({ date, text: ACCEPTED });
 
   const manifest = read(list(CarrierEntry), readRecord(shipment_tracking?.status)?.manifest);
-  if (manifest) return [...begun, ...carried(manifest, carrier?.carrier_name || '3PL')];
-  return status === 'complete' && updated_at ? [...begun, delivered(formatLLL(updated_at))] : begun;
+  if (manifest)
+    return [...shopEntries, ...carrierEntries(manifest, carrier?.carrier_name || '3PL')];
+  return status === 'complete' && updated_at
+    ? [...shopEntries, deliveryEntry(formatLLL(updated_at))]
+    : shopEntries;
 }

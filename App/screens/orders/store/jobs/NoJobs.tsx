@@ -9,14 +9,14 @@ interface Props {
   onRefresh: () => void;
 }
 
-const nothing = { text: 'Ayo, belanja produk favorit Anda sekarang!' };
+const invitation = { text: 'Ayo, belanja produk favorit Anda sekarang!' };
 const noDelivery = {
-  ...nothing,
+  ...invitation,
   picture: require('@/assets/images/domvela/no_delivery_result.webp'),
   title: 'Tidak Terdapat Barang Yang Harus Dikirim',
 };
 const noInstallation = {
-  ...nothing,
+  ...invitation,
   picture: require('@/assets/images/domvela/no_installment_result.webp'),
   title: 'Tidak Terdapat Barang Yang Harus Dipasang',
 };

@@ -27,7 +27,7 @@ export default function TabViewOrderOfflineDetailList({
   const { receiptNo = '' } = route.params ?? {};
   const dispatch = useAppDispatch();
   const record = useAppSelector(({ orderOffline }) => orderOffline);
-  const [selected, setSelected] = useState(0);
+  const [selectedTab, setSelectedTab] = useState(0);
 
   const load = useCallback(() => {
     dispatch(ReceiptActions.deliveryListRequest(receiptNo));
@@ -43,8 +43,8 @@ export default function TabViewOrderOfflineDetailList({
   useInFrontEffect(() => reportView(0));
 
   const select = (index: number) => {
-    if (index !== selected) reportView(index);
-    setSelected(index);
+    if (index !== selectedTab) reportView(index);
+    setSelectedTab(index);
   };
 
   const { deliveryList, errDeliveryList, installationList, errInstallationList } = record;
@@ -59,7 +59,7 @@ export default function TabViewOrderOfflineDetailList({
         <BlocksLoading height={76} style={styles.loading} />
       ) : deliveryList || installationList ? (
         <TabView
-          selected={selected}
+          selected={selectedTab}
           onSelect={select}
           tabs={[
             {

@@ -10,16 +10,16 @@ jest.useFakeTimers();
 test('the installer is located every half a minute, as long as the screen is open', () => {
   const store = legacy_createStore(storeReducer);
   const dispatch = jest.spyOn(store, 'dispatch');
-  const located = () =>
+  const countRequests = () =>
     dispatch.mock.calls.filter(
       ([{ type }]) => type === OrderOfflineTypes.INSTALLER_LOCATION_REQUEST,
     ).length;
   const screen = renderScreen(store, InstallationStatus, { noTrans: 'IN1' });
-  expect(located()).toBe(1);
+  expect(countRequests()).toBe(1);
   act(() => jest.advanceTimersByTime(60_000));
-  expect(located()).toBe(3);
+  expect(countRequests()).toBe(3);
   screen.unmount();
   jest.advanceTimersByTime(60_000);
-  expect(located()).toBe(3);
+  expect(countRequests()).toBe(3);
   expect(store.getState().orderOffline.installerLocation).toBeNull();
 });

@@ -16,8 +16,8 @@ function lastLabel(isDelivery: boolean, code: string, receiver?: string) {
 }
 
 function currentStep(isDelivery: boolean, code: string) {
-  const known = isDelivery ? '012345' : '0123456';
-  return code.length === 1 && known.includes(code) ? Math.min(Number(code), LAST) : 0;
+  const knownCodes = isDelivery ? '012345' : '0123456';
+  return code.length === 1 && knownCodes.includes(code) ? Math.min(Number(code), LAST) : 0;
 }
 
 /** How far a delivery or an installation has come. */

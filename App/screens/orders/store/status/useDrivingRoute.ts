@@ -21,8 +21,8 @@ export function useDrivingRoute(ends: [from: Position, to: Position] | null) {
     if (!endsText) return;
     let isCurrent = true;
     const [from, to] = JSON.parse(endsText);
-    routeBetween(from, to, key).then((found) => {
-      if (isCurrent) setRoute(found);
+    routeBetween(from, to, key).then((foundRoute) => {
+      if (isCurrent) setRoute(foundRoute);
     });
     return () => {
       isCurrent = false;

@@ -41,15 +41,15 @@ export default function MemberUpgrade({ navigation, params }: Props) {
   const resetNavigationParams = () =>
     navigation.setParams({ from: undefined, destination: undefined });
 
-  const linked = linkedPart(params, canUpgrade);
+  const partInLink = linkedPart(params, canUpgrade);
   const follow = useEffectEvent((part: 'benefits' | 'vouchers') => {
     if (part === 'benefits') sheet.current?.setModal(true);
     else navigation.navigate('PointPage', { tabScreen: 'Voucher Redeem' });
     resetNavigationParams();
   });
   useEffect(() => {
-    if (linked) follow(linked);
-  }, [linked]);
+    if (partInLink) follow(partInLink);
+  }, [partInLink]);
 
   const isBusy = isChecking || (cart.fetching && fetchingMember);
   return (

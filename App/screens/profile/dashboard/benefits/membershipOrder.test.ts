@@ -21,9 +21,9 @@ test('lines that exceed the stock are unticked, so that the membership can be pa
 
 test('an unpaid membership goes to the customer who buys it now, and no second one is added', () => {
   const user = { first_name: 'Budi', email: 'budi@example.test' } as UserProfile;
-  const [again, ...others] = membershipOrder([line('70000220', 1, 1)], user);
-  expect(others).toEqual([]);
-  expect(again).toMatchObject({ sku: '70000220', qty_ordered: 1, is_checked: true });
-  expect(again?.utm_parameter).toMatch('email=budi%40example.test');
-  expect(again?.shipping).toBeUndefined();
+  const [membershipLine, ...otherLines] = membershipOrder([line('70000220', 1, 1)], user);
+  expect(otherLines).toEqual([]);
+  expect(membershipLine).toMatchObject({ sku: '70000220', qty_ordered: 1, is_checked: true });
+  expect(membershipLine?.utm_parameter).toMatch('email=budi%40example.test');
+  expect(membershipLine?.shipping).toBeUndefined();
 });

@@ -30,7 +30,7 @@ export function membershipOrder(
   items: readonly CartItem[],
   user: UserProfile | null,
 ): LineChange[] {
-  const waiting = items
+  const untickedLines = items
     .filter(
       ({ sku, max_qty = 0, qty_ordered }) => sku !== MEMBERSHIP && max_qty < Number(qty_ordered),
     )
@@ -39,5 +39,5 @@ export function membershipOrder(
   const isThere = items.some(({ sku }) => sku === MEMBERSHIP);
   // The line may be the previous customer's, so it is sent again. With `shipping`, the back end
   // would add a second one.
-  return [...waiting, isThere ? { ...line, shipping: undefined } : line];
+  return [...untickedLines, isThere ? { ...line, shipping: undefined } : line];
 }

@@ -37,8 +37,8 @@ test('whoever opens another page meanwhile isn’t taken to the payment, and can
 test('what is unticked in the cart isn’t paid with the membership', async () => {
   await backend.patch({ sessions: { token: 1006 } });
   await keepToken('token');
-  const unticked = { sku: '10000001', qty_ordered: 1, is_checked: false };
-  store.dispatch(CartActions.cartUpdateRequest({ items: [unticked] }));
+  const untickedLine = { sku: '10000001', qty_ordered: 1, is_checked: false };
+  store.dispatch(CartActions.cartUpdateRequest({ items: [untickedLine] }));
   await until(({ cart }) => cart.data?.items.length);
   // As on a phone: the change reloads the cart before the first answer has come.
   await backend.rule({ method: 'GET', path: '/api/domvela/cart/minicart/', delayMs: 100 });
@@ -48,7 +48,7 @@ test('what is unticked in the cart isn’t paid with the membership', async () =
   });
   await waitFor(() => expect(Navigate).toHaveBeenCalled());
   const { carts } = await backend.data();
-  expect(Object.values(carts)).toMatchObject([{ items: [unticked, { sku: MEMBERSHIP }] }]);
+  expect(Object.values(carts)).toMatchObject([{ items: [untickedLine, { sku: MEMBERSHIP }] }]);
   const process = (await backend.requests()).find(({ path }) => path.endsWith('/cart/process'));
   expect(process?.body).toMatchObject({ data: { selected_count: 1 } });
 });
@@ -57,20 +57,21 @@ test.each<[string, () => void, string[]]>([
   ['a customer who closed the sheet hears the failure', () => {}, ['Membership: Stok habis']],
   ['the next customer doesn’t hear of that failure', customerSession.end, []],
 ])('%s', async (_name, meanwhile, expected) => {
-  const before = shownToasts.get();
+  const toastsBefore = shownToasts.get();
   const path = '/api/domvela/cart/minicart/items';
   const body = { error: true, message: 'Stok habis' };
   await backend.rule({ method: 'POST', path, times: 1, delayMs: 200, body });
   const { result, unmount } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
-  const sent = async () => (await backend.requests()).filter((each) => each.path === path).length;
-  const sentBefore = await sent();
+  const countRequests = async () =>
+    (await backend.requests()).filter((each) => each.path === path).length;
+  const countBefore = await countRequests();
   await act(async () => {
     result.current.buy();
   });
-  await waitFor(async () => expect(await sent()).toBe(sentBefore + 1));
+  await waitFor(async () => expect(await countRequests()).toBe(countBefore + 1));
   unmount();
   meanwhile();
   await act(() => until(({ cart }) => cart.err === body.message).then(() => {}));
-  const newToasts = shownToasts.get().filter((toast) => !before.includes(toast));
+  const newToasts = shownToasts.get().filter((toast) => !toastsBefore.includes(toast));
   expect(newToasts.map(({ text }) => text)).toEqual(expected);
 });

@@ -28,8 +28,8 @@ export function useMembershipPurchase(onHandedOver: () => void) {
   };
 
   const pay = async () => {
-    const held = await settled(tellFailure);
-    if (!held || !isHere()) return stop();
+    const cartResult = await settled(tellFailure);
+    if (!cartResult || !isHere()) return stop();
     dispatch(CartActions.cartResetSuccess());
     handOver((refusal, answer) => {
       tellFailure(refusal);
@@ -41,13 +41,13 @@ export function useMembershipPurchase(onHandedOver: () => void) {
 
   const buy = async () => {
     setIsBuying(true);
-    const held = await settled(tellFailure);
-    if (!held || !isHere()) return stop();
+    const cartResult = await settled(tellFailure);
+    if (!cartResult || !isHere()) return stop();
     const change = {
       device_token: deviceToken,
       store_code_new_retail: '',
       customer: { customer_id: user?.customer_id },
-      items: membershipOrder(held.cart?.items ?? [], user),
+      items: membershipOrder(cartResult.cart?.items ?? [], user),
     };
     dispatch(
       CartActions.cartUpdateRequest(change, (refusal) => {

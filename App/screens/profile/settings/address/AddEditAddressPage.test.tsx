@@ -37,21 +37,21 @@ test('a late answer does not close a form in which the shopper is correcting som
   const { rerender } = render(page());
   const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Kode Pos'), code);
   const save = () => fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
-  const held = async () => (await backend.data()).customers[1001]?.addresses[0]?.post_code;
+  const savedPostCode = async () => (await backend.data()).customers[1001]?.addresses[0]?.post_code;
 
   await backend.delay('/api/domvela/customer/address', 100);
   type('11111');
   save();
   type('22222');
   await act(() => until(({ address: { success } }) => success).then(() => {}));
-  expect(await held()).toBe('11111');
+  expect(await savedPostCode()).toBe('11111');
   expect(goBack).not.toHaveBeenCalled();
 
   store.dispatch(AddressActions.addressResetSuccess());
   save();
   fireEvent.press(screen.getByRole('button', { name: /^Pilih Provinsi/ }));
   await act(() => until(({ address: { success } }) => success).then(() => {}));
-  expect(await held()).toBe('22222');
+  expect(await savedPostCode()).toBe('22222');
   expect(goBack).not.toHaveBeenCalled();
   // While another page covers the form, going back would close that page.
   isInFront = false;

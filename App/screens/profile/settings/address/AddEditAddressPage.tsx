@@ -25,14 +25,15 @@ export default function AddEditAddressPage({
 }: ScreenProps<'AddEditAddressPage'>) {
   const { data } = route.params ?? {};
   const { action = 'Tambah', address, token = '' } = data ?? {};
-  const opened = action === 'Ubah' ? address : null;
+  const openedAddress = action === 'Ubah' ? address : null;
   const dispatch = useAppDispatch();
   const signedInId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const addresses = useAppSelector(({ address: { data } }) => data);
   // After a reload in the browser, the route still has the address from before the last change.
   const [form, setForm] = usePersistedState('address', () =>
     formOf(
-      addresses?.find(({ address_id: id }) => id && isSameId(id, opened?.address_id)) ?? opened,
+      addresses?.find(({ address_id: id }) => id && isSameId(id, openedAddress?.address_id)) ??
+        openedAddress,
     ),
   );
   const { place, region } = form;
@@ -41,7 +42,7 @@ export default function AddEditAddressPage({
   const { snackbar, tellIfGone } = useMessages();
   const { isSending, failure, send, forgive, next } = useChange(
     AddressActions.addressCreateRequest,
-    { isIdempotent: Boolean(opened) },
+    { isIdempotent: Boolean(openedAddress) },
   );
 
   useEffect(() => {
@@ -65,7 +66,7 @@ export default function AddEditAddressPage({
     if (!/^[A-Za-z ]*$/.test(form.name)) return setMistake('Nama Lengkap Tidak Valid');
     const draft = {
       ...draftOf(form),
-      ...(opened && { address_id: opened.address_id }),
+      ...(openedAddress && { address_id: openedAddress.address_id }),
       customer_id: (data ? data.customer_id : signedInId) ?? '',
       token,
     };

@@ -28,11 +28,11 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const { snackbar, tell, tellIfGone } = useMessages();
   const options = useRef<EasyModalRef>(null);
-  const [chosen, setChosen] = useState<CustomerAddress>();
+  const [chosenAddress, setChosenAddress] = useState<CustomerAddress>();
   const [isAsking, setIsAsking] = useState(false);
-  const primary = useChange(AddressActions.addressPrimaryRequest, { isIdempotent: true });
+  const primaryChange = useChange(AddressActions.addressPrimaryRequest, { isIdempotent: true });
   const removal = useChange(AddressActions.addressDeleteRequest, { isIdempotent: true });
-  const isChanging = primary.isSending || removal.isSending;
+  const isChanging = primaryChange.isSending || removal.isSending;
   const [isSaved, setIsSaved] = useState(false);
 
   // A guest is on the way to the sign-in.
@@ -55,7 +55,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
 
   const changePrimaryAddress = ({ address_id }: CustomerAddress) => {
     snackbar.current?.forceClose();
-    primary.send({ address_id }, (failure) =>
+    primaryChange.send({ address_id }, (failure) =>
       tell(failure ?? 'Berhasil mengubah alamat utama', failure ? 'error' : null),
     );
   };
@@ -105,7 +105,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
                     })
                   }
                   onMore={() => {
-                    setChosen(address);
+                    setChosenAddress(address);
                     options.current?.setModal(true);
                   }}
                 />
@@ -126,7 +126,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
           icon="home"
           onPress={() => {
             options.current?.setModal(false);
-            if (chosen) changePrimaryAddress(chosen);
+            if (chosenAddress) changePrimaryAddress(chosenAddress);
           }}
         >
           <SecondaryTextMedium>Jadikan Alamat Utama</SecondaryTextMedium>
@@ -152,7 +152,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
             text: 'Hapus',
             onPress: () => {
               setIsAsking(false);
-              if (chosen) deleteAddress(chosen);
+              if (chosenAddress) deleteAddress(chosenAddress);
             },
           },
         ]}

@@ -18,14 +18,14 @@ export interface AddressForm {
   region: Pick<AddressDraft, 'province' | 'city' | 'kecamatan'>;
 }
 
-const unpinned: Pinpoint = { geolocation: '', geolocation_address: '' };
+const noPinpoint: Pinpoint = { geolocation: '', geolocation_address: '' };
 
-const empty: AddressForm = {
+const emptyForm: AddressForm = {
   address_name: '',
   name: '',
   phone: '',
   post_code: '',
-  place: { full_address: '', ...unpinned, district: '' },
+  place: { full_address: '', ...noPinpoint, district: '' },
   region: {
     province: { province_id: '' },
     city: { city_id: '' },
@@ -34,7 +34,7 @@ const empty: AddressForm = {
 };
 
 export const formOf = (address?: CustomerAddress | null): AddressForm => {
-  if (!address) return empty;
+  if (!address) return emptyForm;
   const { address_name, phone, post_code, province, city, kecamatan } = address;
   const { full_address, geolocation, geolocation_address } = address;
   return {
@@ -58,7 +58,7 @@ export function withRegion(
     kecamatan: { kecamatan_id: kecamatan },
   };
   if (!kecamatan || isSameId(kecamatan, place.district)) return { region };
-  return { region, place: { ...place, ...unpinned, district: kecamatan } };
+  return { region, place: { ...place, ...noPinpoint, district: kecamatan } };
 }
 
 /** The address as the back end takes it; its region has only ids. */

@@ -23,12 +23,12 @@ const TITLE = 'Pilih Alasan';
 /** A tap on a reason marks it; the button below the list confirms the choice. */
 export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  const [pending, setPending] = useState<ClosingReason>();
+  const [pendingReason, setPendingReason] = useState<ClosingReason>();
   return (
     <>
       <FieldButton
         onPress={() => {
-          setPending(chosen);
+          setPendingReason(chosen);
           setIsOpen(true);
         }}
       >
@@ -47,9 +47,9 @@ export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
             <Button
               fullWidth
               title={TITLE}
-              disabled={!pending}
+              disabled={!pendingReason}
               onPress={() => {
-                if (pending) onChoose(pending);
+                if (pendingReason) onChoose(pendingReason);
                 setIsOpen(false);
               }}
             />
@@ -63,12 +63,15 @@ export default function ReasonPicker({ reasons, chosen, onChoose }: Props) {
           <Answer {...reasons} loading={<BlocksLoading height={40} style={styles.loading} />}>
             {(list) =>
               list.map((reason) => {
-                const isMarked = isSameId(reason.inactive_reason_id, pending?.inactive_reason_id);
+                const isMarked = isSameId(
+                  reason.inactive_reason_id,
+                  pendingReason?.inactive_reason_id,
+                );
                 return (
                   <RadioButtonItem
                     key={reason.inactive_reason_id}
                     aria-checked={isMarked}
-                    onPress={() => setPending(reason)}
+                    onPress={() => setPendingReason(reason)}
                     style={styles.reason}
                   >
                     <SecondaryTextMedium style={styles.text}>{reason.name}</SecondaryTextMedium>

@@ -12,11 +12,11 @@ import ContactForm from './ContactForm';
  */
 export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) {
   const dispatch = useAppDispatch();
-  const current = useAppSelector((state) => customerOf(state)?.email ?? '');
+  const currentEmail = useAppSelector((state) => customerOf(state)?.email ?? '');
 
-  const checkOtp = (typed: string, tell: (failure: string | null) => void) => {
-    if (typed === current) return tell('Email tidak boleh sama');
-    const email = typed.toLowerCase();
+  const checkOtp = (typedEmail: string, tell: (failure: string | null) => void) => {
+    if (typedEmail === currentEmail) return tell('Email tidak boleh sama');
+    const email = typedEmail.toLowerCase();
     const check: OtpStateQuery = {
       action: 'change-email',
       email,
@@ -57,7 +57,7 @@ export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) 
     <ContactForm
       navigation={navigation}
       kind="email"
-      current={current}
+      current={currentEmail}
       placeholder="masukkan email baru"
       action="Kirim"
       onSend={checkOtp}

@@ -40,14 +40,14 @@ export default function ContactForm({
   useOtpStatusReset();
   useRefetchOnAppReturn(UserActions.userRequest);
   const field = useFirstFocus();
-  const [typed, setTyped] = usePersistedState('typed', () => '');
+  const [typedContact, setTypedContact] = usePersistedState('typed', () => '');
   const [isSending, setIsSending] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const label = labels[kind];
   const { tellIfGone } = useMessages();
   const send = () => {
     setIsSending(true);
-    onSend(typed, (refusal) => {
+    onSend(typedContact, (refusal) => {
       setIsSending(false);
       setFailure(refusal);
       if (refusal) tellIfGone(refusal);
@@ -65,10 +65,10 @@ export default function ContactForm({
         autoComplete={kind === 'phone' ? 'tel' : 'email'}
         maxLength={kind === 'phone' ? 14 : 100}
         enterKeyHint="send"
-        value={typed}
+        value={typedContact}
         error={failure}
         onChangeText={(text) => {
-          setTyped(text);
+          setTypedContact(text);
           setFailure(null);
         }}
         onSubmitEditing={send}

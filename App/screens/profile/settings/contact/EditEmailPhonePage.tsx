@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import ContactForm from './ContactForm';
 
-const same = {
+const sameTexts = {
   phone: 'No telepon tidak boleh sama',
   email: 'Alamat email tidak boleh sama',
 };
@@ -33,12 +33,12 @@ export default function EditEmailPhonePage({
   const [isChanged, setIsChanged] = useState(false);
   const { isHere, tellIfGone } = useMessages();
 
-  const send = (typed: string, tell: (failure: string | null) => void) => {
-    const { value, err } = checkContact(kind, typed);
+  const send = (typedContact: string, tell: (failure: string | null) => void) => {
+    const { value, err } = checkContact(kind, typedContact);
     if (err !== undefined) return tell(err);
     // The same contact in another spelling counts as a change.
-    const isSame = kind === 'phone' ? value === memberPhone : typed === customer?.email;
-    if (isSame) return tell(same[kind]);
+    const isSame = kind === 'phone' ? value === memberPhone : typedContact === customer?.email;
+    if (isSame) return tell(sameTexts[kind]);
 
     const needsCode = kind === 'email' || customer?.is_paid_member;
     const end = (failure: string | null) => {

@@ -16,13 +16,13 @@ import SyncPhoneEmailModal from './SyncPhoneEmailModal';
 
 type Kind = ContactMismatch['kind'];
 
-const changing = (contact: string) =>
+const changeText = (contact: string) =>
   `${dropBreaksIfScaled(`Untuk mengubah ${contact},\nAnda harus melakukan verifikasi OTP`)}\n\nAnda yakin ingin melanjutkan?`;
 
 const UNVERIFIED = 'Anda belum melakukan verifikasi data. Silakan verifikasi terlebih dulu';
 
 const titles = {
-  change: { email: changing('Email'), phone: changing('nomor HP') },
+  change: { email: changeText('Email'), phone: changeText('nomor HP') },
   verify: { email: UNVERIFIED, phone: UNVERIFIED },
   sent: {
     email:
@@ -66,9 +66,9 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
   const checkContacts = useEffectEvent((profile: UserProfile) => {
     // While the profile is loading again, the conflict may already be solved.
     if (!isInFront || isLoading || syncing.isResting) return;
-    const found = conflictOf(profile);
-    if (found) setConflict(found);
-    setIsSyncing(Boolean(found));
+    const newConflict = conflictOf(profile);
+    if (newConflict) setConflict(newConflict);
+    setIsSyncing(Boolean(newConflict));
   });
   useEffect(() => checkContacts(user), [user]);
 
@@ -94,20 +94,20 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
   if (step !== 'sent') buttons.unshift({ text: 'Batal', onPress: close });
 
   const member = user.member_detail;
-  const verified = (flag?: number) => (user.is_paid_member ? flag === 1 : undefined);
+  const isVerified = (flag?: number) => (user.is_paid_member ? flag === 1 : undefined);
   return (
     <>
       <ContactRow
         label="Email"
         value={user.email}
-        isVerified={verified(member?.is_email_verified)}
+        isVerified={isVerified(member?.is_email_verified)}
         onChange={() => open('change', 'email')}
         onVerify={() => open('verify', 'email')}
       />
       <ContactRow
         label="No Handphone"
         value={member?.member_phone || user.phone}
-        isVerified={verified(member?.is_phone_verified)}
+        isVerified={isVerified(member?.is_phone_verified)}
         onChange={() => open('change', 'phone')}
         onVerify={() => open('verify', 'phone')}
       />

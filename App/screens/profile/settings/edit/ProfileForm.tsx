@@ -33,27 +33,27 @@ interface Props {
   header?: ReactNode;
 }
 
-const nothing: Partial<ProfileValues> = {};
+const noValues: Partial<ProfileValues> = {};
 
 export default function ProfileForm({ user, header }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isSaving = useAppSelector((state) => state.user.fetchingUpdate);
   const { snackbar, tell } = useMessages();
-  const syncing = usePromptSnooze();
+  const syncSnooze = usePromptSnooze();
   const ktpField = useRef<TextInputInstance>(null);
 
-  const [typed, setTyped] = usePersistedState('profile', () => nothing);
-  const saved = profileFormOf(user);
-  const values = { ...saved, ...typed };
+  const [typedValues, setTypedValues] = usePersistedState('profile', () => noValues);
+  const savedValues = profileFormOf(user);
+  const values = { ...savedValues, ...typedValues };
   // Once the values are saved, the app has no typed ones to restore.
-  if (typed !== nothing && isSame(values, saved)) setTyped(nothing);
+  if (typedValues !== noValues && isSame(values, savedValues)) setTypedValues(noValues);
   const touch = (changed: Partial<ProfileValues>) =>
-    setTyped((before) => ({ ...before, ...changed }));
+    setTypedValues((before) => ({ ...before, ...changed }));
   const load = useLoad();
   const pull = useRefreshControl(() => {
-    setTyped(nothing);
-    syncing.wake();
+    setTypedValues(noValues);
+    syncSnooze.wake();
     return load(UserActions.userRequest());
   });
   const [isKtpOpen, setIsKtpOpen] = useState(false);
@@ -103,7 +103,7 @@ export default function ProfileForm({ user, header }: Props) {
         style={styles.form}
       >
         <TextField label="Nama" editable={false} value={fullName(user)} />
-        <Contacts user={user} syncing={syncing} onFailure={(text) => tell(text, 'error')} />
+        <Contacts user={user} syncing={syncSnooze} onFailure={(text) => tell(text, 'error')} />
         <TextField
           ref={ktpField}
           label="No KTP"

@@ -30,7 +30,7 @@ interface Props {
 /** Lets a member choose between two phone numbers or e-mail addresses. */
 export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, onGiveUp }: Props) {
   const request = useCodeRequest();
-  const [chosen, setChosen] = useState<string>();
+  const [chosenContact, setChosenContact] = useState<string>();
   const { kind, account, member } = conflict;
   const values = [account, member].filter((value) => value !== undefined);
   const [title, message] =
@@ -45,7 +45,7 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
         ];
 
   const choose = (value: string) => {
-    setChosen(value);
+    setChosenContact(value);
     // To keep the member record's value, an agreed word is sent in place of a code.
     const otp = value === member && AppConfig.syncMemberOtpWord;
     const change = (end: Callback) => {
@@ -70,8 +70,8 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
   };
 
   // One font size for both buttons, small enough for the longer text.
-  const longest = Math.max(...values.map(({ length }) => length));
-  const fontSize = Math.max(9, Math.min(16, ROOM_FOR_TEXT / longest / 0.6 / textScale));
+  const maxLength = Math.max(...values.map(({ length }) => length));
+  const fontSize = Math.max(9, Math.min(16, ROOM_FOR_TEXT / maxLength / 0.6 / textScale));
   return (
     <FadingModal
       label={title}
@@ -92,8 +92,8 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
               key={value}
               fullWidth
               title={value}
-              busy={request.isAsking && chosen === value}
-              disabled={request.isAsking && chosen !== value}
+              busy={request.isAsking && chosenContact === value}
+              disabled={request.isAsking && chosenContact !== value}
               onPress={() => choose(value)}
               style={styles.button}
               textStyle={{ fontSize }}

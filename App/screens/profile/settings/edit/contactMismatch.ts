@@ -18,9 +18,13 @@ export function conflictOf(user: UserProfile): ContactMismatch | null {
     ['email', user.email, member_email],
   ] as const;
   for (const [kind, account, member] of contacts) {
-    const [own, others] = [PhoneOrEmail(account)[kind], PhoneOrEmail(member)[kind]];
+    const [accountContact, memberContact] = [
+      PhoneOrEmail(account)[kind],
+      PhoneOrEmail(member)[kind],
+    ];
     // The shopper chooses between the contacts as they are written.
-    if (own !== others) return { kind, account: own && account, member: others && member };
+    if (accountContact !== memberContact)
+      return { kind, account: accountContact && account, member: memberContact && member };
   }
   return null;
 }

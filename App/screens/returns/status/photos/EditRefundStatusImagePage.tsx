@@ -8,7 +8,7 @@ import Page from '@/kit/page/Page';
 import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
 import Picture from '@/kit/picture/Picture';
-import { filling } from '@/kit/picture/pictureProps';
+import { fillStyle } from '@/kit/picture/pictureProps';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReturnHandlerActions from '@/store/returnHandler';
@@ -32,7 +32,7 @@ export default function EditRefundStatusImagePage({
     errImageUpload,
   } = useAppSelector((state) => state.returnHandler);
   const [photos, setPhotos] = usePersistedState('photos', () => request?.item.images ?? []);
-  const [selected, setSelected] = usePersistedState('selected', () => 0);
+  const [selectedIndex, setSelectedIndex] = usePersistedState('selected', () => 0);
   // An upload that arrives before a photo was taken here belongs to another page.
   const [isRetaking, setIsRetaking] = usePersistedState('is retaking', () => false);
   const { state, isSending, failure, send, forgive, next } = useChange(
@@ -52,7 +52,7 @@ export default function EditRefundStatusImagePage({
     );
   }
 
-  const photo = photos[selected];
+  const photo = photos[selectedIndex];
   const isBusy = fetchingImageUrl || isSending || state === 'done';
 
   const retake = () => {
@@ -108,9 +108,9 @@ export default function EditRefundStatusImagePage({
         ) : (
           <Picture
             path={photo.image_url}
-            label={`Foto ${selected + 1}`}
+            label={`Foto ${selectedIndex + 1}`}
             width={dimensions.width}
-            style={filling}
+            style={fillStyle}
           />
         )}
       </View>
@@ -121,16 +121,21 @@ export default function EditRefundStatusImagePage({
           <Pressable
             key={priority}
             role="radio"
-            aria-checked={index === selected}
+            aria-checked={index === selectedIndex}
             aria-label={`Pilih foto ${index + 1}`}
             disabled={isBusy}
-            onPress={() => setSelected(index)}
-            style={[styles.photo, index === selected && styles.selected]}
+            onPress={() => setSelectedIndex(index)}
+            style={[styles.photo, index === selectedIndex && styles.selected]}
           >
-            {fetchingImageUrl && index === selected ? (
+            {fetchingImageUrl && index === selectedIndex ? (
               <Lottie customSize={60} />
             ) : (
-              <Picture path={image_url} fit="cover" width={dimensions.width / 3} style={filling} />
+              <Picture
+                path={image_url}
+                fit="cover"
+                width={dimensions.width / 3}
+                style={fillStyle}
+              />
             )}
           </Pressable>
         ))}

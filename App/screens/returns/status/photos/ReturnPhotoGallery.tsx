@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import Picture from '@/kit/picture/Picture';
-import { filling } from '@/kit/picture/pictureProps';
+import { fillStyle } from '@/kit/picture/pictureProps';
 import { dimensions, radii, space } from '@/theme';
 import type { ReturnImage } from '@/types/returns';
 
 /** The photos of a return, three for each piece in a row. A tap on one opens it large. */
 export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }) {
-  const [shown, setShown] = useState('');
+  const [shownPath, setShownPath] = useState('');
   const sheet = useRef<EasyModalRef>(null);
   return (
     <>
@@ -19,18 +19,18 @@ export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }
             role="button"
             aria-label={`Perbesar foto ${index + 1}`}
             onPress={() => {
-              setShown(image_url);
+              setShownPath(image_url);
               sheet.current?.setModal(true);
             }}
             style={styles.photo}
           >
-            <Picture path={image_url} fit="cover" width={dimensions.width / 3} style={filling} />
+            <Picture path={image_url} fit="cover" width={dimensions.width / 3} style={fillStyle} />
           </Pressable>
         ))}
       </View>
       <EasyModal ref={sheet} fullSize close label="Foto produk yang diunggah">
         <Picture
-          path={shown}
+          path={shownPath}
           label="Foto produk yang diunggah"
           width={dimensions.width}
           style={styles.large}

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import Lottie from '@/kit/animation/Lottie';
 import Icon from '@/kit/icon/Icon';
 import Picture from '@/kit/picture/Picture';
-import { filling } from '@/kit/picture/pictureProps';
+import { fillStyle } from '@/kit/picture/pictureProps';
 import { colors, dimensions, PrimaryText, space } from '@/theme';
 
 interface Props {
@@ -29,7 +29,7 @@ export default function PhotoSlot({ label, owner, photo, isLoading, onPress }: P
       {isLoading ? (
         <Lottie customSize={60} />
       ) : photo ? (
-        <Picture path={photo} fit="cover" width={dimensions.width / 3} style={filling} />
+        <Picture path={photo} fit="cover" width={dimensions.width / 3} style={fillStyle} />
       ) : (
         <>
           <Icon name="plus" size={28} color={colors.secondary} />

@@ -39,8 +39,8 @@ export default function PinpointField({ pinpoint, district, typed, onChange }: P
           pinpoint={pinpoint}
           district={district}
           typed={typed}
-          onConfirm={(chosen) => {
-            onChange(chosen);
+          onConfirm={(chosenPinpoint) => {
+            onChange(chosenPinpoint);
             sheet.current?.setModal(false);
           }}
         />

@@ -38,28 +38,29 @@ export default function PinpointMap({ pinpoint, district, typed, onConfirm }: Pr
   const [center, setCenter] = useState(
     () => positionFrom(pinpoint.geolocation) ?? positionFrom(district) ?? DEFAULT_POSITION,
   );
-  const [known, setKnown] = useState({
+  const [knownPlace, setKnownPlace] = useState({
     at: pinpoint.geolocation && textOf(center),
     address: pinpoint.geolocation_address,
   });
   const [isSearching, setIsSearching] = useState(false);
   const [failure, setFailure] = useState('');
 
-  const at = textOf(center);
-  const address = (known.at === at && known.address) || nearbyDistrict(center, districts);
-  const isKnown = known.at === at;
+  const centerText = textOf(center);
+  const address =
+    (knownPlace.at === centerText && knownPlace.address) || nearbyDistrict(center, districts);
+  const isKnown = knownPlace.at === centerText;
   useEffect(() => {
     if (isKnown) return;
     let hasMoved = false;
-    const place = positionFrom(at);
+    const place = positionFrom(centerText);
     if (place)
-      addressAt(place, mapsKey).then((found) => {
-        if (!hasMoved) setKnown({ at, address: found ?? '' });
+      addressAt(place, mapsKey).then((foundAddress) => {
+        if (!hasMoved) setKnownPlace({ at: centerText, address: foundAddress ?? '' });
       });
     return () => {
       hasMoved = true;
     };
-  }, [isKnown, at, mapsKey]);
+  }, [isKnown, centerText, mapsKey]);
 
   const move = (place: Position) => {
     setFailure('');
@@ -67,9 +68,9 @@ export default function PinpointMap({ pinpoint, district, typed, onConfirm }: Pr
   };
   const search = async (place: Promise<Position | null>, reason: string) => {
     setIsSearching(true);
-    const found = await place;
+    const foundPlace = await place;
     setIsSearching(false);
-    if (found) move(found);
+    if (foundPlace) move(foundPlace);
     else setFailure(reason);
   };
   const ownPlace = async () => ((await position.askPermission()) ? position.current() : null);
@@ -122,7 +123,7 @@ export default function PinpointMap({ pinpoint, district, typed, onConfirm }: Pr
         <Button
           fullWidth
           title="Pilih Lokasi Ini"
-          onPress={() => onConfirm({ geolocation: at, geolocation_address: address })}
+          onPress={() => onConfirm({ geolocation: centerText, geolocation_address: address })}
         />
       </View>
     </View>

@@ -1,5 +1,5 @@
 /** The style values that the caller has set: undefined ones would override the default look. */
-export const given = <Values extends object>(values: Values): Partial<Values> =>
+export const definedValues = <Values extends object>(values: Values): Partial<Values> =>
   Object.fromEntries(
     Object.entries(values).filter(([, value]) => value !== undefined),
   ) as Partial<Values>;
