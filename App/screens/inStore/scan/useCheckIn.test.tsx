@@ -1,8 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
 import { storage } from '@/platform/storage';
 import { paymentCart } from '@/shop/paymentCart';
+import { keptValues } from '@/store/kept';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { useCheckIn } from './useCheckIn';
@@ -10,6 +12,36 @@ import { useCheckIn } from './useCheckIn';
 const { store, until } = createTestStore();
 
 const { now } = Date;
+
+/** Returns a function that scans a code and waits for the step that follows. */
+function renderCheckIn(parts?: ReactNode) {
+  const { result } = renderHook(useCheckIn, {
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        {parts}
+        {children}
+      </Provider>
+    ),
+  });
+  return async (code: string, step: string) => {
+    act(() => result.current.checkIn(code));
+    await waitFor(() => expect(result.current.step).toBe(step));
+  };
+}
+
+test.each([
+  ['goes on', 'keeps its cart', 1, 'mc-own'],
+  ['ended yesterday', 'begins a new cart', -24, null],
+])('the first check-in after a start, to the store whose visit %s, %s', async (_, _does, hours, cart) => {
+  const time_expire = new Date(now() + hours * 3_600_000).toISOString();
+  await keptValues.storeVisit.write({ store_code: 'H101', is_valid: true, time_expire });
+  await storage.setItem('minicart_id', 'mc-own');
+  store.dispatch(StoreNewRetailActions.setStoreNewRetail({ store_code: 'H101', store_name: '' }));
+  const scan = renderCheckIn();
+  await scan('H101', 'welcome');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(await storage.getItem('minicart_id')).toBe(cart);
+});
 
 test.each([
   ['keeps its cart', () => {}, 'mc-own'],
@@ -20,18 +52,7 @@ test.each([
     null,
   ],
 ])('a store visit that goes on after a wrong code %s', async (_, meanwhile, cart) => {
-  const { result } = renderHook(useCheckIn, {
-    wrapper: ({ children }) => (
-      <Provider store={store}>
-        <InitStoreNewRetail />
-        {children}
-      </Provider>
-    ),
-  });
-  const scan = async (code: string, step: string) => {
-    act(() => result.current.checkIn(code));
-    await waitFor(() => expect(result.current.step).toBe(step));
-  };
+  const scan = renderCheckIn(<InitStoreNewRetail />);
   await scan('H101', 'welcome');
   await act(() => until(({ storeData }) => storeData.data).then(() => {}));
   await storage.setItem('minicart_id', 'mc-own');

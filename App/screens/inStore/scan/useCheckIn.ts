@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { keptValues } from '@/store/kept';
 import type { RootState } from '@/store/records';
 import { VISIT_MS } from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
@@ -12,11 +13,13 @@ import type { StoreNewRetailData } from '@/types/store';
 /** "missed" means that no store was found for the last code. Other codes are still accepted. */
 type Step = 'ready' | 'lookingUp' | 'welcome' | 'missed';
 
-/** The store that the cart belongs to, also for a while after the visit has expired. */
-function storeOfCart({ storeNewRetail, storeData }: RootState) {
-  const { store_code, time_expire = '' } = storeData.data ?? {};
-  const isLate = Date.now() - Date.parse(time_expire) > VISIT_MS;
-  return storeNewRetail.data?.store_code ?? (isLate ? undefined : store_code);
+/** The code of the store that the cart belongs to, until two hours after the visit has expired. */
+async function storeCodeOfCart({ storeNewRetail, storeData }: RootState) {
+  const openStoreCode = storeNewRetail.data?.store_code;
+  // After a start of the app, only the phone's storage knows when the visit ends.
+  const visit = storeData.data ?? (openStoreCode ? await keptValues.storeVisit.read() : null);
+  const isLongOver = Date.now() - Date.parse(visit?.time_expire ?? '') > VISIT_MS;
+  return isLongOver ? undefined : (openStoreCode ?? visit?.store_code);
 }
 
 /**
@@ -35,19 +38,20 @@ export function useCheckIn() {
   const [lostCode, setLostCode] = useState<string | null>(null);
 
   const checkIn = (code: string) => {
-    const cartStoreCode = storeOfCart(records.getState());
+    const cartStoreCode = storeCodeOfCart(records.getState());
     awaitedCode.current = code;
     setStep('lookingUp');
     dispatch(
-      StoreNewRetailActions.retrieveStoreNewRetail(code, (_failure, foundStore) => {
+      StoreNewRetailActions.retrieveStoreNewRetail(code, async (_failure, foundStore) => {
         if (awaitedCode.current !== code) return;
         awaitedCode.current = null;
         setStep(foundStore ? 'welcome' : 'missed');
         setLostCode(records.getState().storeNewRetail.isUnanswered ? code : null);
         if (!foundStore) return;
         setStore(foundStore);
-        if (foundStore.store_code !== cartStoreCode) dispatch(CartActions.cartDeleteRequest());
         if (isSignedIn) dispatch(UserActions.userGetAllWishlistRequest());
+        if (foundStore.store_code !== (await cartStoreCode))
+          dispatch(CartActions.cartDeleteRequest());
       }),
     );
   };
