@@ -32,7 +32,7 @@ function renderCheckIn(parts?: ReactNode) {
 test.each([
   ['goes on', 'keeps its cart', 1, 'mc-own'],
   ['ended yesterday', 'begins a new cart', -24, null],
-])('the first check-in after a start, to the store whose visit %s, %s', async (_, _does, hours, cart) => {
+])('after a start, a check-in to the store whose visit %s %s', async (_, _does, hours, cart) => {
   const time_expire = new Date(now() + hours * 3_600_000).toISOString();
   await keptValues.storeVisit.write({ store_code: 'H101', is_valid: true, time_expire });
   await storage.setItem('minicart_id', 'mc-own');
