@@ -18,21 +18,21 @@ const UNKNOWN = 'Maaf, order Anda tidak ditemukan';
 export default function GuestOrderStatusForm() {
   const { isHere } = useHere();
   const [newest] = useState(createNewest);
-  const [isAsking, setIsAsking] = useState(false);
+  const [isSearching, setIsSearching] = useState(false);
   const [typedNumber, setTypedNumber] = useState('');
   const [email, setEmail] = useState('');
   const [error, setError] = useState<string | null>(null);
 
   const search = async () => {
-    // Orders have their numbers in capitals, the field shows what was typed.
+    // Order numbers are in capital letters. The field still shows what was typed.
     const order_id = typedNumber.toUpperCase();
     setError(order_id && email ? null : EMPTY);
     if (!order_id || !email) return;
-    setIsAsking(true);
+    setIsSearching(true);
     // After a corrected number, the answer to the first search is ignored.
     const answer = await newest.answer(send(requests.getOrder, order_id, email, 'order_page'));
     if (!answer) return;
-    setIsAsking(false);
+    setIsSearching(false);
     const failure = failureOf(answer, isRefused(answer) ? UNKNOWN : undefined);
     // For an unknown order, the back end may send a record without a cart.
     const isKnown = Boolean(answer.data?.data?.cart_id);
@@ -67,7 +67,7 @@ export default function GuestOrderStatusForm() {
       <Button
         fullWidth
         kind="outlined"
-        title={isAsking ? 'Mohon Menunggu...' : 'Cek Status Pesanan'}
+        title={isSearching ? 'Mohon Menunggu...' : 'Cek Status Pesanan'}
         onPress={search}
       />
       {!!error && (

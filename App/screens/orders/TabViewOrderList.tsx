@@ -14,10 +14,10 @@ const tabs = [
 /** What a customer has bought online and in stores. */
 export default function TabViewOrderList({ params }: { params?: OrderTabParams }) {
   const [selectedTab, setSelectedTab] = useState(params?.index ?? 0);
-  const [knownParams, setKnownParams] = useState(params);
-  // New parameters come from a link to the orders, which chooses the tab; the tab bar gives none.
-  if (params !== knownParams) {
-    setKnownParams(params);
+  const [prevParams, setPrevParams] = useState(params);
+  // A link to the orders passes new parameters, which choose the tab. The tab bar passes none.
+  if (params !== prevParams) {
+    setPrevParams(params);
     if (params) setSelectedTab(params.index ?? 0);
   }
   return <TabView tabs={tabs} selected={selectedTab} onSelect={setSelectedTab} />;

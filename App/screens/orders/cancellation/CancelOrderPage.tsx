@@ -48,8 +48,8 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
     const change = {
       seen: order,
       reason: { reason: isOther ? ownReason : reason, is_other_reason: isOther },
-      onPaid(now: OnlineOrder) {
-        setOrder(now);
+      onPaid(paidOrder: OnlineOrder) {
+        setOrder(paidOrder);
         setReason(null);
       },
     };

@@ -11,7 +11,7 @@ interface Props {
   onChange: (text: string) => void;
 }
 
-/** The shopper's own words, with a count of how many more there may be. */
+/** A field for a reason in the shopper's own words, with a count of its characters. */
 export default function OwnReasonField({ value, onChange }: Props) {
   const isFull = value.length >= MAX_LENGTH;
   const field = useRef<ViewInstance>(null);

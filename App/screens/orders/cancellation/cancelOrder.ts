@@ -14,11 +14,11 @@ async function cancel(send: Send, cancellation: OrderCancellation) {
 }
 
 interface Change {
-  /** The order as the shopper knows it. */
+  /** The order as the page shows it. */
   seen: OnlineOrder;
   reason: Omit<OrderCancellation, 'order_no'>;
-  /** Runs in place of the cancellation if the order has been paid since, with its new record. */
-  onPaid: (now: OnlineOrder) => void;
+  /** Called with the refetched order, in place of the cancellation, if it has been paid since. */
+  onPaid: (paidOrder: OnlineOrder) => void;
 }
 
 export function cancelOrder({ seen, reason, onPaid }: Change) {
@@ -31,10 +31,14 @@ export function cancelOrder({ seen, reason, onPaid }: Change) {
     send: () =>
       readThenSend({
         read,
-        objection(now) {
-          if (!isUnpaid(seen.status) || isUnpaid(now.status) || isExpiredOrCanceled(now.status))
+        objection(current) {
+          if (
+            !isUnpaid(seen.status) ||
+            isUnpaid(current.status) ||
+            isExpiredOrCanceled(current.status)
+          )
             return;
-          onPaid(now);
+          onPaid(current);
           return 'Pesanan ini baru saja dibayar. Pilih alasan sekali lagi jika Anda tetap ingin membatalkannya.';
         },
         send: () => cancel(send, { order_no, ...reason }),

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.md,
-    // The round button needs less air than others.
+    // The round button needs less space around it than others.
     marginVertical: -space.sm,
   },
   question: { flex: 1, fontSize: 14 },

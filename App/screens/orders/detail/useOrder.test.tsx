@@ -131,7 +131,7 @@ test('an incomplete order is shown, and a missing one is reported as missing', a
 test.each([
   ['an empty answer', { body: { error: null, data: {} } }, true],
   ['a lost connection', { drop: true }, false],
-  ['an answer that nobody can read', { body: { error: null, data: 7 } }, false],
+  ['an unreadable answer', { body: { error: null, data: 7 } }, false],
 ])('only an empty answer means that the order is missing: %s', async (_, rule, isMissing) => {
   await backend.rule({ path: '/api/domvela/order/detail', ...rule });
   const { result } = openOrder(FIRST);

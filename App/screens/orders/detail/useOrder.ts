@@ -8,7 +8,7 @@ import OrderActions from '@/store/order';
 import type { OnlineOrder } from '@/types/order';
 import { isUnpaid } from './shipment/facts';
 
-/** Whether `number` is that of the order or of one of its invoices. */
+/** Whether `number` is the order's number or that of one of its invoices. */
 const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
   const invoices = order?.shipment.map(({ invoice_no }) => invoice_no) ?? [];
   return [order?.order_no, ...invoices].some(
@@ -40,13 +40,13 @@ export function useOrder({ order_id, email }: OrderData) {
     [dispatch],
   );
 
-  // The order may have moved on while the shopper looked at other pages.
-  const renew = () => invalidateTags(['orders']);
+  // The order's status may have changed while the shopper looked at other pages.
+  const refetch = () => invalidateTags(['orders']);
   useInFrontEffect((isReturn) => {
-    if (isReturn) renew();
+    if (isReturn) refetch();
   });
   const deadline = data && isUnpaid(data.status) ? data.payment.expire_transaction : null;
-  useWhenDue([deadline], answeredAt, renew);
+  useWhenDue([deadline], answeredAt, refetch);
 
   const isAwaited = asked === null ? !data && err === null : !hasNumber(data, asked);
   return {

@@ -8,18 +8,18 @@ import OrderActions from '@/store/order';
 export function useOrderList() {
   const dispatch = useAppDispatch();
   const { orderList, orderListErr } = useAppSelector(({ order }) => order);
-  const [knownOrders, setKnownOrders] = useState(orderList);
-  if (orderList && orderList !== knownOrders) setKnownOrders(orderList);
+  const [loadedOrders, setLoadedOrders] = useState(orderList);
+  if (orderList && orderList !== loadedOrders) setLoadedOrders(orderList);
 
   const load = () =>
     new Promise<void>((done) => {
       dispatch(OrderActions.orderListRequest({ pageFrom: 'order_page' }, () => done()));
     });
-  // The orders may have moved on while the shopper looked at other pages.
+  // The orders' statuses may have changed while the shopper looked at other pages.
   useInFrontEffect((isReturn) => {
     if (isReturn) invalidateTags(['orders']);
     else load();
   });
 
-  return { rows: knownOrders, error: orderListErr, load };
+  return { rows: loadedOrders, error: orderListErr, load };
 }

@@ -20,7 +20,7 @@ export function useOrderSearch() {
     setIsTyping(false);
   };
   const finish = useEffectEvent(search);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change begins the pause anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each typed letter restarts the pause
   useEffect(() => {
     if (!isTyping || !isActive) return;
     const pause = setTimeout(finish, PAUSE);

@@ -7,7 +7,7 @@ interface Props {
   email: string;
 }
 
-/** Leads to the order's page. */
+/** An order's number, which links to the order's page. */
 export default function OrderNumber({ orderNo, email }: Props) {
   return (
     <Pressable

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { AppNavigationObject } from '@/navigation/params';
 
-/** Opens the payment of a cart. That of `waitingCart` opens without a tap, but only once. */
+/**
+ * Returns a function that opens the payment of a cart. The payment of `waitingCart` opens by
+ * itself, but only once.
+ */
 export function usePayment(navigation: AppNavigationObject, waitingCart?: string | null) {
   const openedCartId = useRef<string>(null);
   const pay = (cart_id: string) => {

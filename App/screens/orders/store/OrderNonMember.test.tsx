@@ -15,7 +15,7 @@ const search = (receiptNo: string) => {
   fireEvent.changeText(screen.getByLabelText('No Receipt'), receiptNo);
   fireEvent.press(screen.getByLabelText('Cari'));
 };
-const rest = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 test('after a number is corrected, the answer for the first one is not shown', async () => {
   await signIn('rina@example.test');
@@ -24,7 +24,7 @@ test('after a number is corrected, the answer for the first one is not shown', a
   search('R260020');
   search('R2600201');
   await screen.findByText('1 Delivery Order');
-  await rest(400);
+  await wait(400);
   expect(screen.queryByText(/^Tidak dapat menemukan/)).toBeNull();
 });
 
@@ -33,7 +33,7 @@ test('a receipt that loads after the shopper has left is not saved', async () =>
   const { unmount } = open();
   search('R2600101');
   unmount();
-  await rest(200);
+  await wait(200);
   const { orderList } = store.getState().orderOfflineNonMember;
   expect(orderList.map(({ receiptNo }) => receiptNo)).not.toContain('R2600101');
 });

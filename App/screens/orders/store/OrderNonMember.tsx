@@ -19,17 +19,17 @@ export default function OrderNonMember() {
   const { covered } = useTabBarPlace();
   const { isHere } = useHere();
   const [newest] = useState(createNewest);
-  const [isAsking, setIsAsking] = useState(false);
+  const [isSearching, setIsSearching] = useState(false);
   const [receiptNo, setReceiptNo] = useState('');
   const [error, setError] = useState('');
 
   const search = async () => {
     setError('');
-    setIsAsking(true);
+    setIsSearching(true);
     // After a corrected number, the answer to the first search is ignored.
     const result = await newest.answer(lookUpReceipt(receiptNo));
     if (!result) return;
-    setIsAsking(false);
+    setIsSearching(false);
     if (!isHere()) return;
     if (result.receipt) dispatch(ReceiptActions.addNewOrder(result.receipt));
     else setError(result.error);
@@ -64,7 +64,7 @@ export default function OrderNonMember() {
             error={error}
             end={<IconButton icon="search" label="Cari" size={22} hitSlop={16} onPress={search} />}
           />
-          {isAsking && <Lottie />}
+          {isSearching && <Lottie />}
         </View>
       }
     />

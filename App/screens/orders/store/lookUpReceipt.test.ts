@@ -6,9 +6,14 @@ const path = (list: string) => `/api/domvela/user/domvela/transaction-${list}-li
 
 test.each([
   ['a receipt with deliveries', 'R2600101', [], { deliveryOrder: 2 }],
-  ['one with installations alone', 'R2600101', [{ path: path('delivery') }], { deliveryOrder: 0 }],
-  ['one that nobody knows', 'R9', [], UNKNOWN],
-  ['one that the back end refuses', 'R9', [{ path: '/', status: 404 }], UNKNOWN],
+  [
+    'a receipt with installations only',
+    'R2600101',
+    [{ path: path('delivery') }],
+    { deliveryOrder: 0 },
+  ],
+  ['an unknown receipt', 'R9', [], UNKNOWN],
+  ['a receipt number that the back end refuses', 'R9', [{ path: '/', status: 404 }], UNKNOWN],
   ['a lost connection', 'R2600101', [{ path: '/', drop: true }], 'Terjadi kesalahan koneksi'],
 ])('the result for %s', async (_, receiptNo, rules, expected) => {
   const backend = connect();

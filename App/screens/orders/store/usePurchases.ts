@@ -30,9 +30,9 @@ export function usePurchases() {
     extras,
     pages: {
       ...pages,
-      see(places: VisibleRange | null) {
-        if (places) setVisibleRange(places);
-        see(places);
+      see(range: VisibleRange | null) {
+        if (range) setVisibleRange(range);
+        see(range);
       },
     },
   };

@@ -5,7 +5,7 @@ interface Props {
   time: string;
 }
 
-/** Until when an order waits for its payment. */
+/** Asks the shopper to pay the order, and says until when. */
 export default function Deadline({ time }: Props) {
   return (
     <SecondaryText>

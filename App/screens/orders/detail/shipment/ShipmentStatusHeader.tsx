@@ -15,7 +15,7 @@ interface Props {
   toggleProgressBar: () => void;
 }
 
-/** A shipment's state in one word, its invoice number, and the button that shows its progress. */
+/** A shipment's state, its invoice number, and the button that shows its progress. */
 export default function ShipmentStatusHeader(props: Props) {
   const { order, shipment, navigation, showProgressBar, toggleProgressBar } = props;
   const copy = useCopy();

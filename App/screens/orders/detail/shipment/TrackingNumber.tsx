@@ -9,7 +9,7 @@ interface Props {
   carrier: NonNullable<OrderShipment['carrier']>;
 }
 
-/** The carrier's number for a shipment. */
+/** A shipment's carrier and tracking number. */
 export default function TrackingNumber({ shipment, carrier }: Props) {
   const number = trackingNumber(shipment);
   if (!number) return null;
@@ -25,7 +25,7 @@ export default function TrackingNumber({ shipment, carrier }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A long number stands below the carrier.
+  // A long number wraps below the carrier's logo.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

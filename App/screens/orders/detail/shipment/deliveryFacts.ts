@@ -15,7 +15,7 @@ const sentences: Record<string, string> = {
   shipped: 'Pesanan anda sedang dalam proses pengiriman',
 };
 
-/** A sentence about a shipment on its way; some states have none. */
+/** A sentence on how far a shipment has come; some of its statuses have none. */
 export function sentenceOf(shipment: OrderShipment, orderStatus: string): string | undefined {
   if (isExpiredOrCanceled(orderStatus)) return undefined;
   const status = shipment.shipment_status ?? '';
@@ -30,7 +30,7 @@ export function senderOf(shipment: OrderShipment): { lead: string; store?: strin
   return { lead: isPickup(shipment) ? 'Di ambil di' : 'Dari', store };
 }
 
-/** The delivery address of the shipment, or else of its first item; pickups have empty ones. */
+/** The delivery address of the shipment, or else of its first item; those of a pickup are empty. */
 export function deliveryAddressOf(shipment: OrderShipment): Partial<CustomerAddress> | undefined {
   const { shipping_address: ownAddress, details } = shipment;
   if (ownAddress?.address_name || ownAddress?.full_address) return ownAddress;
@@ -38,6 +38,6 @@ export function deliveryAddressOf(shipment: OrderShipment): Partial<CustomerAddr
   return itemAddress?.full_address ? itemAddress : undefined;
 }
 
-/** The carrier's number. The shop's own deliveries have one that is not shown. */
+/** The carrier's tracking number. That of the shop's own deliveries is not shown. */
 export const trackingNumber = ({ track_number }: OrderShipment): string | undefined =>
   /UVR-|BC-/.test(track_number ?? '') ? undefined : track_number;

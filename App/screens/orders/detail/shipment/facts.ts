@@ -17,5 +17,5 @@ export const hasMoved = (shipment: OrderShipment): boolean => {
 export const isExpiredOrCanceled = (orderStatus: string): boolean =>
   ['expire', 'canceled'].includes(orderStatus);
 
-/** Nothing is packed or sent before the payment. */
+/** An order is "new" until it is paid. */
 export const isUnpaid = (orderStatus: string): boolean => orderStatus === 'new';

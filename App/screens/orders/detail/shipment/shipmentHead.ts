@@ -40,7 +40,10 @@ function movedHead(shipment: OrderShipment): Head {
   return { ...canceledHead, label, newOrderNo };
 }
 
-/** A shipment's state in one word. The state of a cancelled or expired order comes first. */
+/**
+ * A short label and a picture for a shipment's state. That of the order takes precedence if it is
+ * on hold, unpaid, cancelled or expired.
+ */
 export function shipmentHead(shipment: OrderShipment, orderStatus: string): Head {
   const { shipment_status: status, details } = shipment;
   if (orderStatus === 'hold') return sentHead;

@@ -33,9 +33,9 @@ const reachedSteps: Record<string, number> = {
 };
 
 const relabelStep = (index: number, label: string) =>
-  steps.map((step, place) => (place === index ? { ...step, label } : step));
+  steps.map((step, stepIndex) => (stepIndex === index ? { ...step, label } : step));
 
-/** The steps of a shipment, and the one that it has reached. */
+/** The steps of a shipment, and the index of the one that it has reached. */
 export function shipmentProgress(shipment: OrderShipment, orderStatus: string): Progress {
   const status = isExpiredOrCanceled(orderStatus)
     ? 'canceled'

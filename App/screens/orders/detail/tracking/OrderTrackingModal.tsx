@@ -40,7 +40,7 @@ export default function OrderTrackingModal({ ref, order, shipment }: Props) {
       </View>
       <ScrollView contentContainerStyle={styles.rows}>
         {timelineOf(order, shipment).map((entry, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a carrier may tell the same thing twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: a carrier may send the same entry twice
           <TimelineRow key={index} entry={entry} />
         ))}
       </ScrollView>

@@ -30,11 +30,13 @@ const sameStop = (one: Coordinate, other: Coordinate) =>
 /** A map with the customer's home and the installer. */
 export default function JobMap({ status, installer }: Props) {
   const home = placeOf(status.cust_addr_lat, status.cust_addr_lng);
-  const visitor = placeOf(installer?.lat, installer?.lon);
+  const installerPosition = placeOf(installer?.lat, installer?.lon);
   const isNext = sameStop(status.currentSeq, status.customerSeq);
-  const route = useDrivingRoute(home && visitor && isNext ? [visitor, home] : null);
+  const route = useDrivingRoute(
+    home && installerPosition && isNext ? [installerPosition, home] : null,
+  );
 
-  const center = home ?? visitor;
+  const center = home ?? installerPosition;
   if (!center)
     return (
       <View style={[styles.map, styles.none]}>
@@ -52,10 +54,10 @@ export default function JobMap({ status, installer }: Props) {
       width: SIZE,
       height: (SIZE * 147) / 115,
     });
-  if (visitor)
+  if (installerPosition)
     markers.push({
       id: 'installer',
-      position: visitor,
+      position: installerPosition,
       label: 'Pemasang',
       picture: installerPicture,
       width: SIZE,
