@@ -1,19 +1,19 @@
 import { createListeners } from '@/basics/listeners';
 
-/** Tells sessions apart, such as those of the phone's customers: one begins when another ends. */
+/** Numbers sessions, such as those of the phone's customers: when one ends, the next begins. */
 export function createSession() {
   const listeners = createListeners();
-  let now = 0;
+  let currentSession = 0;
   return {
-    /** A number that no other session has. */
-    now: () => now,
-    /** Returns a function that tells whether the session of this moment still goes on. */
+    /** The number of the current session. */
+    now: () => currentSession,
+    /** Returns a function that tells whether the session that is current now still lasts. */
     createCheck() {
-      const own = now;
-      return () => own === now;
+      const session = currentSession;
+      return () => session === currentSession;
     },
     end() {
-      now += 1;
+      currentSession += 1;
       listeners.tell();
     },
     onEnd: listeners.add,

@@ -10,16 +10,16 @@ interface Options {
   /** Sends the customer's access token along; with "optional", the request serves guests, too. */
   token?: boolean | 'optional';
   service?: Service;
-  /** Asks another address than the service's own: that of a sister company. */
+  /** Replaces the service's own address, such as by that of a sister company. */
   root?: string;
   headers?: Record<string, string>;
-  /** The payload is the whole body; else it goes as `data`. */
+  /** The payload is the whole body; without this, the body is `{ data: payload }`. */
   isPlain?: boolean;
-  /** What the answer shows: it is loaded again once one of these has changed. */
+  /** The kinds of data in the answer: it is refetched once one of them has changed. */
   providesTags?: Tag[];
-  /** What the request changes; a record, where that depends on the request's first value. */
+  /** The kinds of data that the request changes; a record if the request's first value decides. */
   invalidatesTags?: Tag[] | Record<string, Tag[]>;
-  /** What a refusal proves to be out of date, where that isn't just what the request changes. */
+  /** What a refusal proves to be out of date, if that differs from `invalidatesTags`. */
   invalidatesIfRefused?: Tag[] | Record<string, Tag[]>;
 }
 
@@ -31,18 +31,18 @@ interface Options {
 export interface RequestDefinition<Values extends unknown[], Answer> extends Options {
   method: 'GET' | 'POST';
   path: string;
-  /** Gives the schema of the answer's `data`; most schemas aren't needed at the start. */
+  /** Returns the schema of the answer's `data`. A function, as the start needs few schemas. */
   answer: () => GenericSchema<unknown, Answer>;
   /** Never set: it carries the types of the values. */
   values?: Values;
 }
 
-/** Only for whoever is signed in. */
+/** For a request that needs a signed-in customer. */
 interface SignedIn {
   token: true;
 }
 
-/** For a request that changes something: `send` then types its answer as unsure. */
+/** For a request that changes something: `send` returns an `UnsureResponse` for it. */
 export interface Changing {
   invalidatesTags: NonNullable<Options['invalidatesTags']>;
 }

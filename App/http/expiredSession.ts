@@ -8,10 +8,10 @@ export const isExpired = ({ data }: ApiResponse): boolean => data?.message === S
 
 const listeners = createListeners();
 
-/** Tells when the back end has ended the customer's sign-in, whichever request found that out. */
+/** Calls the listener when an answer says that the back end has ended the customer's sign-in. */
 export const onSessionExpired = listeners.add;
 
-/** A late answer to a token that was replaced since says nothing about the new one. */
+/** Reports an expired sign-in, unless the token that was sent has been replaced since. */
 export async function checkSession(response: ApiResponse, sentHeaders?: Record<string, string>) {
   if (!isExpired(response)) return;
   const token = await readToken();

@@ -2,8 +2,8 @@ import type { ApiResponse } from '@/types/api';
 import { failedForNow, failureText } from './outcome';
 
 /**
- * For a change that the app can't look up afterwards, such as a new password. If the answer is
- * lost, it may have been made: `hint` then tells the shopper how to find out.
+ * For a change that the app can't read back, such as a new password. If the answer is lost, the
+ * change may have been made: `hint` tells the shopper how to find out.
  */
 export async function hintIfLost<Answer>(
   hint: string,

@@ -11,26 +11,26 @@ import {
   refusalWith,
 } from './outcome';
 
-/** For so long after a change or a sign-in, parts of the back end may still answer as before it. */
+/** How long after a change or a sign-in parts of the back end may still answer as before it. */
 export const SETTLING_MS = 4000;
 
-/** The back end may go on working on a change for so long once its connection has broken. */
+/** How long the back end may go on working on a change after the connection has broken. */
 export const WORK_MS = 15_000;
 
-/** An answer that takes longer than this is late: the shopper can go on without it. */
+/** An answer that takes longer than this is late: the shopper isn't kept waiting for it. */
 export const LATE_MS = 8000;
 
-/** The back end has failed, but has said why. */
+/** Whether the back end has said why it failed. */
 export const hasFailureText = (failure: ApiResponse) => Boolean(failureText(failure, ''));
 
 const listeners = createListeners<string>();
 
-/** The listener gets a text for the shopper when nobody knows yet what became of a change. */
+/** Calls the listener with a text for the shopper while it is unknown whether a change was made. */
 export const onUnsure = listeners.add;
 
 let isTold = false;
 
-/** One bad connection leaves many changes in doubt: the shopper hears of it only once. */
+/** A bad connection leaves many changes in doubt at once: the shopper is told only once. */
 export function tellUnsure() {
   if (isTold) return;
   isTold = true;
@@ -43,7 +43,7 @@ export function tellUnsure() {
 const reasonOf = ({ status }: ApiResponse) =>
   isBusy(status) ? 'Layanan kami sedang sibuk' : CONNECTION_FAILURE;
 
-/** The response for a change that was not made, in the words of its failure if it had any. */
+/** The response for a change that was not made, with the back end's own reason if it gave one. */
 export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
   failedForNow(failure)
     ? refusalWith(
@@ -51,11 +51,11 @@ export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
       )
     : failedBy(failure);
 
-/** The response for a change that was tried for long, and that may have been made or not. */
-export const unheardBy = (failure: ApiResponse): ApiResponse<never> =>
+/** The response for a change that was sent until `failure`, the last one: it may have been made. */
+export const unknownAfter = (failure: ApiResponse): ApiResponse<never> =>
   refusalWith(`${reasonOf(failure)}. Silakan periksa apakah perubahan Anda tersimpan`);
 
-/** The failure of a change that was not even sent, because `response` has failed before it. */
+/** The response for a change that was never sent, because the request before it failed. */
 export const unsentBy = (response: ApiResponse): ApiResponse<never> =>
   failedForNow(response)
     ? { ...noAnswer, problem: 'NOT_BEGUN', data: notMadeBy(response).data }

@@ -6,14 +6,14 @@ import { appFocus } from './screenFocus';
 
 const calls = createListeners();
 
-/** Starts every waiting retry at once: after a sign-out, some find that nobody needs them now. */
+/** Starts all waiting retries at once; after a sign-out, so that those of the customer can end. */
 export const retryNow = calls.tell;
 customerSession.onEnd(retryNow);
 
 /**
- * Calls `ask` once, when another try after so many failures is worth it: when the phone is online
- * again, else after a pause that grows. If `focus` isn't active then, `ask` waits until the shopper
- * returns there. Returns a function that cancels the call.
+ * Calls `ask` once, as soon as another try is worth it: when the phone is online again, or after a
+ * pause that grows with the number of failures. If `focus` isn't active then, the call waits until
+ * the shopper returns there. Returns a function that cancels it.
  */
 export function onNextTry(failures: number, ask: () => void, focus = appFocus): () => void {
   let isDue = false;
@@ -35,7 +35,7 @@ export function onNextTry(failures: number, ask: () => void, focus = appFocus): 
   return stop;
 }
 
-/** Resolves when another try after so many failures is worth it. */
+/** Resolves as soon as another try is worth it. */
 export const nextTry = (failures: number) =>
   new Promise<void>((resolve) => {
     onNextTry(failures, resolve);

@@ -15,16 +15,16 @@ const textOf = (value: unknown): string | undefined => {
     : undefined;
 };
 
-/** The back end did what it was asked: reached, a success status, and no refusal in the body. */
+/** Whether the back end answered with a success status, and without an error in the body. */
 export const succeeded = ({ ok, data }: ApiResponse): boolean =>
   ok && !isSet(data?.error) && !isSet(data?.errors);
 
-/** The back end has said no, or that there is no such thing. */
+/** Whether the back end has refused the request, or has no such data. */
 export const isRefused = (response: ApiResponse): boolean =>
   !succeeded(response) &&
   (response.ok || response.problem === 'CLIENT_ERROR' || response.problem === 'NOT_FOUND');
 
-/** A failure that may pass, and that leaves open whether a change was made. */
+/** Whether a retry may succeed. After such a failure, it is unknown whether a change was made. */
 export const failedForNow = (response: ApiResponse): boolean =>
   !succeeded(response) && !isRefused(response);
 
@@ -59,7 +59,7 @@ export const failureText = (response: ApiResponse, defaultText = usualText(respo
 export const failureOf = (response: ApiResponse, defaultText?: string): string | null =>
   succeeded(response) ? null : failureText(response, defaultText);
 
-/** An answer that needs no request; a change of `providesTags` makes it out of date. */
+/** A success that needs no request. Invalidating one of its `providesTags` makes it stale. */
 export const successWith = <Answer>(data: Answer, providesTags?: Tag[]): ApiResponse<Answer> => ({
   ok: true,
   problem: null,
@@ -78,8 +78,8 @@ export const noAnswer: ApiResponse<never> = {
 };
 
 /**
- * The failure of a request that needed the answer of another one: with the text of that `response`,
- * but without the data that may come with a refusal.
+ * What a function returns if this `response` keeps it from going on: the same failure, without the
+ * data that may come with it. A success without the needed data becomes a failure without a text.
  */
 export const failedBy = (response: ApiResponse): ApiResponse<never> => ({
   ...response,

@@ -5,17 +5,17 @@ import type { ScreenFocus } from './screenFocus';
 
 export interface Pages<Entry, Answer = unknown> {
   entries: Entry[];
-  /** How many pages are loaded; 0 while the entries are still those from before a restart. */
+  /** How many pages are loaded; 0 while a restart still shows the old entries. */
   count: number;
   /** All pages are loaded. */
   isComplete: boolean;
-  /** The newest answer as it came. */
+  /** The newest answer as a whole. */
   answer?: Answer | null;
   /** The next page is on its way. */
   isFetching: boolean;
   /** Why the next page could not be loaded, in words for the shopper; else empty. */
   error: string;
-  /** The next page was refused, or there is no such list: asking again is of no use. */
+  /** The next page was refused, or there is no such list: a retry is of no use. */
   isRefused: boolean;
 }
 
@@ -30,16 +30,20 @@ export const noPages = {
 };
 
 export interface PageSource<Entry, Answer> {
-  /** Asks for a page, counted from 0; `from` is the number of entries before it. */
+  /** Requests a page, counted from 0; `from` is the number of entries before it. */
   ask: (page: number, from: number) => Promise<ApiResponse<Answer>>;
   entriesOf: (answer: Answer | null | undefined) => Entry[] | null | undefined;
   /**
-   * Entries with the same key are one entry, as a page that has shifted repeats some. Entries with
-   * an empty key are compared as a whole. Without `keyOf` no two entries are the same.
+   * Entries with the same key are shown once: when the list shifts, a page repeats some of the last
+   * one. Entries with an empty key are compared as a whole; without `keyOf`, none are compared.
    */
   keyOf?: (entry: Entry) => string | number;
-  /** Whether this is the last page; `count` (of the entries) and `pages` include it. */
-  isLast?: (answer: Answer | null | undefined, count: number, pages: number) => boolean | undefined;
+  /** Whether this is the last page. It is included in the numbers of entries and pages. */
+  isLast?: (
+    answer: Answer | null | undefined,
+    entries: number,
+    pages: number,
+  ) => boolean | undefined;
 }
 
 interface Page<Entry, Answer> {
@@ -91,7 +95,7 @@ export function createPages<Entry, Answer>(
     show(shownPages);
   };
 
-  /** Puts together what the pages hold by now. */
+  /** Joins the entries of all loaded pages. */
   function join() {
     const loadedPages = pages.filter(({ size }) => size !== undefined);
     const lastPage = loadedPages.at(-1);
@@ -103,7 +107,7 @@ export function createPages<Entry, Answer>(
   }
 
   function isNear(page: Page<Entry, Answer>) {
-    // An empty list has nothing on the screen, but the shopper looks at it.
+    // An empty list has no entries on the screen, but the shopper is looking at it.
     if (!shownPages.entries.length) return true;
     const pagesAbove = pages.slice(0, pages.indexOf(page));
     const countAbove = pagesAbove.reduce((sum, { entries }) => sum + entries.size, 0);
@@ -124,7 +128,7 @@ export function createPages<Entry, Answer>(
     return page;
   }
 
-  /** Drops the pages from this one on. */
+  /** Removes this page and those after it. */
   function cut(index: number) {
     for (const { refetcher, unfollow } of pages.splice(index)) {
       refetcher.forget();
@@ -132,21 +136,24 @@ export function createPages<Entry, Answer>(
     }
   }
 
-  /** Replaces a page's entries by those of its new answer. */
+  /** Replaces a page's entries by those of a new answer. */
   function put(page: Page<Entry, Answer>, answer: Answer | null | undefined) {
     const list = source.entriesOf(answer) ?? [];
     const newEntries = new Map(list.map((entry) => [keyOf(entry), entry]));
     const pageIndex = pages.indexOf(page);
     const oldEntries = [...page.entries];
-    const isStill = oldEntries.map(([key]) => newEntries.has(key));
-    if (isStill.includes(true)) {
-      // Entries that slid over an edge belong to the page beside it, which may not have them yet.
+    const areKept = oldEntries.map(([key]) => newEntries.has(key));
+    if (areKept.includes(true)) {
+      // The list has shifted: entries that left this page at its start or end are in the next one
+      // to it now. If that page isn't refetched yet, they are added to it, so that they stay
+      // visible.
       const [pageAbove, pageBelow] = [pages[pageIndex - 1], pages[pageIndex + 1]];
-      const start = oldEntries.slice(0, isStill.indexOf(true));
-      const end = oldEntries.slice(isStill.lastIndexOf(true) + 1);
-      if (pageAbove?.refetcher.isOld())
+      const start = oldEntries.slice(0, areKept.indexOf(true));
+      const end = oldEntries.slice(areKept.lastIndexOf(true) + 1);
+      if (pageAbove?.refetcher.mayBeStale())
         pageAbove.entries = new Map([...pageAbove.entries, ...start]);
-      if (pageBelow?.refetcher.isOld()) pageBelow.entries = new Map([...end, ...pageBelow.entries]);
+      if (pageBelow?.refetcher.mayBeStale())
+        pageBelow.entries = new Map([...end, ...pageBelow.entries]);
     }
     for (const { entries } of pages)
       for (const [key, entry] of newEntries) if (entries.has(key)) entries.set(key, entry);
@@ -155,7 +162,7 @@ export function createPages<Entry, Answer>(
     page.isLast = Boolean(source.isLast?.(answer, page.from + page.size, pageIndex + 1));
   }
 
-  /** Loads a page that the shopper waits for. Gives back why that has failed. */
+  /** Loads a page that the shopper waits for. Returns why that failed, or null. */
   async function load(page: Page<Entry, Answer>) {
     const isNew = () => page.size === undefined;
     if (isNew()) change({ ...idleState, isFetching: true });
@@ -166,7 +173,7 @@ export function createPages<Entry, Answer>(
         if (succeeded(response)) {
           const answer = response.data?.data;
           tags = response.providesTags;
-          // The pages after this one are loaded anew as the shopper scrolls on.
+          // The pages after this one are requested again when the shopper scrolls to them.
           if (isAwaited) cut(pages.indexOf(page) + 1);
           put(page, answer);
           change({ ...join(), answer, ...(hasEnded && idleState) });
@@ -183,28 +190,28 @@ export function createPages<Entry, Answer>(
     nearRange = fullRange;
   }
 
-  /** The first page anew; the others follow when the shopper comes near them. */
+  /** Refetches the first page; the others follow when the shopper comes near them. */
   async function refresh() {
-    // An empty list has nothing to leave on the screen meanwhile.
+    // An empty list has no entries to show meanwhile, so it shows that it is loading.
     if (!shownPages.entries.length) close();
     return load(pages[0] ?? add());
   }
 
   return {
-    /** Loads the next page, or the one that has failed. */
+    /** Loads the next page, or retries the one that failed. */
     async more() {
       const lastPage = pages.at(-1);
       if (shownPages.isFetching || shownPages.isComplete) return;
       await load(lastPage && lastPage.size === undefined ? lastPage : add());
     },
     refresh,
-    /** Takes the range of entries on the screen; as many before and after it count as near. */
+    /** Reports the entries on the screen. As many before and after them count as near, too. */
     see(places: VisibleRange | null) {
       if (!places) return;
       const { first, last } = places;
       const margin = last - first + 1;
       nearRange = { first: first - margin, last: last + margin };
-      if (focus) for (const page of pages) if (isNear(page)) page.refetcher.look();
+      if (focus) for (const page of pages) if (isNear(page)) page.refetcher.refetchIfDue();
     },
     follow(screenFocus: ScreenFocus) {
       focus = screenFocus;
@@ -215,8 +222,8 @@ export function createPages<Entry, Answer>(
       };
     },
     /**
-     * Loads the list anew, with `isFetching` set. The entries stay until the first page is here,
-     * unless a `newSource` replaces the list.
+     * Loads the list from its first page, with `isFetching` set. The old entries stay until that
+     * page is here; a `newSource`, which makes it another list, removes them at once.
      */
     async restart(newSource?: PageSource<Entry, Answer>) {
       const { entries } = newSource ? noPages : shownPages;
@@ -225,14 +232,17 @@ export function createPages<Entry, Answer>(
       shownPages = { ...noPages, entries };
       await refresh();
     },
-    /** Hides an entry at once. Tell the returned function whether it is gone or comes back. */
+    /**
+     * Hides an entry at once. Call the returned function with true when the entry is deleted, with
+     * false to show it again.
+     */
     takeAway(entry: Entry) {
       const key = keyOf(entry);
       leavingKeys.add(key);
       change(join());
-      return (isGone: boolean) => {
+      return (isDeleted: boolean) => {
         leavingKeys.delete(key);
-        if (isGone) for (const { entries } of pages) entries.delete(key);
+        if (isDeleted) for (const { entries } of pages) entries.delete(key);
         change(join());
       };
     },

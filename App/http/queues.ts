@@ -6,31 +6,31 @@ export interface PendingValue {
   /** The part of the thing that is set, where it has several. */
   part: unknown;
   send: (parts: unknown[]) => Promise<ApiResponse>;
-  /** Gets the outcome. */
-  tell: (end: ApiResponse) => void;
+  /** Is called with the outcome. */
+  tell: (outcome: ApiResponse) => void;
 }
 
-/** What is done to one thing, or to several. */
+/** One change of a thing, or of several things together. */
 interface Work {
   things: string[];
   isOver: Promise<void>;
-  /** The values still to be set, where the work only sets values: newer ones join them. */
+  /** The values still to be set, if the work only sets values: newer values are added here. */
   pending?: PendingValue[];
 }
 
-/** The newest work on each thing. Nobody's change waits for another customer's. */
+/** The newest work on each thing. A sign-out clears it: no customer waits for another one's. */
 const newestWorks = new Map<string, Work>();
 customerSession.onEnd(() => newestWorks.clear());
 
-/** What was begun last on exactly these things, as long as it isn't over. */
+/** The newest work on exactly these things, if it isn't over. */
 export function workOn(things: string[]): Work | undefined {
   const [work, ...otherWorks] = new Set(things.map((thing) => newestWorks.get(thing)));
   return !otherWorks.length && work?.things.length === things.length ? work : undefined;
 }
 
 /**
- * Each thing has a queue of works. A new work begins once the older ones in the queues of all its
- * things are over. It waits for no newer one, so no two ever wait for each other.
+ * Each thing has a queue. A work begins when all older works on any of its things are over. It
+ * never waits for a newer one, so two works can't block each other.
  */
 export function inQueue<Result>(
   things: string[],

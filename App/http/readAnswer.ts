@@ -3,21 +3,21 @@ import { isNone, read } from '@/types/readers';
 import type { RequestDefinition } from './define';
 import { failedBy, succeeded, withoutGateway } from './outcome';
 
-/** An error of a service behind the back end, handed on as if it were the answer. */
-const isComplaint = (payload: unknown) =>
+/** Whether this is the error of another service, which the back end has passed on as its answer. */
+const isForeignError = (payload: unknown) =>
   typeof payload === 'object' &&
   payload !== null &&
   'error' in payload &&
   typeof payload.error === 'string' &&
   payload.error !== '';
 
-/** How an answer may say that there is none. */
+/** The values that stand for "none", by the schema's type. */
 const NONE = [null, []];
 
 /**
- * Reads an answer by the request's schema. Where that fails, the problem is `NOT_FOUND` if the back
- * end says that there is none, else `UNREADABLE`. After a successful change, an unreadable answer
- * counts as an empty one, and the problem is never `NOT_FOUND`, which is a refusal.
+ * Reads an answer by the request's schema. If that fails, the problem is `NOT_FOUND` for an empty
+ * answer, else `UNREADABLE`. The answer to a successful change may be unreadable or empty: it
+ * counts as "none" if the schema allows that, and is never `NOT_FOUND`, which would be a refusal.
  */
 export function readAnswer<Answer>(
   {
@@ -37,7 +37,7 @@ export function readAnswer<Answer>(
     return forms.map((form) => read(schema, form)).find((found) => found !== undefined);
   };
   if (!succeeded(response)) {
-    // A 404 for what customers collect, such as addresses, means that this one has none yet.
+    // A 404 for data of a customer, such as addresses, means that this customer has none yet.
     const emptyAnswer =
       response.status === 404 && token && providesTags ? readFirst(NONE) : undefined;
     return emptyAnswer === undefined
@@ -47,7 +47,7 @@ export function readAnswer<Answer>(
   // The location service is another company's, and may answer without the envelope.
   const payload = response.data?.data ?? (service === 'location' ? response.data : undefined);
   const forms = isNone(payload) || invalidatesTags ? [payload, ...NONE] : [payload];
-  const data = isComplaint(payload) ? undefined : readFirst(forms);
+  const data = isForeignError(payload) ? undefined : readFirst(forms);
   if (data !== undefined) return { ...response, data: { ...response.data, data } };
   return {
     ...response,

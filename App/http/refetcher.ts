@@ -7,122 +7,127 @@ import { failedForNow } from './outcome';
 import type { ScreenFocus } from './screenFocus';
 import { haveCommonTag, onInvalidated } from './tags';
 
-interface Question<Answer> {
-  /** `isAwaited` is false for a refetch in the background: its failure leaves what is shown. */
+interface Query<Answer> {
+  /** `isAwaited` is false for a refetch in the background: if it fails, the shown data stays. */
   ask: (isAwaited: boolean) => Promise<ApiResponse<Answer>>;
   show: (response: ApiResponse<Answer>, isAwaited: boolean) => void;
-  /** For data that the shopper has to see: it is requested until this says that it has come. */
+  /** Set for data that must be shown: the request is retried until this accepts the response. */
   isThere?: (response: ApiResponse<Answer>) => boolean;
 }
 
 interface Options {
-  /** The tags of its answers, where they are known before the first one. */
+  /** The tags of the answers, if they are known before the first answer. */
   providesTags?: Tag[];
   /** Whether the shopper is near the data. If not, a refetch waits until they are. */
   isNear?: () => boolean;
 }
 
 /**
- * Loads one thing for a screen and keeps it up to date. Only the newest question counts. When its
- * answer has changed, or may have while the shopper was in another app, the question is repeated
- * until it is answered; the old answer is shown meanwhile.
+ * Loads data for a screen and keeps it up to date. Only the newest query counts. It is sent again,
+ * and retried until it is answered, once its data has changed or may have changed while the shopper
+ * was in another app. Meanwhile the old answer stays on the screen.
  */
 export function createRefetcher<Answer>({ providesTags, isNear = () => true }: Options = {}) {
-  let question: Question<Answer> | null = null;
+  let newestQuery: Query<Answer> | null = null;
   let turn = 0;
   let isAwaited = false;
   let tags = providesTags;
   let newestAnswer: Answer | null | undefined;
   let askedAt = 0;
-  /** What is shown is out of date. */
-  let isOld = false;
+  /** The shown data is out of date. */
+  let isStale = false;
+  /** A refetch waits until the shopper is near the data. */
   let isPutOff = false;
-  let misses = 0;
+  /** How many tries in a row have failed. */
+  let failures = 0;
   /** The screen that shows it; null while none does, and then nothing is refetched. */
   let focus: ScreenFocus | null = null;
-  let callOff = () => {};
+  let cancelNextTry = () => {};
 
-  async function load(ownQuestion: Question<Answer>): Promise<ApiResponse<Answer>> {
-    callOff();
+  async function load(query: Query<Answer>): Promise<ApiResponse<Answer>> {
+    cancelNextTry();
     isPutOff = false;
     turn += 1;
     const ownTurn = turn;
     askedAt = Date.now();
-    const response = await ownQuestion.ask(isAwaited);
+    const response = await query.ask(isAwaited);
     if (ownTurn !== turn) return response;
     tags = response.providesTags ?? tags;
     newestAnswer = response.data?.data;
-    const isMissed = failedForNow(response) || ownQuestion.isThere?.(response) === false;
-    misses = isMissed && (isOld || ownQuestion.isThere) ? misses + 1 : 0;
-    isOld &&= isMissed;
+    const hasFailed = failedForNow(response) || query.isThere?.(response) === false;
+    failures = hasFailed && (isStale || query.isThere) ? failures + 1 : 0;
+    isStale &&= hasFailed;
     const wasAwaited = isAwaited;
     isAwaited = false;
     waitForNextTry();
-    ownQuestion.show(response, wasAwaited);
+    query.show(response, wasAwaited);
     return response;
   }
 
-  /** What is shown stays until the new answer is there. */
-  async function renew() {
-    if (!question) return;
+  /** Refetches the data; the shown data stays until the new answer is there. */
+  async function refetch() {
+    if (!newestQuery) return;
     isPutOff = !isNear();
     if (isPutOff) return;
-    isOld = true;
-    await load(question);
+    isStale = true;
+    await load(newestQuery);
   }
 
   function waitForNextTry() {
-    if (misses && focus) callOff = onNextTry(misses, renew, focus);
+    if (failures && focus) cancelNextTry = onNextTry(failures, refetch, focus);
   }
 
   /** Refetches after a change, and once more a moment later if the answer is still the same. */
-  const hear = async (changedTags: Tag[]) => {
-    if (!question || !haveCommonTag(tags, changedTags)) return;
+  const refetchAfterChange = async (changedTags: Tag[]) => {
+    if (!newestQuery || !haveCommonTag(tags, changedTags)) return;
     const oldAnswer = newestAnswer;
-    const renewal = renew();
+    const refetchEnd = refetch();
     const ownTurn = turn;
-    await renewal;
-    const isOver = ownTurn !== turn || isOld || isPutOff || !focus;
+    await refetchEnd;
+    const isOver = ownTurn !== turn || isStale || isPutOff || !focus;
     if (isOver || !isSame(newestAnswer, oldAnswer)) return;
-    const timer = setTimeout(renew, SETTLING_MS);
-    callOff = () => clearTimeout(timer);
+    const timer = setTimeout(refetch, SETTLING_MS);
+    cancelNextTry = () => clearTimeout(timer);
   };
-  /** The shopper has come back to the data. A refetch that has failed waits for its next try. */
-  const look = () => {
-    if (isPutOff || (tags && !misses && askedAt < appState.returnedAt())) renew();
+  /**
+   * Called when the shopper returns to the data: refetches it if that was put off, or if it is older
+   * than the shopper's last visit to another app. A failed refetch waits for its retry instead.
+   */
+  const refetchIfDue = () => {
+    if (isPutOff || (tags && !failures && askedAt < appState.returnedAt())) refetch();
   };
 
-  /** No answer counts any more, and nothing is asked again. */
+  /** Ignores all answers from now on, and refetches nothing. */
   function forget() {
-    callOff();
+    cancelNextTry();
     turn += 1;
-    question = null;
+    newestQuery = null;
     isAwaited = false;
-    isOld = false;
+    isStale = false;
     isPutOff = false;
-    misses = 0;
+    failures = 0;
   }
 
   return {
-    /** Gives each question its own answer, whichever is shown. */
-    ask(newQuestion: Question<Answer>) {
-      question = newQuestion;
+    /** Returns the answer to this query, even if that of a newer one is shown. */
+    ask(query: Query<Answer>) {
+      newestQuery = query;
       isAwaited = true;
-      return load(newQuestion);
+      return load(query);
     },
     forget,
-    /** What is shown may be out of date. */
-    isOld: () => isOld || isPutOff,
-    renew,
-    look,
-    /** Keeps it up to date for this screen, until the returned function is called. */
+    /** The shown data may be out of date. */
+    mayBeStale: () => isStale || isPutOff,
+    renew: refetch,
+    refetchIfDue,
+    /** Keeps the data up to date for this screen, until the returned function is called. */
     follow(screenFocus: ScreenFocus) {
       focus = screenFocus;
       waitForNextTry();
-      const ends = [onInvalidated(hear), screenFocus.onReturn(look)];
+      const ends = [onInvalidated(refetchAfterChange), screenFocus.onReturn(refetchIfDue)];
       return () => {
         focus = null;
-        callOff();
+        cancelNextTry();
         for (const end of ends) end();
       };
     },

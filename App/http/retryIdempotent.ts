@@ -1,15 +1,15 @@
 import { monotonicNow } from '@/basics/clock';
 import { waitFor } from '@/basics/queue';
 import type { ApiResponse } from '@/types/api';
-import { hasFailureText, LATE_MS, notMadeBy, tellUnsure, unheardBy } from './lostAnswers';
+import { hasFailureText, LATE_MS, notMadeBy, tellUnsure, unknownAfter } from './lostAnswers';
 import { nextTry } from './nextTry';
 import { failedForNow, noAnswer, succeeded } from './outcome';
 import { inQueue, type PendingValue, workOn } from './queues';
 
-/** A value is sent until it is answered, but no longer than this. */
+/** How long a value is sent again while no answer comes. */
 const PATIENCE_MS = 45_000;
 
-/** Nothing was changed: the request never began, or the back end says why it failed. */
+/** Whether nothing was changed: the request never began, or the back end says why it failed. */
 const isNotMade = (failure: ApiResponse) =>
   failure.problem === 'NOT_BEGUN' || hasFailureText(failure);
 
@@ -18,8 +18,8 @@ const answerAll = (values: PendingValue[], answer: ApiResponse) => {
 };
 
 /**
- * Sends the newest value until it is set, which ends the older ones, too; after a refusal it sends
- * the one before. Values that have come meanwhile are next.
+ * Sends the newest value until it is set; that answers for the older values, too. If it is refused,
+ * the value before it is sent. Then come the values that were added meanwhile.
  */
 async function settle(values: PendingValue[]): Promise<void> {
   const lateTimer = setTimeout(tellUnsure, LATE_MS);
@@ -29,13 +29,13 @@ async function settle(values: PendingValue[]): Promise<void> {
   for (let value = values.at(-1); value && !isSet; value = values.at(-1)) {
     const parts = values.map(({ part }) => part);
     const answer = await value.send(parts).catch(() => noAnswer);
-    const place = values.indexOf(value);
+    const index = values.indexOf(value);
     const patience = begunAt + PATIENCE_MS - monotonicNow();
     isSet = succeeded(answer);
-    if (isSet) answerAll(values.splice(0, place + 1), answer);
-    else if (!failedForNow(answer)) answerAll(values.splice(place, 1), answer);
+    if (isSet) answerAll(values.splice(0, index + 1), answer);
+    else if (!failedForNow(answer)) answerAll(values.splice(index, 1), answer);
     else if (!failures && isNotMade(answer)) answerAll(values.splice(0), notMadeBy(answer));
-    else if (patience <= 0) answerAll(values.splice(0), unheardBy(answer));
+    else if (patience <= 0) answerAll(values.splice(0), unknownAfter(answer));
     else {
       failures += 1;
       await waitFor(nextTry(failures), patience);
@@ -46,9 +46,9 @@ async function settle(values: PendingValue[]): Promise<void> {
 }
 
 /**
- * For a shopper's change that does no harm when it is made twice. Sets a part of one thing, or of
- * several, such as the ticks of the cart's lines, and repeats that until it is answered, or until
- * `PATIENCE_MS` are over. `send` gets all unanswered parts, the newest last.
+ * Sends a shopper's change that does no harm when it is made twice, such as the ticks of some lines
+ * of the cart, and repeats it until it is answered or `PATIENCE_MS` are over. `send` gets this part
+ * and all others of the same things that have no answer yet, the newest last.
  */
 export function retryIdempotentPart<Part, Answer>(
   things: string[],
@@ -71,6 +71,6 @@ export function retryIdempotentPart<Part, Answer>(
   });
 }
 
-/** Sets what has only one value, such as a heart. */
+/** The same for a thing without parts, such as a heart. */
 export const retryIdempotent = <Answer>(thing: string, send: () => Promise<ApiResponse<Answer>>) =>
   retryIdempotentPart([thing], null, send);

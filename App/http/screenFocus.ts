@@ -2,10 +2,10 @@ import { createContext } from 'react';
 import { createListeners } from '@/basics/listeners';
 import { appState } from '@/platform/appState';
 
-/** Something that the shopper sees at times: the app, one of its screens, or a tab on one. */
+/** Whether the shopper sees the app, one of its screens, or a tab on a screen. */
 export interface ScreenFocus {
   isActive: () => boolean;
-  /** Hears whenever the shopper comes back to it, from another app too. */
+  /** Calls the listener whenever the shopper returns, also from another app. */
   onReturn: (listener: () => void) => () => void;
   /** The types of the actions that were dispatched there. */
   requestedTypes: Set<string>;
@@ -19,7 +19,7 @@ export const appFocus: ScreenFocus = {
 
 const returns = createListeners<ScreenFocus['requestedTypes']>();
 
-/** The focus of all screens that have dispatched such actions, and so show what these load. */
+/** The focus of all screens that have dispatched such actions, and so show the data they load. */
 export const focusOfRequesters = (types: string[]): ScreenFocus => ({
   ...appFocus,
   onReturn: (listener) =>
@@ -28,11 +28,11 @@ export const focusOfRequesters = (types: string[]): ScreenFocus => ({
     }),
 });
 
-/** The focus of a screen or tab; `follow` lets it hear when the shopper returns to the app. */
+/** The focus of a screen or tab. Call `follow` so that it notices returns from other apps. */
 export function createScreenFocus(isInFrontAtFirst: boolean) {
   const listeners = createListeners();
   let isInFront = isInFrontAtFirst;
-  const look = () => {
+  const tellIfActive = () => {
     if (!focus.isActive()) return;
     listeners.tell();
     returns.tell(focus.requestedTypes);
@@ -44,9 +44,9 @@ export function createScreenFocus(isInFrontAtFirst: boolean) {
     setInFront(now: boolean) {
       if (now === isInFront) return;
       isInFront = now;
-      look();
+      tellIfActive();
     },
-    follow: () => appFocus.onReturn(look),
+    follow: () => appFocus.onReturn(tellIfActive),
   };
   return focus;
 }

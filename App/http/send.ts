@@ -33,7 +33,7 @@ export const joinAddress = (root: string, path: string): string =>
 const { crash, location: _location, opinions: _opinions, ...ownRoots } = roots;
 const trustedRoots = [...Object.values(ownRoots), AppConfig.pravoUrl];
 
-/** Empty for what is no address. */
+/** Returns the normalized address; empty if the text is no address. */
 function hrefOf(address: string): string {
   try {
     return new URL(address).href;
@@ -42,31 +42,36 @@ function hrefOf(address: string): string {
   }
 }
 
-/** Compares where an address leads in the end: a value in its path may hold "..". */
+/** Compares normalized addresses: a value in the path may contain "..". */
 function liesBelow(address: string) {
   const target = hrefOf(address);
   return (root: string) => target.startsWith(`${root.replace(/\/+$/, '')}/`);
 }
 
-/** "." and ".." would lead out of the path that the request is for; values come from links too. */
+/** Values of a path may come from links: with "." or "..", the request would go to another path. */
 const hasDotSegments = (path: string) => /(^|\/)\.\.?(\/|$)/.test(path.replace(/\?.*/s, ''));
 
 const notFound: ApiResponse<never> = { ...noAnswer, problem: 'CLIENT_ERROR', status: 404 };
 
 /**
- * The customer's token as a header, for the app's own services and for nobody else. The crash
- * service has a token of its own.
+ * Returns the header with the customer's token, but only for the app's own services. The crash
+ * service gets a token of its own.
  */
-export function authorization(address: string, customer: string | null): Record<string, string> {
+export function authorization(
+  address: string,
+  customerToken: string | null,
+): Record<string, string> {
   const isOwn = trustedRoots.some(liesBelow(address));
   if (!isOwn && !liesBelow(address)(crash)) return {};
-  const token = isOwn ? customer : AppConfig.feedbackBearer;
+  const token = isOwn ? customerToken : AppConfig.feedbackBearer;
   return token ? { authorization: `Bearer ${token}` } : {};
 }
 
 const sentAhead = new Map<object, Promise<ApiResponse<never>>>();
 
-/** Sends a request early; the first `send` of the same request then gets its answer. */
+/**
+ * Sends a request before a screen needs it; the first `send` of the same request gets the answer.
+ */
 export function sendAhead(definition: RequestDefinition<[], unknown>) {
   sentAhead.set(definition, send(definition) as Promise<ApiResponse<never>>);
 }
@@ -76,14 +81,14 @@ type SendAny = <Values extends unknown[], Answer>(
   ...values: Values
 ) => Promise<ApiResponse<Answer>>;
 
-/** Types the answer to a change as unsure: `sendOnce` and its like find out if it was made. */
+/** For a change, it returns an `UnsureResponse`: `sendOnce` and similar functions take that. */
 export type Send = (<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer> & Changing,
   ...values: Values
 ) => Promise<UnsureResponse<Answer>>) &
   SendAny;
 
-/** A failed request has never left the phone if the phone was offline before and after it. */
+/** If the phone was offline before and after a failed request, the request has never left it. */
 async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promise<ApiResponse> {
   const wasOffline = !network.isThere();
   const response = await exchange(...request);
@@ -92,7 +97,7 @@ async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promis
     : response;
 }
 
-/** Sends requests with the token from `getToken`, and refuses them once `canSend` says no. */
+/** Creates a `send` that uses the token from `getToken`, and refuses once `canSend` says no. */
 const sender = (getToken: () => Promise<string | null>, canSend = () => true): Send => {
   async function sendOne<Values extends unknown[], Answer>(
     definition: RequestDefinition<Values, Answer>,
@@ -118,7 +123,8 @@ const sender = (getToken: () => Promise<string | null>, canSend = () => true): S
       });
     let response = await ask();
     while (isExpired(response) && isNewToken(token)) {
-      // A request that only reads can be repeated; a change waits for the shopper's next try.
+      // Part of the back end doesn't know the new token yet. Only a request that reads is repeated;
+      // the shopper has to try a change again.
       if (method === 'POST' && !definition.providesTags)
         return { ...noAnswer, problem: 'NOT_BEGUN' };
       await pause(1000);
@@ -144,18 +150,18 @@ const sender = (getToken: () => Promise<string | null>, canSend = () => true): S
 
 const sendNow = sender(readToken);
 
-/** Sends with this token, such as the sign-out of a customer who has left. */
+/** Sends with this token instead of the current one, such as a sign-out. */
 export const sendWith = (token: string | null): Send => sender(async () => token);
 
-const sendOrTake: SendAny = (definition, ...values) => {
+const sendOrTakeEarly: SendAny = (definition, ...values) => {
   const earlyAnswer = sentAhead.get(definition);
   return earlyAnswer && sentAhead.delete(definition) ? earlyAnswer : sendNow(definition, ...values);
 };
 
-export const send: Send = sendOrTake;
+export const send: Send = sendOrTakeEarly;
 
 /**
- * For a change that takes several requests: once the present customer has signed out, no more of
+ * For a change that takes several requests: once the current customer has signed out, no more of
  * them are sent.
  */
 export const createSessionBoundSend = (): Send => sender(readToken, customerSession.createCheck());

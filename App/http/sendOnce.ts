@@ -7,29 +7,31 @@ import { failedForNow, isRefused, refusalWith, succeeded, successWith } from './
 import { inQueue } from './queues';
 import { invalidateTags } from './tags';
 
-interface Change<Held, Answer> {
-  /** What it touches at the back end: changes that share one of these go one after the other. */
+/** `Data` is what the back end stores, as far as it shows whether the change was made. */
+interface Change<Data, Answer> {
+  /** What it changes at the back end: changes that share a name are sent one after the other. */
   names: string[];
   /**
-   * What the shopper has chosen. The same choice sent again joins the change that is under way. For
-   * some minutes after a try without a success, the app first looks whether it was made after all.
+   * What the shopper has chosen. While a change is under way, the same choice isn't sent again, but
+   * gets its answer. For some minutes after a try without a success, a new try first checks whether
+   * that change was made after all.
    */
   choice?: unknown;
-  /** Gets what `before` has found. */
-  send: (held: Held) => Promise<ApiResponse<Answer>>;
-  /** Reads what shows that the change was made, such as the list of vouchers. */
-  read: () => Promise<ApiResponse<Held>>;
-  /** Reads the same before sending, where only a comparison tells that the change was made. */
-  before?: () => Promise<ApiResponse<Held>>;
-  /** Gives the change's own answer if `now` shows that it was made; else undefined. */
-  find: (now: Held | undefined, before: Held | undefined) => Answer | undefined;
-  /** It costs something or can't be undone: the app looks longer before it says "not made". */
+  /** Gets the data of `before`. */
+  send: (dataBefore: Data) => Promise<ApiResponse<Answer>>;
+  /** Reads the data that shows whether the change was made, such as the list of vouchers. */
+  read: () => Promise<ApiResponse<Data>>;
+  /** Reads the same data before sending, if only a comparison shows that the change was made. */
+  before?: () => Promise<ApiResponse<Data>>;
+  /** Returns the change's answer if `now` shows that it was made; else undefined. */
+  find: (now: Data | undefined, before: Data | undefined) => Answer | undefined;
+  /** It costs something or can't be undone: the app checks longer before it says "not made". */
   isGrave?: boolean;
   /** Where the shopper can look: "Voucher Saya". */
   shownIn: string;
 }
 
-/** How long a change without a known success is remembered. */
+/** How long an attempt without a known success is remembered. */
 const MEMORY_MS = 300_000;
 
 /** A change that was sent, and may have been made. */
@@ -37,12 +39,12 @@ interface Attempt {
   answer: ApiResponse;
   /** When the answer came, or was lost. */
   at: number;
-  /** What the back end held before. */
+  /** The data of `before`. */
   before: unknown;
 }
 
 const runningChanges = new Map<string, Promise<ApiResponse<unknown>>>();
-/** By names: the last change, until its shopper hears of a success. It may still be made. */
+/** By the change's names: the last attempt without a known success. It may still succeed. */
 const unconfirmedChanges = new Map<string, Attempt & { key: string }>();
 
 customerSession.onEnd(() => {
@@ -50,7 +52,7 @@ customerSession.onEnd(() => {
   unconfirmedChanges.clear();
 });
 
-/** How long after a lost answer the back end may still make the change. */
+/** How long after this answer, or the loss of it, the back end may still make the change. */
 function patienceFor({ problem, status }: ApiResponse, isGrave?: boolean) {
   if (isGrave && (problem === 'TIMEOUT_ERROR' || status === 504)) return 8 * WORK_MS;
   // The back end has finished, but hasn't said clearly whether the change was made.
@@ -62,34 +64,34 @@ function patienceFor({ problem, status }: ApiResponse, isGrave?: boolean) {
 const isPast = ({ answer, at }: Attempt, isGrave?: boolean) =>
   monotonicNow() - at >= patienceFor(answer, isGrave);
 
-/** The change's answer if what the back end holds shows that it was made. */
-function answerIn<Held, Answer>(
-  { find }: Change<Held, Answer>,
-  response: ApiResponse<Held>,
+/** The change's answer, if the data that was read shows that it was made. */
+function answerIn<Data, Answer>(
+  { find }: Change<Data, Answer>,
+  response: ApiResponse<Data>,
   { answer, before }: Attempt,
 ) {
   const foundAnswer = succeeded(response)
-    ? find(response.data?.data, before as Held | undefined)
+    ? find(response.data?.data, before as Data | undefined)
     : undefined;
   if (foundAnswer === undefined) return undefined;
   invalidateTags(answer.invalidatesTags ?? []);
   return successWith(foundAnswer);
 }
 
-/** The response for a change of which nobody can tell now whether it was made. */
+/** The response for a change if the app can't find out now whether it was made. */
 const unknownOutcome = (shownIn: string) =>
   refusalWith(`Koneksi terputus sebelum ada jawaban. Silakan periksa ${shownIn}`);
 
-/** After a lost answer, looks until it is known whether the change was made. */
-async function lookFor<Held, Answer>(
-  change: Change<Held, Answer>,
+/** After a lost answer, reads the data until it is known whether the change was made. */
+async function findOutcome<Data, Answer>(
+  change: Change<Data, Answer>,
   attempt: Attempt,
 ): Promise<ApiResponse<Answer>> {
   let failures = 0;
   for (let looks = 1; ; looks += 1) {
     const isLast = isPast(attempt, change.isGrave);
     const response = await change.read();
-    // This doesn't prove that it wasn't made: the app may have looked in the wrong place.
+    // Without the data, nothing proves that the change wasn't made.
     if (isRefused(response) || response.status === 404) return unknownOutcome(change.shownIn);
     const success = answerIn(change, response, attempt);
     if (success) return success;
@@ -103,42 +105,42 @@ async function lookFor<Held, Answer>(
 }
 
 /** Sends a change, unless the `earlierAttempt` has succeeded after all. */
-async function endOf<Held, Answer>(
-  change: Change<Held, Answer>,
+async function sendUnlessMade<Data, Answer>(
+  change: Change<Data, Answer>,
   earlierAttempt: Attempt | undefined,
   onSent: (attempt: Attempt) => void,
 ): Promise<ApiResponse<Answer>> {
   const responseBefore = await change.before?.();
   if (responseBefore && !succeeded(responseBefore)) return notMadeBy(responseBefore);
   if (earlierAttempt) {
-    const now = responseBefore ?? (await change.read());
-    if (failedForNow(now)) return notMadeBy(now);
-    const success = answerIn(change, now, earlierAttempt);
+    const currentResponse = responseBefore ?? (await change.read());
+    if (failedForNow(currentResponse)) return notMadeBy(currentResponse);
+    const success = answerIn(change, currentResponse, earlierAttempt);
     if (success) return success;
     if (!isPast(earlierAttempt, change.isGrave)) return unknownOutcome(change.shownIn);
   }
 
-  const answer = await change.send(responseBefore?.data?.data as Held);
+  const answer = await change.send(responseBefore?.data?.data as Data);
   if (isRefused(answer)) return answer;
-  // A gateway also says 503 when it has sent the change on, and only stops waiting for the answer.
+  // A gateway may also answer 503 after it has passed the change on to the back end.
   const mayHaveBegun = change.isGrave && answer.status === 503;
   if (answer.problem === 'NOT_BEGUN' && !mayHaveBegun) return notMadeBy(answer);
   const attempt = { answer, at: monotonicNow(), before: responseBefore?.data?.data };
   onSent(attempt);
-  return succeeded(answer) ? answer : lookFor(change, attempt);
+  return succeeded(answer) ? answer : findOutcome(change, attempt);
 }
 
 /**
  * Sends a change that must not be made twice, such as a purchase, and resolves once it is known
- * whether it was made. After a lost answer, the app looks at what the back end holds; if that is
- * refused, the shopper learns where to look.
+ * whether it was made. After a lost answer, the app finds that out by `read`; if the back end
+ * refuses that, the shopper is told where to look.
  */
-export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<ApiResponse<Answer>> {
+export function sendOnce<Data, Answer>(change: Change<Data, Answer>): Promise<ApiResponse<Answer>> {
   const names = JSON.stringify(change.names);
   const key = 'choice' in change ? JSON.stringify([names, change.choice]) : undefined;
   const underWay = key && runningChanges.get(key);
   if (underWay) {
-    // A shopper who tries again meanwhile hears why it takes so long.
+    // A shopper who taps again meanwhile is told why it takes so long.
     if (unconfirmedChanges.get(names)?.key === key) tellUnsure();
     return underWay as Promise<ApiResponse<Answer>>;
   }
@@ -148,7 +150,7 @@ export function sendOnce<Held, Answer>(change: Change<Held, Answer>): Promise<Ap
     const lastAttempt = unconfirmedChanges.get(names);
     const isSame = lastAttempt?.key === key && monotonicNow() - (lastAttempt?.at ?? 0) < MEMORY_MS;
     try {
-      const response = await endOf(change, isSame ? lastAttempt : undefined, (attempt) => {
+      const response = await sendUnlessMade(change, isSame ? lastAttempt : undefined, (attempt) => {
         if (key && isSameSession()) unconfirmedChanges.set(names, { key, ...attempt });
       });
       if (succeeded(response) && isSameSession()) unconfirmedChanges.delete(names);

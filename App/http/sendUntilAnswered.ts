@@ -3,8 +3,8 @@ import { nextTry } from './nextTry';
 import { failedForNow } from './outcome';
 
 /**
- * For what no shopper waits for, such as a sign-out: sends it until it is answered or no longer
- * `isDue`, without a time limit. `retryIdempotent` is for changes whose end a shopper has to hear.
+ * For a request that no shopper waits for, such as a sign-out: sends it until it is answered or no
+ * longer `isDue`, without a time limit. If a shopper waits for the result, take `retryIdempotent`.
  */
 export async function sendUntilAnswered<Answer>(
   send: () => Promise<ApiResponse<Answer>>,

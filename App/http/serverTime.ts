@@ -5,17 +5,17 @@ function timeIn(headers: Record<string, string>): number {
   return Number.isNaN(exactTime) ? Date.parse(headers.date ?? '') : exactTime;
 }
 
-/** The server's clock when it answered, in milliseconds; the phone's when the answer has none. */
+/** The server's time of an answer in milliseconds; the phone's if the headers don't tell it. */
 export const serverTime = (headers: Record<string, string>): number =>
   timeIn(headers) || Date.now();
 
 let clockOffset = 0;
 
-/** Learns the server's clock from an answer that has just come. */
+/** Sets the app's idea of the server's clock by an answer that has just arrived. */
 export function followServer(headers: Record<string, string>) {
   const time = timeIn(headers);
   if (time) clockOffset = time - monotonicNow();
 }
 
-/** The server's clock now; the phone's until an answer has told it. */
+/** The server's current time; the phone's until the first answer. */
 export const serverNow = (): number => monotonicNow() + clockOffset;

@@ -6,11 +6,11 @@ import { isRefused } from './outcome';
 
 const listeners = createListeners<Tag[]>();
 
-/** Hears which tags may have changed at the back end. */
+/** Calls the listener with the tags of data that may have changed at the back end. */
 export const onInvalidated = listeners.add;
 
-/** Changes that end within so many milliseconds are reported together. */
-const MOMENT = 50;
+/** Changes that end within this time are reported together. */
+const GROUPING_MS = 50;
 
 const touchedTags = new Set<Tag>();
 
@@ -24,33 +24,33 @@ function tell() {
 
 const tagsFromTabs = new Set<Tag>();
 
-/** Reports what other tabs have changed once the shopper looks at this one. */
-function hearTabs() {
+/** Reports the changes of other browser tabs as soon as the shopper looks at this one. */
+function tellTabChanges() {
   if (!tagsFromTabs.size || !appState.isActive()) return;
   const tags = [...tagsFromTabs];
   tagsFromTabs.clear();
   listeners.tell(tags);
 }
-appState.onChange(hearTabs);
+appState.onChange(tellTabChanges);
 otherTabs.onChanges((tags) => {
   for (const tag of tags) tagsFromTabs.add(tag as Tag);
-  // The store updates its hearts by itself only after changes in this tab.
+  // The store updates the hearts itself after a change in this tab, but not after one in another.
   if (tags.includes('wishlist')) tagsFromTabs.add('hearts');
-  hearTabs();
+  tellTabChanges();
 });
 
 /**
- * Reports changes, such as those on the payment page; `send` does so itself for its requests.
- * Listeners hear of them a moment later, together with all that is reported until then.
+ * Reports that data with these tags may have changed, such as on the payment page; `send` does so
+ * for its requests. The listeners are called a moment later, once for all changes until then.
  */
 export function invalidateTags(tags: Tag[]) {
   for (const tag of tags) touchedTags.add(tag);
-  setTimeout(tell, MOMENT);
+  setTimeout(tell, GROUPING_MS);
 }
 
 /**
- * Reports `tags` once a request has ended: even without an answer it may have changed their data,
- * unless it never began. After a refusal, the data of the `ifRefused` tags must be out of date.
+ * Invalidates `tags` once a request has ended, even without an answer: it may have changed their
+ * data, unless it never began. After a refusal, it invalidates the `ifRefused` tags instead.
  */
 export async function invalidateAfter<Answer>(
   tags: Tag[],

@@ -8,20 +8,20 @@ import { SETTLING_MS } from './lostAnswers';
 const storedToken = keptText('access_token', secureStorage);
 
 interface Session {
-  /** Null for nobody. */
+  /** Null if nobody is signed in. */
   token: string | null;
-  /** The id of the token's customer, as far as it is known. */
+  /** The id of the token's customer, if it is known. */
   owner?: Id;
-  /** When they have signed in, if the app hasn't been started anew since. */
+  /** When the customer signed in; unknown after a restart of the app. */
   begunAt?: number;
 }
 
-/** Who is signed in; undefined until the kept records tell. Until then the kept token counts. */
+/** Undefined until the persisted records are read. Until then, the stored token is used. */
 let session: Session | undefined;
 
 const inTurn = createQueue();
 
-/** The token that the phone has kept; undefined when the phone doesn't let the app look. */
+/** The stored token; null if there is none, undefined if the phone refuses access. */
 export const keptToken = () => inTurn(storedToken.read);
 
 export const readSession = async (): Promise<Session> =>
@@ -29,18 +29,18 @@ export const readSession = async (): Promise<Session> =>
 
 export const readToken = async () => (await readSession()).token;
 
-/** Makes this the token that counts, without storing it; null stands for nobody. */
+/** Uses this token from now on without storing it; null means that nobody is signed in. */
 export const trustToken = (token: string | null, owner?: Id) => {
   session = { token, owner };
 };
 
-/** Whether somebody has just signed in with it: parts of the back end may not know that yet. */
+/** Whether the customer has just signed in: parts of the back end may not know the token yet. */
 export const isNewToken = (token: string | null): boolean =>
   session?.begunAt !== undefined &&
   session.token === token &&
   monotonicNow() - session.begunAt < SETTLING_MS;
 
-/** If the phone refuses to store it, the token holds until the app ends. */
+/** Uses and stores the token. If the phone refuses to store it, it is lost when the app ends. */
 export function keepToken(token: string, owner?: Id): Promise<boolean> {
   session = { token, owner, begunAt: monotonicNow() };
   return inTurn(() => storedToken.write(token));

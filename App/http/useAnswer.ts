@@ -5,12 +5,12 @@ import { failureOf } from './outcome';
 import { useRequest } from './useRequest';
 
 /**
- * Loads at once what a screen shows, and again for other values; `<Answer {...result}>` shows what
- * comes of it. While a value is undefined, nothing is requested.
+ * Sends a request when the screen opens, and again when its values change; `<Answer {...result}>`
+ * shows the result. While a value is undefined, nothing is requested.
  */
 export function useAnswer<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
-  ...values: { [Place in keyof Values]: Values[Place] | undefined }
+  ...values: { [Index in keyof Values]: Values[Index] | undefined }
 ) {
   const { ask, ...requestState } = useRequest(definition);
   const [lastValues, setLastValues] = useState(values);

@@ -2,7 +2,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { onNextTry } from './nextTry';
 import { ScreenFocusContext } from './screenFocus';
 
-/** Calls `ask` once another try is worth it after so many failures; 0 means that none is needed. */
+/** After a number of failures, calls `ask` once another try is worth it; with 0 it does nothing. */
 export function useNextTry(failures: number, ask: () => void) {
   const focus = useContext(ScreenFocusContext);
   const askAgain = useEffectEvent(ask);

@@ -9,20 +9,20 @@ import { serverTime } from './serverTime';
 import { useAutoRefetch } from './useAutoRefetch';
 
 export interface RequestState<Answer> {
-  /** The payload of the last success for these values; a failure leaves it. */
+  /** The payload of the last success for these values; it stays after a failure. */
   data: Answer | null;
-  /** The server's clock when it gave the data. */
+  /** The server's time when it sent the data. */
   answeredAt: number;
   /** Why the newest request failed, in words for the shopper; else empty. */
   error: string;
-  /** The newest request was refused, or there is no such thing: asking again is of no use. */
+  /** The newest request was refused, or there is no such data: a retry is of no use. */
   isRefused: boolean;
   fetching: boolean;
 }
 
 const initialState = { data: null, answeredAt: 0, error: '', isRefused: false, fetching: false };
 
-/** Sends the requests of one `useRequest` and shows what came of them. */
+/** Sends the requests of one `useRequest` and sets its state. */
 function createRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
   setState: (change: (before: RequestState<Answer>) => RequestState<Answer>) => void,
@@ -33,7 +33,7 @@ function createRequest<Values extends unknown[], Answer>(
     setState((before) => ({
       data: succeeded(response) ? (response.data?.data ?? null) : before.data,
       answeredAt: succeeded(response) ? serverTime(response.headers) : before.answeredAt,
-      // A refetch in the background that fails for now is not told to the shopper.
+      // If a refetch in the background fails for now, the shopper isn't told.
       error: isAwaited || !failedForNow(response) ? (failureOf(response) ?? '') : before.error,
       isRefused: isRefused(response),
       fetching: false,
@@ -41,7 +41,7 @@ function createRequest<Values extends unknown[], Answer>(
   return {
     follow,
     ask(...values: Values): Promise<ApiResponse<Answer>> {
-      // The data for other values says nothing about these.
+      // Data for other values is removed.
       const isSameAsLast = isSame(values, lastValues);
       lastValues = values;
       setState((before) => ({ ...(isSameAsLast ? before : initialState), fetching: true }));
@@ -51,9 +51,9 @@ function createRequest<Values extends unknown[], Answer>(
 }
 
 /**
- * Asks the back end for data that only one screen needs. Of several requests under way the newest
- * decides what shows; `ask` gives each caller its own answer and never throws. Data that has
- * changed at the back end is loaded again.
+ * Loads data that only one screen needs, by calls of `ask`. The newest call decides what is shown,
+ * but each gets its own answer, and none throws. Data that has changed at the back end is
+ * refetched.
  */
 export function useRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
