@@ -18,14 +18,14 @@ interface Props {
   company: CompanyCode;
   /** The number of the customer's card, if the app has it. */
   card?: string | null;
-  /** Only the passkey is asked for. */
+  /** The card number can't be edited: the customer fills in only the passkey. */
   isFixed?: boolean;
   messages: Messages;
   /**
    * Runs when the card is connected. It calls `end` when it is done, with the reason if it failed.
    */
   onConnected: (end: (failure: string | null) => void) => void;
-  /** Shows below the fields, and gets the card number as typed. */
+  /** Renders what is below the fields, from the card number in the field. */
   children?: (card: string) => ReactNode;
 }
 

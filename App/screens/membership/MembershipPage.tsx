@@ -12,14 +12,14 @@ import MembershipActions from '@/store/membership';
 import { space } from '@/theme';
 import CardForm from './CardForm';
 
-/** Connects the card of one company, or puts another in its place. */
+/** Connects the customer's card of one company, or replaces it by another. */
 export default function MembershipPage({ navigation, route }: ScreenProps<'MembershipPage'>) {
   const dispatch = useAppDispatch();
   const messages = useMessages();
   const company = route.params?.route ?? 'NWK';
   const isRegistered = useAppSelector(({ register }) => Boolean(register.orvSuccess?.groups?.ZBT));
 
-  // The card may be connected by now, so the profile page must load its status again.
+  // The card may be connected by now, so the profile page has to request its status again.
   useEffect(
     () => () => {
       dispatch(MembershipActions.membershipReset());

@@ -20,7 +20,7 @@ export default function PasskeyVerification({
   const company = route.params?.route ?? 'ZBT';
   const card = useAppSelector(({ register }) => register.orvSuccess?.groups?.[company]);
 
-  const goOn = (end: (failure: string | null) => void) => {
+  const handleConnected = (end: (failure: string | null) => void) => {
     if (company === 'FMQ') {
       end(null);
       messages.tell('Kartu member berhasil disimpan', 'success');
@@ -51,7 +51,7 @@ export default function PasskeyVerification({
             company={company}
             card={card}
             messages={messages}
-            onConnected={goOn}
+            onConnected={handleConnected}
           >
             {() =>
               company === 'ZBT' && (

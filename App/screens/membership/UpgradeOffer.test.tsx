@@ -6,7 +6,7 @@ import UpgradeOffer from './UpgradeOffer';
 
 const { backend, store, signIn } = createCustomerStore();
 
-test('the upgrade is for the card that the customer has just got, before the profile has it', async () => {
+test('the upgrade is for the card of a new member, though the profile still lacks that card', async () => {
   await signIn('tono@example.test');
   store.dispatch(RegisterActions.registerOrvSuccess({ groups: { ZBT: 'TOM0002007' } }));
   renderScreen(store, UpgradeOffer, { route: 'ZBT' });

@@ -1,6 +1,6 @@
 import type { CompanyCode } from '@/types/customer';
 
-/** The params of the upgrade page that say that the registration has worked. */
+/** Parameters for the upgrade page: its title then says that the registration has worked. */
 export const afterRegistration = (route: CompanyCode) => ({
   route,
   newMember: 'Pendaftaran Member Orv berhasil',

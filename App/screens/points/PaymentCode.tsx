@@ -16,7 +16,7 @@ import {
   space,
 } from '@/theme';
 
-/** Takes the code that a store's till has asked for, to pay there with points. */
+/** The shopper types the code that a store's till has requested, to pay there with points. */
 export default function PaymentCode() {
   const dispatch = useAppDispatch();
   const { successValidatePayWithPoint: isPaid, errValidate: refusal } = useAppSelector(
@@ -24,7 +24,8 @@ export default function PaymentCode() {
   );
   const [payments, setPayments] = useState(0);
 
-  // The form sends the code to the flow that the otp record names. A payment at the till has none.
+  // `OtpInputForm` has the code checked for the flow in the otp record. Only an empty record means
+  // a payment at the till.
   useEffect(() => {
     dispatch(OtpActions.otpInit());
     return () => {

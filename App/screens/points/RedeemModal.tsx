@@ -10,10 +10,10 @@ import { colors } from '@/theme';
 import type { RedeemableVoucher } from '@/types/voucher';
 
 interface Props {
-  /** The voucher to buy; null closes the card. */
+  /** The voucher to buy; null closes the dialog. */
   voucher: RedeemableVoucher | null;
   onClose: () => void;
-  /** Gets the text of a refusal. */
+  /** Called with the reason if no code could be sent. */
   onMessage: (text: string) => void;
 }
 

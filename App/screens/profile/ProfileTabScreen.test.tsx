@@ -19,7 +19,7 @@ import UserActions from '@/store/user';
 jest.useFakeTimers();
 jest.mock('@/platform/bringIntoSight');
 
-// Empty screens take the place of the others, which are needed only by name.
+// Only the profile, the home page and a form are rendered: all other routes get an empty screen.
 jest.mock('@/main/routes', () => {
   const { routes } = jest.requireActual('@/main/routes');
   const { default: IndexProfile } = jest.requireActual('./ProfileTabScreen');
@@ -95,7 +95,7 @@ const signIn = (store: Awaited<ReturnType<typeof start>>, customer_id = 1001) =>
     store.dispatch(AuthActions.authSuccess({ ...customer, customer_id }));
   });
 
-/** A customer's sign-in ends while a form lies over the cart. */
+/** The customer's session expires while a form is open on top of the cart. */
 async function expire(store: Awaited<ReturnType<typeof start>>) {
   await signIn(store);
   await act(async () => Navigate('CartPage'));

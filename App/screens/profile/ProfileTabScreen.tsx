@@ -12,12 +12,12 @@ import SignInPage from './signIn/SignInPage';
 
 type Props = ScreenProps<'Profile'> | ScreenProps<'IndexProfile'>;
 
-/** For a sign-in over a page that gives no reason of its own. */
+/** For a sign-in on top of a page whose parameters give no reason. */
 const backToPage = { reason: 'Masuk untuk melanjutkan.', to: 'back', wish: undefined } as const;
 
 /**
- * The last tab: the sign-in, then the customer's own page. Also opens over a page that needs a
- * sign-in.
+ * The last tab: the sign-in for guests, the profile for customers. The sign-in also opens on top of
+ * a page that needs it.
  */
 export default function ProfileTabScreen({ navigation, route }: Props) {
   const dispatch = useAppDispatch();
@@ -26,7 +26,7 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
   const isTab = route.name === 'Profile';
   const wayBack = afterSignIn(route.params) ?? (isTab ? null : backToPage);
 
-  const goOn = useEffectEvent(() => {
+  const leaveSignIn = useEffectEvent(() => {
     if (!wayBack) return;
     if (wayBack.wish) {
       const wish = { method: 'add', sku: wayBack.wish } as const;
@@ -59,7 +59,7 @@ export default function ProfileTabScreen({ navigation, route }: Props) {
 
   const isDue = isSignedIn && isInFront && wayBack !== null;
   useEffect(() => {
-    if (isDue) goOn();
+    if (isDue) leaveSignIn();
   }, [isDue]);
 
   return (

@@ -2,7 +2,7 @@ import { isStoreOnly } from '@/components/productCard/facts';
 import type { Destination } from '@/navigation/destination';
 import type { ProductParams, ProfileTabParams } from '@/navigation/params';
 
-interface Return {
+interface WayBack {
   /** Why a shopper who has come here should sign in. */
   reason: string;
   /** Where the shopper goes after the sign-in; "back" is the screen below. */
@@ -18,7 +18,7 @@ const isPage = (opener: ProductOrPage): opener is ProductParams => 'itemData' in
 /**
  * What follows a sign-in that another page has asked for; null when the shopper has opened the tab.
  */
-export function afterSignIn(params: ProfileTabParams = {}): Return | null {
+export function afterSignIn(params: ProfileTabParams = {}): WayBack | null {
   const { fromPDP, from, itemData, justLogin } = params;
   if (fromPDP) {
     const page: ProductParams = isPage(fromPDP) ? fromPDP : { itemData: fromPDP };

@@ -14,13 +14,13 @@ interface Props {
   price?: number;
   /** Which variant it is: "Warna: Natural". */
   variant?: string;
-  /** Stands in the picture's corner. */
+  /** Shown in the corner of the picture. */
   mark?: ReactNode;
 }
 
 /** What was bought: its picture, name, price and promotion. */
-export default function ProductFacts({ item, price: ownPrice, variant, mark }: Props) {
-  const price = ownPrice ?? item.selling_price;
+export default function ProductFacts({ item, price: unitPrice, variant, mark }: Props) {
+  const price = unitPrice ?? item.selling_price;
   const { former } = reduction(item.normal_price, price);
   return (
     <View style={styles.row}>

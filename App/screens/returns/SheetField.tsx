@@ -13,7 +13,7 @@ interface Props<Choice> {
   /** The sheet's height in percent of the screen. */
   size?: number;
   value?: string;
-  /** Stands above the field. */
+  /** Shown above the field. */
   label?: string;
   disabled?: boolean;
   /** Null until they have loaded. */

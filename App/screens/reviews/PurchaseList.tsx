@@ -19,7 +19,7 @@ interface Props {
   onOpen: (task: ReviewTask) => void;
 }
 
-const PAGE = 10;
+const PAGE_SIZE = 10;
 
 const picture = require('@/assets/images/domvela/empty_order_result.webp');
 
@@ -27,7 +27,7 @@ const picture = require('@/assets/images/domvela/empty_order_result.webp');
 export default function PurchaseList({ reviewed, onOpen }: Props) {
   const dispatch = useAppDispatch();
   const pages = usePages({
-    ask: (_, from) => send(requests.getPurchasesToReview, reviewed, PAGE, from),
+    ask: (_, from) => send(requests.getPurchasesToReview, reviewed, PAGE_SIZE, from),
     entriesOf: (answer) => answer?.reviews,
     isLast: (answer, count) => count >= (answer?.total ?? 0),
     keyOf: groupKey,

@@ -38,7 +38,7 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
   const stampBalance = balance.data?.currentStamp ?? 0;
   const [amount, setAmount] = useState<number | null>(null);
   const [productId, setProductId] = useState<Id>();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
   const products = (program.data?.items ?? []).filter(
     ({ stamps_to_exchange }) => amount === null || amount === stamps_to_exchange,
   );
@@ -59,17 +59,17 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
     trackMixpanel(eventType.DS_STAMP_PRODUCT, factsOf(chosenProduct));
     setProductId(chosenProduct.product_digital_stamps_id);
   };
-  const goOn = () => {
-    setIsAsking(true);
+  const askToConfirm = () => {
+    setIsConfirming(true);
     trackMixpanel(eventType.DS_EXCHANGE_NOW);
   };
-  const canGoOn = product !== undefined && amount !== null && amount <= stampBalance;
+  const canExchange = product !== undefined && amount !== null && amount <= stampBalance;
   return (
     <Page
       scroll
       snackbar={snackbar}
       header={<HeaderComponent back navigation={navigation} />}
-      footer={<Button fullWidth title="Lanjutkan" disabled={!canGoOn} onPress={goOn} />}
+      footer={<Button fullWidth title="Lanjutkan" disabled={!canExchange} onPress={askToConfirm} />}
       style={styles.page}
     >
       <StampBanner />
@@ -96,8 +96,8 @@ export default function DigiStampExchange({ navigation }: ScreenProps<'DigiStamp
               onChoose={chooseProduct}
             />
             <ExchangeModal
-              open={isAsking}
-              onClose={() => setIsAsking(false)}
+              open={isConfirming}
+              onClose={() => setIsConfirming(false)}
               program={config_digital_stamps_id}
               amount={amount ?? 0}
               product={product}

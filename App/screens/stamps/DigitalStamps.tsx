@@ -21,7 +21,7 @@ import StampsLoading from './StampsLoading';
 import { isPageFull } from './stampPages';
 import { useStamps } from './useStamps';
 
-/** The stamp programme: its rules, what stamps are good for, and how many there are. */
+/** The stamp programme: its rules, the products it makes cheaper, and the customer's stamps. */
 export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps'>) {
   const dispatch = useAppDispatch();
   const terms = useRef<EasyModalRef>(null);
@@ -86,7 +86,7 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
               {isSignedIn ? (
                 <>
                   <Answer {...balance} loading={<StampsLoading />}>
-                    {(held) => <StampCard balance={held} />}
+                    {(loadedBalance) => <StampCard balance={loadedBalance} />}
                   </Answer>
                   <Button
                     fullWidth

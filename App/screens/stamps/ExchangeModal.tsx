@@ -18,7 +18,7 @@ interface Props {
   product?: StampExchangeProduct;
 }
 
-/** Once the member has agreed, asks for the code that confirms the exchange. */
+/** Asks the member to agree to the exchange, then requests the code that confirms it. */
 export default function ExchangeModal({ open, onClose, program, amount, product }: Props) {
   const navigation = useNavigation();
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id ?? null);

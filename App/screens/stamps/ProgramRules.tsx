@@ -28,7 +28,7 @@ export default function ProgramRules({ program }: { program: StampProgramDetail 
 const styles = StyleSheet.create({
   rules: { paddingHorizontal: space.lg },
   title: { marginBottom: space.sm, fontSize: 15, lineHeight: 22, textAlign: 'center' },
-  // Where both don't fit side by side, a period stands below its name.
+  // If a rule's name and value don't fit side by side, the value moves below the name.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

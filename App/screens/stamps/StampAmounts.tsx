@@ -10,7 +10,7 @@ interface Props {
   onChoose: (amount: number) => void;
 }
 
-/** How many stamps an exchange may use. */
+/** Buttons that choose how many stamps to exchange. */
 export default function StampAmounts({ amounts, balance, chosen, onChoose }: Props) {
   return (
     <View style={styles.row}>

@@ -26,7 +26,7 @@ const keyOf = (index: number) => `place ${index}`;
 export default function StampCard({ balance }: { balance: StampBalance }) {
   const [currentPage, setCurrentPage] = useState(0);
   const { pages, columns } = stampPages(balance);
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+  const updatePage = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setCurrentPage(Math.round(nativeEvent.contentOffset.x / WIDTH));
   const side = WIDTH / columns;
   return (
@@ -41,7 +41,7 @@ export default function StampCard({ balance }: { balance: StampBalance }) {
           pagingEnabled
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={follow}
+          onScroll={updatePage}
         >
           {pages.map((places, page) => (
             <View key={keyOf(page)} aria-hidden style={styles.page}>

@@ -17,7 +17,7 @@ interface Props {
   /** Plain text, or HTML where `hasHtmlTerms` is set. */
   terms?: string;
   hasHtmlTerms?: boolean;
-  /** Stands at the end. */
+  /** Shown at the end. */
   children?: ReactNode;
 }
 
@@ -39,11 +39,13 @@ export default function VoucherArticle({
   children,
 }: Props) {
   const [failedBanner, setFailedBanner] = useState<string>();
-  const isOwn = banner && banner !== failedBanner;
+  const showsBanner = banner && banner !== failedBanner;
   return (
     <>
       <Image
-        source={isOwn ? { uri: pictureUrl(banner, { width: dimensions.width * 2 }) } : picture}
+        source={
+          showsBanner ? { uri: pictureUrl(banner, { width: dimensions.width * 2 }) } : picture
+        }
         onError={() => setFailedBanner(banner)}
         style={styles.picture}
       />

@@ -48,11 +48,11 @@ export default function VoucherList<Voucher>({
           </>
         }
       >
-        {(shownVouchers) => (
+        {(loadedVouchers) => (
           <FlatList
-            data={shownVouchers}
+            data={loadedVouchers}
             renderItem={({ item }) => children(item)}
-            ListHeaderComponent={shownVouchers.length ? title : undefined}
+            ListHeaderComponent={loadedVouchers.length ? title : undefined}
             ListEmptyComponent={EmptyVoucher}
             refreshControl={pull}
             contentContainerStyle={[styles.content, { paddingBottom: bottom + space.lg }]}

@@ -33,7 +33,7 @@ test('a voucher lasts as long on a phone whose clock is a day ahead', () => {
   followServer({ date: '2026-05-01T01:00:00Z' });
 });
 
-test('a voucher without a date says nothing of it', () => {
+test('a voucher without a valid date shows no expiry', () => {
   expect([voucherExpiry(''), voucherExpiry('segera'), voucherExpiry(null)]).toEqual([
     null,
     null,

@@ -9,9 +9,9 @@ import VerifiedBadge from '../VerifiedBadge';
 
 interface ContactProps {
   contact?: string;
-  /** Missing for customers without a member card, whose contacts carry no badge. */
+  /** Whether the badge says "verified"; undefined for no badge. */
   isVerified?: boolean;
-  /** Stands at the end of the row. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 }
 
@@ -37,7 +37,7 @@ export default function CardOwner({ isMember }: Props) {
   const account = useAppSelector(({ auth }) => auth.user);
   // The sign-in already knows the name before the profile has loaded.
   const owner = user ?? account;
-  // Until the profile has loaded, no contact is called unverified.
+  // Only members' contacts have a badge, and none has before the profile has loaded.
   const isVerified = (field?: number) => (isMember && user ? field === 1 : undefined);
   const member = user?.member_detail;
   return (

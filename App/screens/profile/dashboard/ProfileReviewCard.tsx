@@ -7,7 +7,7 @@ import ReviewRatingActions from '@/store/reviewRating';
 import { PrimaryTextBold, radii, shadow, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 
-/** The way to the customer's reviews. */
+/** Opens the customer's reviews. */
 export default function ProfileReviewCard() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

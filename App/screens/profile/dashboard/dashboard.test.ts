@@ -46,7 +46,7 @@ test.each<[string, Changes, Changes, string[]]>([
   );
 });
 
-test('the page asks for a phone number, or looks for a waiting card, only where it makes sense', () => {
+test('the page asks for a missing phone number, or loads the status of a card that may exist', () => {
   const check = (user: object | null, membership = {}) =>
     phoneCheck(records({ user: { user: user as RootState['user']['user'] }, membership }));
   const phone = { phone: '081200000001', is_phone_valid: true };
@@ -94,7 +94,7 @@ test.each([
   expect(getUpperBound(new Date(time))).toEqual(new Date(bound));
 });
 
-test('the QR code is renewed once in half a day, whatever the phone has kept', async () => {
+test('the QR code is renewed once in half a day, and at once if its persisted time is invalid', async () => {
   const renewalsAt = async (time: string, hasCode = true) => {
     const renew = jest.fn();
     await renewQrCode(hasCode, renew, new Date(time));

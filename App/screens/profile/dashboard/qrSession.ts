@@ -1,6 +1,6 @@
 import { keptValues } from '@/store/kept';
 
-/** When the QR code was last renewed; signing out removes this. */
+/** When the QR code was last renewed. The sign-out deletes this. */
 const { qrRenewal } = keptValues;
 
 /** The first 01:00 or 13:00 after a moment, by the clock of the phone. */
@@ -12,15 +12,15 @@ export function getUpperBound(time: Date): Date {
   return bound;
 }
 
-/** Whether the code is due for renewal, as it is when the kept time is missing or impossible. */
+/** Also true if the persisted time is missing, invalid or in the future. */
 function isQrDue(keptTime: string | null, now: Date): boolean {
   const time = new Date(keptTime ?? '');
   return !(time <= now) || now >= getUpperBound(time);
 }
 
 /**
- * Runs `renew` when the code is due, at most twice a day. If no time was kept but there is a code,
- * the sign-in has just loaded it.
+ * Runs `renew` when the code is due, at most twice a day. A code without a persisted time isn't
+ * renewed: the sign-in has just loaded it.
  */
 export async function renewQrCode(hasCode: boolean, renew: () => void, now = new Date()) {
   const keptTime = (await qrRenewal.read()) ?? null;

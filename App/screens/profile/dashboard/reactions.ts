@@ -5,7 +5,7 @@ export type Records = Pick<RootState, 'user' | 'membership'>;
 
 export type Reaction = { type: 'say'; text: string } | { type: 'checkPhone' };
 
-/** The refusal for a customer who is a member already. The reloaded profile shows that, too. */
+/** The refusal for a customer who is a member already. It isn't shown, as the profile says so. */
 export const ALREADY_MEMBER = 'User is already a paid member';
 
 /** What the profile page does after a change of its records, in this order. */
@@ -20,7 +20,7 @@ export function reactionsTo(before: Records, now: Records): Reaction[] {
   return reactions;
 }
 
-/** The part of the profile tab that a link has named, once the page can show it. */
+/** What a link to the profile tab has named; null until the page can open that. */
 export function linkedPart(
   { from, destination }: ProfileTabParams = {},
   canUpgrade: boolean,
@@ -40,7 +40,7 @@ export function cardToConnect({
   return status === 1 && !err && card_id && card_id !== takenCard ? card_id : null;
 }
 
-/** A member's phone number or e-mail address that is known to be unverified. */
+/** Whether a member's phone number or e-mail address is known to be unverified. */
 export const isUnverified = (
   { user }: RootState['user'],
   field: 'is_email_verified' | 'is_phone_verified',

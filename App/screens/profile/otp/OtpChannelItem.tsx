@@ -11,11 +11,11 @@ import { maskContact } from './maskContact';
 
 const channels: Record<
   OtpChannel,
-  { icon: IconName; text: string; to: 'phone' | 'email'; shown: number }
+  { icon: IconName; text: string; to: 'phone' | 'email'; shownCount: number }
 > = {
-  message: { icon: 'chat', text: 'Kirim SMS ke', to: 'phone', shown: 3 },
-  chat: { icon: 'cellphone', text: 'Kirim Whatsapp ke', to: 'phone', shown: 3 },
-  email: { icon: 'mail', text: 'Kirim Email ke', to: 'email', shown: 12 },
+  message: { icon: 'chat', text: 'Kirim SMS ke', to: 'phone', shownCount: 3 },
+  chat: { icon: 'cellphone', text: 'Kirim Whatsapp ke', to: 'phone', shownCount: 3 },
+  email: { icon: 'mail', text: 'Kirim Email ke', to: 'email', shownCount: 12 },
 };
 
 /** One way to get the code, such as by SMS; a tap sends the code. */
@@ -46,7 +46,9 @@ export default function OtpChannelItem({ item }: { item: string }) {
       <Icon name={channel.icon} size={20} color={colors.domvelaBlue} />
       <PrimaryText style={styles.text}>
         {channel.text}{' '}
-        <SecondaryTextBold>{maskContact(contact?.[channel.to], channel.shown)}</SecondaryTextBold>
+        <SecondaryTextBold>
+          {maskContact(contact?.[channel.to], channel.shownCount)}
+        </SecondaryTextBold>
       </PrimaryText>
     </Pressable>
   );

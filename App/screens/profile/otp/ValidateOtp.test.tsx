@@ -28,12 +28,12 @@ const settle = () => act(() => jest.advanceTimersByTime(600));
 function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatch']) => void) {
   const store = legacy_createStore(storeReducer);
   const dispatchedTypes: string[] = [];
-  let tell: Callback | undefined;
+  let lastCallback: Callback | undefined;
   const { dispatch } = store;
   store.dispatch = (action) => {
     const { type, callback } = action as unknown as { type: string; callback?: Callback };
     dispatchedTypes.push(type);
-    tell = callback ?? tell;
+    lastCallback = callback ?? lastCallback;
     return dispatch(action);
   };
   store.dispatch(UserActions.userSuccess(member));
@@ -57,7 +57,7 @@ function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatc
   const send = (action: Parameters<typeof store.dispatch>[0]) => act(() => store.dispatch(action));
   const typeCode = (failure: string | null) => {
     fireEvent.changeText(screen.getByLabelText('Kode OTP'), '123456');
-    act(() => tell?.(failure, null));
+    act(() => lastCallback?.(failure, null));
     settle();
   };
   return { store, send, typeCode, moves, dispatchedTypes, unmount };
@@ -81,7 +81,7 @@ test.each<[OtpPurpose, OtpFlowData | null, string, string, string, string]>([
   ['deleteAccount', { reasonId: 1 }, '0813000', 'ditutup', 'Kembali', 'navigate Homepage'],
   ['stampExchange', null, '0813000', 'Stamp', 'Lihat Keranjang', 'replace CartPage'],
   ['stampExchange', null, '0813000', 'Stamp', 'Kembali', 'back'],
-])('%s: a right code shows its result and a way on', (purpose, temp, to, word, button, move) => {
+])('%s: a right code shows its result and next page', (purpose, temp, to, word, button, move) => {
   const { send, typeCode, moves } = open((dispatch) =>
     dispatch(OtpActions.otpSendSuccess(purpose, temp)),
   );
@@ -89,7 +89,7 @@ test.each<[OtpPurpose, OtpFlowData | null, string, string, string, string]>([
   typeCode(null);
   // Signing out empties the record; the message stays.
   if (purpose === 'deleteAccount') send(AuthActions.authLogoutSuccess());
-  // What is loaded next may fail, which says nothing of the code.
+  // A later request may fail. Its error has nothing to do with the code.
   send(UserActions.userMemberFailure('Terjadi kesalahan koneksi'));
   screen.getByText(new RegExp(`(berhasil|Berhasil).*${word}|${word}.*berhasil`));
   expect(screen.queryByText(/kesalahan/)).toBeNull();
@@ -118,7 +118,7 @@ test('asking for another code clears the wrong one and its error', () => {
   expect(screen.queryByText(/Kode OTP salah/)).toBeNull();
 });
 
-test('a sign-in that a right code could not finish is tried again, and ends the flow', () => {
+test('a sign-in that failed after a right code can be retried, and then closes the code’s pages', () => {
   const { send, typeCode, moves, dispatchedTypes, store, unmount } = open(signUp);
   screen.getByText('081300001111');
   typeCode(null);

@@ -53,7 +53,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     [dispatch],
   );
 
-  const accept: Callback = (failure) => {
+  const handleEnd: Callback = (failure) => {
     if (failure === null) setAcceptance({ signIn: signInAfterCode(store.getState().otp.dataTemp) });
     tellIfGone(failure ?? outcome.message ?? outcome.title);
   };
@@ -113,7 +113,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
           {dropBreaksIfScaled('Silahkan masukkan kode OTP\nyang telah dikirimkan ke')}
         </PrimaryTextBold>
         {!!sentTo && <SecondaryTextBold style={styles.target}>{sentTo}</SecondaryTextBold>}
-        <OtpInputForm sentTo={sentTo} onChangeChannel={changeChannel} onEnd={accept} />
+        <OtpInputForm sentTo={sentTo} onChangeChannel={changeChannel} onEnd={handleEnd} />
       </Page>
       <FloatingHelpButton />
       <AlertModal

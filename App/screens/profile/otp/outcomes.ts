@@ -73,13 +73,13 @@ const outcomes: Record<OtpPurpose, Outcome> = {
   },
 };
 
-const other: Outcome = { title: 'Selamat', imageName: ImageName.SUCCESS_CHANGE_EMAIL };
+const defaultOutcome: Outcome = { title: 'Selamat', imageName: ImageName.SUCCESS_CHANGE_EMAIL };
 
 /** What the code screen says about the flow that is running when it opens. */
 export function flowAtOpening({ otp, user }: Pick<RootState, 'otp' | 'user'>) {
   const { dataTemp } = otp;
   const purpose = purposeOf(otp);
-  const outcome = purpose ? outcomes[purpose] : other;
+  const outcome = purpose ? outcomes[purpose] : defaultOutcome;
   const amount = holds(dataTemp, 'nominal') && dataTemp.nominal;
   return {
     purpose,

@@ -7,8 +7,8 @@ import { useAppSelector } from '@/store/hooks';
 export function useSendGuestsToSignIn() {
   const isInFront = useInFront();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
-  const isOutside = isInFront && !isSignedIn;
+  const mustSignIn = isInFront && !isSignedIn;
   useEffect(() => {
-    if (isOutside) Navigate('Homepage', { screen: 'Profile' });
-  }, [isOutside]);
+    if (mustSignIn) Navigate('Homepage', { screen: 'Profile' });
+  }, [mustSignIn]);
 }

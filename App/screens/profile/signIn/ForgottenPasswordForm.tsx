@@ -28,7 +28,7 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
     forgetError,
   );
   const secret = useFields({ otp: '', password: '' }, checkNewSecret, forgetError);
-  const [isRepeated, setIsRepeated] = useState(false);
+  const [wasResent, setWasResent] = useState(false);
 
   const askForCode = () =>
     account.submit((filled) =>
@@ -71,15 +71,15 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
       ),
     );
   const resend = () => {
-    setIsRepeated(true);
+    setWasResent(true);
     dispatch(AuthActions.authForgotPasswordRequest({ email: forgetPass.email }));
   };
-  const isNew = isRepeated && !fetching && !err;
+  const isNewCode = wasResent && !fetching && !err;
   const code = secret.field('otp');
   return (
     <>
       <PrimaryText role="status" style={styles.text}>
-        {isNew ? 'Kode baru' : 'Kode'} sudah dikirim ke {forgetPass.sent_to}.
+        {isNewCode ? 'Kode baru' : 'Kode'} sudah dikirim ke {forgetPass.sent_to}.
       </PrimaryText>
       <TextField
         label="Kode"

@@ -28,18 +28,18 @@ const titles = {
 
 interface Props {
   reason?: string;
-  /** False when the page lies over another one that needs the sign-in, and leads back there. */
+  /** False when the sign-in was opened on top of a page that needs it, and leads back there. */
   isTab: boolean;
 }
 
-/** The ways to sign in: what the profile tab shows to a shopper who has not. */
+/** The ways to sign in and to sign up. The profile tab shows them to guests. */
 export default function SignInPage({
   reason = 'Masuk untuk melihat poin dan pesanan Anda.',
   isTab,
 }: Props) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  // On a low screen the picture would push the form out of sight.
+  // On a short screen, the picture would push the form out of sight.
   const isTall = useWindowDimensions().height > 640;
   const isInFront = useInFront();
   const { snackbar, tell, tellIfGone } = useMessages();
@@ -65,11 +65,11 @@ export default function SignInPage({
     if (isInFront) resetFlow();
   }, [isInFront]);
 
-  /** The new account waits for its first sign-in. */
+  /** True after a sign-up, until the shopper signs in to the new account. */
   const hasAccount = useAppSelector(({ auth, register }) => register.success && !auth.user);
-  const leadIn = useEffectEvent(() => show('signIn'));
+  const showSignIn = useEffectEvent(() => show('signIn'));
   useEffect(() => {
-    if (isInFront && hasAccount) leadIn();
+    if (isInFront && hasAccount) showSignIn();
   }, [isInFront, hasAccount]);
 
   const isFirst = form === 'signIn';

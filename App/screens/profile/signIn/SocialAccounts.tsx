@@ -20,7 +20,7 @@ const names: Record<SocialProvider, string> = {
 };
 
 interface Props {
-  /** A new account also needs a phone number. */
+  /** The buttons sign up, and the next page asks for a phone number. */
   isNew: boolean;
 }
 
@@ -34,7 +34,7 @@ export default function SocialAccounts({ isNew }: Props) {
   }));
   const verb = isNew ? 'Daftar' : 'Masuk';
 
-  const goOn = () =>
+  const submitEmail = () =>
     submit(({ email }) => {
       const account = { provider, email, password: socialAccounts.proof };
       sheet.current?.setModal(false);
@@ -76,10 +76,10 @@ export default function SocialAccounts({ isNew }: Props) {
             inputMode="email"
             autoComplete="email"
             enterKeyHint="go"
-            onSubmitEditing={goOn}
+            onSubmitEditing={submitEmail}
             {...field('email')}
           />
-          <Button fullWidth title="Lanjutkan" onPress={goOn} />
+          <Button fullWidth title="Lanjutkan" onPress={submitEmail} />
         </View>
       </EasyModal>
     </>

@@ -14,7 +14,7 @@ import type { BankAccount } from '@/types/voucher';
 import InfoNote from '../InfoNote';
 
 interface Props {
-  /** Missing where the answer was lost: the wallet only tells that the voucher was paid out. */
+  /** Undefined if the answer was lost: the wallet doesn't say which account gets the money. */
   account?: BankAccount;
   amount: number;
   navigation: AppNavigationObject;

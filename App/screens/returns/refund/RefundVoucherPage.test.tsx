@@ -37,7 +37,7 @@ const setAccounts = (accounts: object[]) => backend.patch({ bankAccounts: { [RIN
 
 const cashOut = () => fireEvent.press(screen.getByRole('button', { name: 'Cairkan' }));
 
-test('the money goes to the account that was ticked, whichever comes first by now', async () => {
+test('the money goes to the account that was ticked, even if another one now comes first', async () => {
   const { bankAccounts } = await backend.data();
   await setAccounts([account, ...(bankAccounts[RINA] ?? [])]);
   await act(async () => invalidateTags(['bankAccounts']));

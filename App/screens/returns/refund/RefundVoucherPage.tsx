@@ -30,7 +30,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const accounts = useAppSelector((state) => state.voucher.bankAccount);
   const email = useAppSelector((state) => customerOf(state)?.email ?? '');
   const [password, setPassword] = useState('');
-  /** The account that the shopper has chosen or ticked. Another one in its place has no tick. */
+  /** The account that the shopper has chosen, and the tick, which holds only for that account. */
   const [choice, setChoice] = useState<{ account?: BankAccount; hasAgreed?: boolean }>({});
   const [paidTo, setPaidTo] = useState<BankAccount>();
   const account = accounts.find((each) => isSame(each, choice.account)) ?? accounts[0];

@@ -38,7 +38,7 @@ export default function ReturnForm({ order, ...page }: Props) {
   const isPickup = needsPickup(chosenItems);
   const lacksPlace = isPickup && !isFilled(form);
 
-  const goOn = () => {
+  const openDetailPage = () => {
     const address = {
       customer_id: order.customer_id,
       ...placeOf(isPickup ? form : emptyForm),
@@ -75,7 +75,7 @@ export default function ReturnForm({ order, ...page }: Props) {
             fullWidth
             title="Selanjutnya"
             disabled={!chosenItems.length || lacksPlace}
-            onPress={goOn}
+            onPress={openDetailPage}
           />
         </>
       }

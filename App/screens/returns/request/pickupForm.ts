@@ -57,7 +57,7 @@ export const formOf = ({ province, city, kecamatan, ...saved }: CustomerAddress)
   post_code: saved.post_code,
 });
 
-/** Another region for the form. The names come from the lists of the region picker. */
+/** The fields that another region changes. New names come from the region picker's lists. */
 export function regionFields(
   form: PickupForm,
   ids: RegionIds,

@@ -46,12 +46,12 @@ export default function ReturnRefundDetailPage({
     setPhotos({ ...photos, [images.id]: images });
 
   const returnDrafts = { products, drafts, photos };
-  const begin = useEffectEvent((shownStep: number) => {
+  const requestEstimate = useEffectEvent((shownStep: number) => {
     if (shownStep !== SUMMARY) return;
     dispatch(ReturnRefundActions.initEstimationData());
     dispatch(ReturnRefundActions.getEstimationRequest(estimateLines(returnDrafts)));
   });
-  useEffect(() => begin(step), [step]);
+  useEffect(() => requestEstimate(step), [step]);
   useEffect(() => {
     dispatch(ReturnRefundActions.returnMethodRequest());
     dispatch(ReturnRefundActions.getReasonDataRequest());
@@ -140,7 +140,9 @@ export default function ReturnRefundDetailPage({
             draft={drafts[index] ?? emptyDraft}
             onChange={(change) =>
               setDrafts((before) =>
-                before.map((draft, place) => (place === index ? { ...draft, ...change } : draft)),
+                before.map((draft, draftIndex) =>
+                  draftIndex === index ? { ...draft, ...change } : draft,
+                ),
               )
             }
             photos={photos}

@@ -24,7 +24,7 @@ export interface ReturnDraft {
   method: ReturnMethod | null;
 }
 
-/** The photos that were uploaded, each under the name of its slot. */
+/** The uploaded photos, by the id of their slot (`photoIdOf`). */
 export type Photos = Record<string, ReturnPhotoUpload>;
 
 export const SHORTEST_NOTES = 20;
@@ -62,18 +62,18 @@ export const methodFor = ({ shipmentStatus, status_fulfillment }: ReturnProduct)
     : { value: 'return_refund', name: 'Pengembalian Dana' };
 
 /**
- * The photo slots of a product: three for each piece. `index` is the product's place among the
- * returned ones.
+ * The photo slots of a product: three for each piece. `index` is the product's index among the
+ * returned products.
  */
 export const slotsOf = (
   { qty, sales_order_item_id }: ReturnProduct,
   index: number,
 ): ReturnPhotoSlot[][] =>
   Array.from({ length: qty }, (_piece, qtyIndex) =>
-    slotLabels.map((_label, place) => ({
+    slotLabels.map((_label, labelIndex) => ({
       origin: 'return-refund',
       qtyIndex,
-      imageIndex: place + 1,
+      imageIndex: labelIndex + 1,
       itemIndex: index + 1,
       salesOrderItemId: sales_order_item_id,
     })),

@@ -10,7 +10,7 @@ interface Props {
   onCopy: () => void;
 }
 
-/** A promotion's code, for everybody. */
+/** The code of a promotion, which everybody may use. */
 export default function PromoCode({ voucher, onTerms, onCopy }: Props) {
   const { voucher_code, voucher_code_title, promo_description, snk } = voucher;
   return (

@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A voucher for the till, by its kind. */
+/** A store voucher, with the picture and title of its kind. */
 export default function MemberVoucherCard({ voucher, onPress }: Props) {
   const { pictureOf, isForPoints } = usePointVouchers();
   const { voucher_category, amount, expired_date, type = '', deals_data } = voucher;

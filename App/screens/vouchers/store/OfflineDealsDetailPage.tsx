@@ -24,7 +24,7 @@ export default function OfflineDealsDetailPage({
 }: ScreenProps<'OfflineDealsDetailPage'>) {
   const dispatch = useAppDispatch();
   const { data: usage, fetching, ask } = useRequest(requests.getDealUsage);
-  const [isShown, setIsShown] = useState(false);
+  const [isCodeShown, setIsCodeShown] = useState(false);
   const voucher = route.params?.voucher;
   const code = voucher?.vouchercode;
   useEffect(() => {
@@ -34,10 +34,10 @@ export default function OfflineDealsDetailPage({
   if (!voucher) return <MissingVoucher navigation={navigation} />;
   const { expired_date, tnc, deals_data } = voucher;
 
-  /** Without an answer the code is shown: the till checks it once more. */
+  /** Also shows the code if the check gets no answer: the till checks it once more. */
   const showCode = async () => {
     const answer = await ask(voucher.vouchercode);
-    if (!isUsed(succeeded(answer) ? answer.data?.data : usage)) setIsShown(true);
+    if (!isUsed(succeeded(answer) ? answer.data?.data : usage)) setIsCodeShown(true);
   };
   const leave = () => {
     dispatch(UserActions.userVoucherRequest());
@@ -57,7 +57,7 @@ export default function OfflineDealsDetailPage({
         description={deals_data?.description}
         terms={tnc}
       />
-      <CashierModal open={isShown} voucher={voucher} onClose={() => setIsShown(false)} />
+      <CashierModal open={isCodeShown} voucher={voucher} onClose={() => setIsCodeShown(false)} />
       <AlertModal
         modalVisible={!fetching && isUsed(usage)}
         title={usage?.errMsg}

@@ -4,7 +4,7 @@ import { colors, PrimaryText, PrimaryTextBold, space } from '@/theme';
 
 interface Props {
   text: string;
-  /** Stands before the text, in a quiet colour. */
+  /** Shown before the text, neither bold nor red. */
   lead?: string;
 }
 

@@ -5,7 +5,7 @@ import { isUnverified } from '../reactions';
 import AlertLine from './AlertLine';
 import { pointExpiry } from './expiringPoints';
 
-/** Takes as much room as most members' points will. */
+/** As long as most members' text, which takes its place once it has loaded. */
 const USUAL = { Point_exp: 100, point_exp_date: '30/12/31' };
 
 /** What a member should know: the points about to expire and the contacts still to verify. */
@@ -16,7 +16,7 @@ export default function PointExpiry() {
   const membership = record.profileMembership;
   return (
     <>
-      {/* Until the points are known, an unseen line keeps the room. */}
+      {/* Until the points have loaded, an invisible line reserves the space. */}
       <View aria-hidden={!membership} style={!membership && styles.unseen}>
         <AlertLine lead="Poin Anda akan hangus" text={pointExpiry(membership ?? USUAL)} />
       </View>

@@ -57,7 +57,7 @@ export default function MemberBenefitSheet({ handleModal }: Props) {
   const payment = useRef<EasyModalRef>(null);
   const user = useAppSelector((state) => state.user.user);
   const status = useAppSelector(({ membership }) => membership.memberStatus);
-  // The text stays while the customer's data is loaded again.
+  // Read only once, so that the sheet doesn't change while the customer's data is refetched.
   const [{ code, isBlocked }] = useState(() => {
     const card = status?.check_result?.card_id ?? '';
     const cards = [card, status?.new_member?.[0]?.Card, user?.member_detail?.id_card];

@@ -27,9 +27,9 @@ export default function MemberUpgrade({ navigation, params }: Props) {
 
   // The status isn't requested for a customer without a valid phone number.
   const isChecking = fetchingMembershipStatus && hasValidPhone(user);
-  const mayUpgrade = user && !user.is_paid_member && user.is_allow_upgrade_member;
+  const isEligible = user && !user.is_paid_member && user.is_allow_upgrade_member;
   const status = memberStatus?.check_result?.status;
-  const canUpgrade = Boolean(mayUpgrade) && !isChecking && (status === 0 || status === 2);
+  const canUpgrade = Boolean(isEligible) && !isChecking && (status === 0 || status === 2);
 
   const handleOpenModal = () => {
     if (cart.success) dispatch(CartActions.cartResetSuccess());
@@ -42,19 +42,19 @@ export default function MemberUpgrade({ navigation, params }: Props) {
     navigation.setParams({ from: undefined, destination: undefined });
 
   const partInLink = linkedPart(params, canUpgrade);
-  const follow = useEffectEvent((part: 'benefits' | 'vouchers') => {
+  const openLinkedPart = useEffectEvent((part: 'benefits' | 'vouchers') => {
     if (part === 'benefits') sheet.current?.setModal(true);
     else navigation.navigate('PointPage', { tabScreen: 'Voucher Redeem' });
     resetNavigationParams();
   });
   useEffect(() => {
-    if (partInLink) follow(partInLink);
+    if (partInLink) openLinkedPart(partInLink);
   }, [partInLink]);
 
   const isBusy = isChecking || (cart.fetching && fetchingMember);
   return (
     <>
-      {mayUpgrade && (isChecking || canUpgrade) && (
+      {isEligible && (isChecking || canUpgrade) && (
         <Pressable
           role="button"
           aria-label={TITLE}

@@ -25,7 +25,7 @@ const methods: [name: string, picture: ImageSourcePropType, event: string][] = [
 const IN_STORE = 1;
 
 interface Props {
-  /** The code that a store's till asks for. */
+  /** The code that the customer shows at a store's till. */
   code: string;
   /** Runs when the payment page opens. */
   onPay: () => void;
@@ -43,7 +43,7 @@ export default function PaymentChoice({ code, onPay }: Props) {
     return () => invalidateTags(['profile', 'points', 'vouchers', 'stamps']);
   }, [isCodeShown]);
 
-  const goOn = () => {
+  const confirmMethod = () => {
     if (method === IN_STORE) setIsCodeShown(true);
     else buy();
     trackMixpanel(eventType.JADI_MEMBER_SEKARANG, {
@@ -95,7 +95,7 @@ export default function PaymentChoice({ code, onPay }: Props) {
           </Pressable>
         ))}
       </View>
-      <Button fullWidth title="Jadi Member Sekarang" busy={isBuying} onPress={goOn} />
+      <Button fullWidth title="Jadi Member Sekarang" busy={isBuying} onPress={confirmMethod} />
     </ScrollView>
   );
 }

@@ -23,8 +23,8 @@ const membership = (user: UserProfile | null): CartLine => ({
 });
 
 /**
- * The lines that put a membership into a cart. The payment refuses lines that ask for more than the
- * stock, so these are unticked. A membership left from an earlier attempt isn't bought twice.
+ * The lines that put a membership into a cart. The payment refuses lines whose quantity exceeds
+ * the stock, so these are unticked. A membership left from an earlier attempt isn't bought twice.
  */
 export function membershipOrder(
   items: readonly CartItem[],

@@ -54,8 +54,8 @@ test('what is unticked in the cart isn’t paid with the membership', async () =
 });
 
 test.each<[string, () => void, string[]]>([
-  ['a customer who closed the sheet hears the failure', () => {}, ['Membership: Stok habis']],
-  ['the next customer doesn’t hear of that failure', customerSession.end, []],
+  ['a customer who closed the sheet is told of the failure', () => {}, ['Membership: Stok habis']],
+  ['the next customer isn’t told of that failure', customerSession.end, []],
 ])('%s', async (_name, meanwhile, expected) => {
   const toastsBefore = shownToasts.get();
   const path = '/api/domvela/cart/minicart/items';

@@ -19,7 +19,7 @@ test('a late answer does not close a form in which the shopper is correcting som
     goBack,
     canGoBack: () => true,
     isFocused: () => isInFront,
-    addListener: jest.fn((_event: string, _hear: () => void) => jest.fn()),
+    addListener: jest.fn((_event: string, _listener: () => void) => jest.fn()),
   };
   const props = {
     navigation,
@@ -67,7 +67,7 @@ test('a form that is opened again begins with the address as it is now', async (
   await signIn('rina@example.test');
   const addresses = await ask(AddressActions.addressRequest(), (state) => state.address.data);
   const [address = null] = addresses;
-  const changed = addresses.map((held) => ({ ...held, post_code: '11530' }));
+  const changed = addresses.map((each) => ({ ...each, post_code: '11530' }));
   store.dispatch(AddressActions.addressSuccess(changed));
   const { unmount } = renderScreen(store, AddEditAddressPage, {
     data: { action: 'Ubah', address, customer_id: 1001 },
@@ -79,7 +79,7 @@ test('a form that is opened again begins with the address as it is now', async (
 test('a new address begins empty, though the address book has one without an id', async () => {
   await signIn('rina@example.test');
   const addresses = await ask(AddressActions.addressRequest(), (state) => state.address.data);
-  const unnumbered = addresses.map((held) => ({ ...held, address_id: '' }));
+  const unnumbered = addresses.map((each) => ({ ...each, address_id: '' }));
   store.dispatch(AddressActions.addressSuccess(unnumbered));
   const { unmount } = renderScreen(store, AddEditAddressPage);
   expect(screen.getByLabelText('Kode Pos').props.value).toBe('');

@@ -18,7 +18,7 @@ import AddressFields from './AddressFields';
 import { type AddressForm, draftOf, formOf, withRegion } from './addressForm';
 import PinpointField from './pin/PinpointField';
 
-/** Adds an address or changes one, for the signed-in customer or whoever a `token` stands for. */
+/** Adds or changes an address of the signed-in customer, or of the one whose `token` it gets. */
 export default function AddEditAddressPage({
   navigation,
   route,
@@ -71,7 +71,7 @@ export default function AddEditAddressPage({
       token,
     };
     send(draft, (refusal) => {
-      // The address book tells that it worked.
+      // The address book says that the address was saved.
       if (refusal === null) next(() => navigation.goBack());
       else tellIfGone(refusal);
     });
@@ -99,7 +99,7 @@ export default function AddEditAddressPage({
         <PinpointField
           pinpoint={place}
           district={geo.latLongKecamatan}
-          typed={
+          typedAddress={
             place.full_address &&
             `${place.full_address}, ${geo.initGeoAddress.replaceAll('+', ', ')}`
           }

@@ -20,7 +20,7 @@ import AddressCard from './AddressCard';
 
 const picture = require('@/assets/images/domvela/alamat-kosong.webp');
 
-/** The customer's saved addresses, with all that can be done with them. */
+/** The customer's saved addresses, with buttons to add, change and delete them. */
 export default function AddressBook({ header }: { header?: ReactNode }) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -29,13 +29,13 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
   const { snackbar, tell, tellIfGone } = useMessages();
   const options = useRef<EasyModalRef>(null);
   const [chosenAddress, setChosenAddress] = useState<CustomerAddress>();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isConfirmingDeletion, setIsConfirmingDeletion] = useState(false);
   const primaryChange = useChange(AddressActions.addressPrimaryRequest, { isIdempotent: true });
   const removal = useChange(AddressActions.addressDeleteRequest, { isIdempotent: true });
   const isChanging = primaryChange.isSending || removal.isSending;
   const [isSaved, setIsSaved] = useState(false);
 
-  // A guest is on the way to the sign-in.
+  // Guests are sent to the sign-in instead, see `useSendGuestsToSignIn`.
   useEffect(() => {
     if (isSignedIn) dispatch(AddressActions.addressRequest());
   }, [dispatch, isSignedIn]);
@@ -135,23 +135,23 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
           icon="trash"
           onPress={() => {
             options.current?.setModal(false);
-            setIsAsking(true);
+            setIsConfirmingDeletion(true);
           }}
         >
           <SecondaryTextMedium>Hapus Alamat</SecondaryTextMedium>
         </MenuRow>
       </EasyModal>
       <AlertModal
-        modalVisible={isAsking}
+        modalVisible={isConfirmingDeletion}
         imageName={ImageName.PROFILE}
         title="Anda Yakin Ingin Menghapus Alamat?"
-        onDismiss={() => setIsAsking(false)}
+        onDismiss={() => setIsConfirmingDeletion(false)}
         buttons={[
-          { buttonPrimary: true, text: 'Batal', onPress: () => setIsAsking(false) },
+          { buttonPrimary: true, text: 'Batal', onPress: () => setIsConfirmingDeletion(false) },
           {
             text: 'Hapus',
             onPress: () => {
-              setIsAsking(false);
+              setIsConfirmingDeletion(false);
               if (chosenAddress) deleteAddress(chosenAddress);
             },
           },

@@ -63,13 +63,13 @@ export function withRegion(
 
 /** The address as the back end takes it; its region has only ids. */
 export function draftOf({ name, phone, place, region, ...texts }: AddressForm) {
-  const { district: _, ...spot } = place;
+  const { district: _, ...streetAndPin } = place;
   const { province, city, kecamatan } = region;
   return {
     ...texts,
     ...splitName(name),
     phone: contactOf(phone),
-    ...spot,
+    ...streetAndPin,
     province: { province_id: province.province_id },
     city: { city_id: city.city_id },
     kecamatan: { kecamatan_id: kecamatan.kecamatan_id },

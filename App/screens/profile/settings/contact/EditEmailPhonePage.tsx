@@ -36,7 +36,7 @@ export default function EditEmailPhonePage({
   const send = (typedContact: string, tell: (failure: string | null) => void) => {
     const { value, err } = checkContact(kind, typedContact);
     if (err !== undefined) return tell(err);
-    // The same contact in another spelling counts as a change.
+    // A phone number is compared in the form that is sent, an e-mail address as it was typed.
     const isSame = kind === 'phone' ? value === memberPhone : typedContact === customer?.email;
     if (isSame) return tell(sameTexts[kind]);
 

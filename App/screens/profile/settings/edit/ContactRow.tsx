@@ -6,7 +6,7 @@ import VerifiedBadge from '../../VerifiedBadge';
 interface Props {
   label: string;
   value?: string;
-  /** Missing for customers without a paid membership, who change nothing here. */
+  /** Undefined for customers without a paid membership, who can't change the contact here. */
   isVerified?: boolean;
   onChange: () => void;
   onVerify: () => void;

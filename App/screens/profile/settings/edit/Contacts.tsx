@@ -77,7 +77,7 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
     if (navigation.isFocused()) navigation.navigate('ValidateOtp');
   };
   const { step, kind } = alert;
-  const goOn = () => {
+  const confirmStep = () => {
     if (step === 'sent') return kind === 'phone' ? openCode() : close();
     if (step === 'change') {
       close();
@@ -90,7 +90,7 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
       onFailure(failure);
     });
   };
-  const buttons: AlertButton[] = [{ buttonPrimary: true, text: 'Lanjutkan', onPress: goOn }];
+  const buttons: AlertButton[] = [{ buttonPrimary: true, text: 'Lanjutkan', onPress: confirmStep }];
   if (step !== 'sent') buttons.unshift({ text: 'Batal', onPress: close });
 
   const member = user.member_detail;

@@ -46,9 +46,9 @@ export default function ProfileForm({ user, header }: Props) {
   const [typedValues, setTypedValues] = usePersistedState('profile', () => noValues);
   const savedValues = profileFormOf(user);
   const values = { ...savedValues, ...typedValues };
-  // Once the values are saved, the app has no typed ones to restore.
+  // Once the profile has the typed values, they are dropped: the form follows the profile again.
   if (typedValues !== noValues && isSame(values, savedValues)) setTypedValues(noValues);
-  const touch = (changed: Partial<ProfileValues>) =>
+  const changeValues = (changed: Partial<ProfileValues>) =>
     setTypedValues((before) => ({ ...before, ...changed }));
   const load = useLoad();
   const pull = useRefreshControl(() => {
@@ -62,12 +62,12 @@ export default function ProfileForm({ user, header }: Props) {
     if (isKtpOpen) ktpField.current?.focus();
   }, [isKtpOpen]);
 
-  const [isAsking, setIsAsking] = useState(false);
-  const close = () => setIsAsking(false);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const close = () => setIsConfirming(false);
   const check = () => {
     const mistake = ktpError(values.ktp);
     setKtpMistake(mistake);
-    setIsAsking(!mistake);
+    setIsConfirming(!mistake);
   };
   const save = () => {
     close();
@@ -115,7 +115,7 @@ export default function ProfileForm({ user, header }: Props) {
           value={values.ktp}
           error={ktpMistake}
           onChangeText={(ktp) => {
-            touch({ ktp });
+            changeValues({ ktp });
             setKtpMistake(undefined);
           }}
           end={
@@ -134,24 +134,24 @@ export default function ProfileForm({ user, header }: Props) {
           label="Gender"
           choices={sexes}
           value={values.sex}
-          onChange={(sex) => touch({ sex })}
+          onChange={(sex) => changeValues({ sex })}
         />
         <ChoiceField
           label="Status"
           choices={maritalStates}
           value={values.marital_status}
-          onChange={(marital_status) => touch({ marital_status })}
+          onChange={(marital_status) => changeValues({ marital_status })}
         />
         <DateField
           label="Tanggal Lahir"
           value={values.birth_date}
           max={dayjs().format('YYYY-MM-DD')}
-          onChange={(birth_date) => touch({ birth_date })}
+          onChange={(birth_date) => changeValues({ birth_date })}
         />
         <Button fullWidth title="Simpan" busy={isSaving} onPress={check} />
       </Page>
       <AlertModal
-        modalVisible={isAsking}
+        modalVisible={isConfirming}
         imageName={ImageName.PROFILE}
         title="Apakah Data Baru Anda Sudah Benar?"
         buttons={[

@@ -23,7 +23,7 @@ interface Props {
   onDone: () => void;
   /** A code is on its way to confirm the choice. */
   onCode: () => void;
-  /** `failure` says why nothing was changed, unless the shopper no longer waits for the answer. */
+  /** Called with the reason if the request failed, and without one if the shopper stops waiting. */
   onGiveUp: (failure?: string) => void;
 }
 

@@ -22,7 +22,7 @@ export function conflictOf(user: UserProfile): ContactMismatch | null {
       PhoneOrEmail(account)[kind],
       PhoneOrEmail(member)[kind],
     ];
-    // The shopper chooses between the contacts as they are written.
+    // Spaces, dashes and the like make no difference. The shopper sees the contacts as stored.
     if (accountContact !== memberContact)
       return { kind, account: accountContact && account, member: memberContact && member };
   }

@@ -8,7 +8,7 @@ import type { ReturnImage } from '@/types/returns';
 
 /** The photos of a return, three for each piece in a row. A tap on one opens it large. */
 export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }) {
-  const [shownPath, setShownPath] = useState('');
+  const [enlargedPath, setEnlargedPath] = useState('');
   const sheet = useRef<EasyModalRef>(null);
   return (
     <>
@@ -19,7 +19,7 @@ export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }
             role="button"
             aria-label={`Perbesar foto ${index + 1}`}
             onPress={() => {
-              setShownPath(image_url);
+              setEnlargedPath(image_url);
               sheet.current?.setModal(true);
             }}
             style={styles.photo}
@@ -30,7 +30,7 @@ export default function ReturnPhotoGallery({ images }: { images: ReturnImage[] }
       </View>
       <EasyModal ref={sheet} fullSize close label="Foto produk yang diunggah">
         <Picture
-          path={shownPath}
+          path={enlargedPath}
           label="Foto produk yang diunggah"
           width={dimensions.width}
           style={styles.large}

@@ -7,7 +7,7 @@ import { SecondaryTextMedium, space } from '@/theme';
 import type { ReturnStatus } from '@/types/returns';
 import ReturnPhotoGallery from './ReturnPhotoGallery';
 
-/** The photos of a return, behind a tap. While the status is "new", they can be changed. */
+/** Shows the photos of a return after a tap. While its status is "new", they can be changed. */
 export default function ReturnUploadedPhotos({ request }: { request: ReturnStatus }) {
   const [isOpen, setIsOpen] = useState(false);
   return (

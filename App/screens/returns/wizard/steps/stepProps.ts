@@ -4,7 +4,7 @@ import type { Photos, ReturnDraft } from '../drafts';
 /** What each step gets for one product. */
 export interface StepProps {
   product: ReturnProduct;
-  /** The product's place among the returned ones. */
+  /** The product's index among the returned products. */
   index: number;
   draft: ReturnDraft;
   onChange: (change: Partial<ReturnDraft>) => void;

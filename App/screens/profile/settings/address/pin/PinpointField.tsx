@@ -9,12 +9,12 @@ import PinpointMap, { type Pinpoint } from './PinpointMap';
 interface Props {
   pinpoint: Pinpoint;
   district?: string;
-  typed?: string;
+  typedAddress?: string;
   onChange: (pinpoint: Pinpoint) => void;
 }
 
 /** Says whether a pinpoint for couriers is set; a tap opens the map. */
-export default function PinpointField({ pinpoint, district, typed, onChange }: Props) {
+export default function PinpointField({ pinpoint, district, typedAddress, onChange }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   return (
     <>
@@ -38,7 +38,7 @@ export default function PinpointField({ pinpoint, district, typed, onChange }: P
         <PinpointMap
           pinpoint={pinpoint}
           district={district}
-          typed={typed}
+          typedAddress={typedAddress}
           onConfirm={(chosenPinpoint) => {
             onChange(chosenPinpoint);
             sheet.current?.setModal(false);

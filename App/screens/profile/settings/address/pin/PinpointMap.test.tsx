@@ -19,7 +19,7 @@ test('with a screen reader, the pin is set by the typed address, and moved in st
     <Provider store={createTestStore().store}>
       <PinpointMap
         pinpoint={{ geolocation: '', geolocation_address: '' }}
-        typed="Jl. Puri Agung No. 8, Kembangan"
+        typedAddress="Jl. Puri Agung No. 8, Kembangan"
         onConfirm={confirm}
       />
     </Provider>,

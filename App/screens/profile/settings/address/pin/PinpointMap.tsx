@@ -24,7 +24,7 @@ interface Props {
   /** The middle of the chosen district, where a map without a pin begins. */
   district?: string;
   /** The address as the shopper has typed it, with its district. */
-  typed?: string;
+  typedAddress?: string;
   onConfirm: (pinpoint: Pinpoint) => void;
 }
 
@@ -32,7 +32,7 @@ const textOf = ({ latitude, longitude }: Position) =>
   [latitude, longitude].map((degrees) => Number(degrees.toFixed(6))).join(',');
 
 /** The shopper moves the map below a pin that stays in its middle. */
-export default function PinpointMap({ pinpoint, district, typed, onConfirm }: Props) {
+export default function PinpointMap({ pinpoint, district, typedAddress, onConfirm }: Props) {
   const mapsKey = useFlag('mapsKey');
   const districts = useAppSelector(({ misc }) => misc.kecamatan);
   const [center, setCenter] = useState(
@@ -104,7 +104,7 @@ export default function PinpointMap({ pinpoint, district, typed, onConfirm }: Pr
           </ErrorText>
         )}
         <PinSteps place={center} onMove={move} />
-        {typed && findsPlaces(mapsKey) && (
+        {typedAddress && findsPlaces(mapsKey) && (
           <Button
             fullWidth
             small
@@ -114,7 +114,7 @@ export default function PinpointMap({ pinpoint, district, typed, onConfirm }: Pr
             disabled={isSearching}
             onPress={() =>
               search(
-                placeOf(typed, mapsKey),
+                placeOf(typedAddress, mapsKey),
                 'Alamat yang Anda isi tidak ditemukan di peta. Periksa alamat dan izin lokasi, atau geser peta.',
               )
             }
