@@ -3,7 +3,7 @@ import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import type { SavedCard } from '@/types/creditCard';
 import { nameOfCard, shownCard } from './cardForm';
 
-/** A saved card as it lies in the shopper's hand. */
+/** A saved card, drawn like a real one. */
 export default function CardFace({ card }: { card: SavedCard }) {
   return (
     <View role="img" accessible aria-label={nameOfCard(card)} style={styles.card}>

@@ -25,7 +25,7 @@ const colorOf = (text: string, error: string | null) => (isFocused: boolean) => 
   return error ? colors.error : '#3F7F51';
 };
 
-/** What is printed on a card; the focus goes from the month to the year by itself. */
+/** Fields for what is printed on a card. After the month, the focus moves to the year by itself. */
 export default function CardFields({ form, onChange }: Props) {
   const month = useRef<TextInputInstance>(null);
   const year = useRef<TextInputInstance>(null);

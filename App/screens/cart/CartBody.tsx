@@ -24,7 +24,7 @@ interface Props extends ScreenProps<'CartPage'> {
   onShowCodes: () => void;
 }
 
-/** The lines of the cart, with what concerns all of them above and suggestions below. */
+/** The lines of the cart, with the controls for all of them above and recommendations below. */
 export default function CartBody({ navigation, route, onShowCodes }: Props) {
   const { cart, lines, isLoading, update, load } = useCart(route.params?.AddToCartButton);
   const isBusy = useIsCartBusy();

@@ -60,13 +60,13 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
 
   const ask = useLoad();
   const load = () => customerId && ask(CreditCardActions.creditCardGetSavedRequest(customerId));
-  const pull = useRefreshControl(load);
+  const refreshControl = useRefreshControl(load);
   const loadFirst = useEffectEvent(load);
-  const [isBegun, setIsBegun] = useState(false);
+  const [isRequested, setIsRequested] = useState(false);
   useEffect(() => {
     if (!customerId) return;
     loadFirst();
-    setIsBegun(true);
+    setIsRequested(true);
   }, [customerId]);
 
   const open = (cardOption: CardOption, data?: SavedCard) => {
@@ -75,7 +75,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
   };
   const add = () => open('add');
 
-  const isLoading = fetching || !isBegun;
+  const isLoading = fetching || !isRequested;
   // A refused list may only mean that there is no card yet, unless one was just registered.
   const mayBeNone = !!customerId && !isLoading && !verified;
   const count = savedData?.length ?? 0;
@@ -87,7 +87,7 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
   return (
     <Page
       scroll
-      refreshControl={pull}
+      refreshControl={refreshControl}
       style={styles.body}
       header={<HeaderComponent back navigation={navigation} />}
       footer={

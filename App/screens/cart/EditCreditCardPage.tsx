@@ -36,7 +36,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
     year: '',
     cvv: '',
   });
-  const [isAsking, setIsAsking] = useState(false);
+  const [isDeleteDialogOpen, setIsDeleteDialogOpen] = useState(false);
   const card = useCardChanges(props, form, sheet);
 
   return (
@@ -85,7 +85,7 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
             kind="outlined"
             fullWidth
             disabled={card.isBusy}
-            onPress={() => setIsAsking(true)}
+            onPress={() => setIsDeleteDialogOpen(true)}
             style={canEdit ? styles.bin : styles.half}
           />
         )}
@@ -105,23 +105,23 @@ export default function EditCreditCardPage(props: ScreenProps<'EditCreditCardPag
             script={FIT}
             isSecret
             shouldLoad={isSafePage}
-            onNavigation={({ url }) => card.arrive(url)}
-            onFailure={card.lose}
+            onNavigation={({ url }) => card.finishIfVerified(url)}
+            onFailure={card.handlePageFailure}
           />
         )}
       </EasyModal>
       <AlertModal
-        modalVisible={isAsking}
+        modalVisible={isDeleteDialogOpen}
         imageName={ImageName.PROFILE}
         title="Anda Yakin Ingin Menghapus Kartu?"
         message={savedCard && nameOfCard(savedCard)}
-        onDismiss={() => setIsAsking(false)}
+        onDismiss={() => setIsDeleteDialogOpen(false)}
         buttons={[
-          { buttonPrimary: true, text: 'Batal', onPress: () => setIsAsking(false) },
+          { buttonPrimary: true, text: 'Batal', onPress: () => setIsDeleteDialogOpen(false) },
           {
             text: 'Hapus',
             onPress: () => {
-              setIsAsking(false);
+              setIsDeleteDialogOpen(false);
               card.remove();
             },
           },

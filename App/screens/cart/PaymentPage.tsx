@@ -21,8 +21,8 @@ import { dimensions } from '@/theme';
 import { paymentAddress, paymentEnd } from './payment';
 
 /**
- * The payments that were closed, by the key of their route. A browser's forward button leads back
- * to them, though their cart may have changed since.
+ * The route keys of the payments that were closed. A browser's forward button leads back to them,
+ * though their cart may have changed since.
  */
 const closedPayments = new Set<string>();
 
@@ -32,7 +32,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   const email = useAppSelector((state) => customerOf(state)?.email);
   const isOver = useRef(false);
   const [tries, setTries] = useState(1);
-  const [isAsking, setIsAsking] = useState(false);
+  const [isLeaveDialogOpen, setIsLeaveDialogOpen] = useState(false);
   const [wasClosed] = useState(() => closedPayments.has(route.key));
   const address = wasClosed ? '' : paymentAddress(route.params);
 
@@ -41,7 +41,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     () => () => {
       closedPayments.add(route.key);
       invalidateTags(['cart', 'orders', 'profile', 'points', 'vouchers', 'stamps']);
-      // The payment service may tell the back end a moment later.
+      // The payment service may report the payment to the back end a moment later.
       setTimeout(() => invalidateTags(['cart']), SETTLING_MS);
     },
     [route.key],
@@ -54,11 +54,11 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     else Replace('CartPage');
   };
 
-  const goAway = () => (address ? setIsAsking(true) : leave());
+  const confirmLeave = () => (address ? setIsLeaveDialogOpen(true) : leave());
 
   useInFrontEffect(() =>
     backKey.onPress(() => {
-      goAway();
+      confirmLeave();
       return true;
     }),
   );
@@ -68,7 +68,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     Navigate('Order');
   };
 
-  const arrive = (url: string) => {
+  const endIfOver = (url: string) => {
     const end = paymentEnd(url);
     // Phones report each page twice: when it begins to load, and when it has loaded.
     if (!end || isOver.current) return;
@@ -84,7 +84,10 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     }
   };
 
-  const goOn = { text: 'Lanjutkan pembayaran', onPress: () => setIsAsking(false) };
+  const continueButton = {
+    text: 'Lanjutkan pembayaran',
+    onPress: () => setIsLeaveDialogOpen(false),
+  };
 
   /** A page that isn't safe in the app opens in the phone's browser. */
   const shouldLoad = (url: string) => {
@@ -99,7 +102,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
       header={
         <HeaderComponent
           back
-          leftAction={goAway}
+          leftAction={confirmLeave}
           refresh
           // Starts again at the payment's first page: once the cart is paid, it leads to the order.
           rightAction={() => setTries(tries + 1)}
@@ -113,7 +116,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
           title="Pembayaran"
           isSecret
           shouldLoad={shouldLoad}
-          onNavigation={({ url }) => arrive(url)}
+          onNavigation={({ url }) => endIfOver(url)}
         />
       ) : (
         <EmptyView
@@ -122,16 +125,16 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
         />
       )}
       <AlertModal
-        modalVisible={isAsking}
+        modalVisible={isLeaveDialogOpen}
         modalWidth={dimensions.width * 0.85}
-        onDismiss={() => setIsAsking(false)}
+        onDismiss={() => setIsLeaveDialogOpen(false)}
         {...(canObserveNavigation(address)
           ? {
               title: 'Tinggalkan pembayaran?',
               message:
                 'Yang sudah Anda bayar ada di halaman Order. Pembayaran yang belum selesai dapat Anda lanjutkan nanti.',
               buttons: [
-                { buttonPrimary: true, ...goOn },
+                { buttonPrimary: true, ...continueButton },
                 { text: 'Tinggalkan', onPress: leave },
               ],
             }
@@ -140,7 +143,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
               message: 'Halaman Order menunjukkan apakah pembayaran Anda sudah diterima.',
               buttons: [
                 { buttonPrimary: true, text: 'Lihat pesanan', onPress: showOrders },
-                goOn,
+                continueButton,
                 { text: 'Belum, tinggalkan', onPress: leave },
               ],
             })}

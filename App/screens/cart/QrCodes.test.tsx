@@ -7,7 +7,7 @@ import QrCodes from './QrCodes';
 
 const { store, ask } = createTestStore();
 
-test('of one product twice in the cart, "Reset" removes the line that is ticked', async () => {
+test('"Reset" removes only the ticked line, though another line has the same product', async () => {
   const line = { sku: '10000001', qty_ordered: 1, is_checked: false };
   const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
   const items = [line, { ...line, is_checked: true, digital_stamp, shipping: {} }];

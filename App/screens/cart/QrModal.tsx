@@ -10,7 +10,7 @@ interface Props {
   handleQrModal: () => void;
 }
 
-/** A code for each ticked line: the cashier scans them. */
+/** A QR code for each ticked line, which the cashier scans. */
 export default function QrModal({ qrModal, handleQrModal }: Props) {
   const insets = useSafeAreaInsets();
   return (

@@ -2,7 +2,7 @@ import { digitsOf, digitsWithin } from '@/basics/inputText';
 import type { CardVerificationRequest, SavedCard } from '@/types/creditCard';
 import type { Id } from '@/types/readers';
 
-/** What the shopper types of a card. It is never stored. */
+/** The card data that the shopper types. It is never stored. */
 export interface CardForm {
   number: string;
   name: string;
@@ -26,7 +26,7 @@ export function monthTyped(text: string, before = ''): { month: string; isDone: 
   return { month: isWhole ? `0${month}` : month, isDone: isWhole || month.length === 2 };
 }
 
-/** "01/39", "1/2039" or "0139", as one finds it on a card. */
+/** Parses an expiry date as printed on cards, such as "01/39", "1/2039" or "0139". */
 export function printedExpiry(text: string): Pick<CardForm, 'month' | 'year'> | null {
   const [, month, year] = /^\D*(0[1-9]|1[0-2]|[1-9]\D)\D*(?:20)?(\d\d)\D*$/.exec(text) ?? [];
   return month && year ? { month: digitsOf(month).padStart(2, '0'), year } : null;
@@ -38,7 +38,7 @@ export const yearTyped = (text: string, before: string): string =>
 
 export const monthOnBlur = (month: string): string => (month === '1' ? '01' : month);
 
-/** The only digits that are stored of a card: "4811 1111 1111 1114" → "48111111-1114" */
+/** The only digits of a card that are stored: "4811 1111 1111 1114" → "48111111-1114" */
 export const maskedCard = (number: string): string => {
   const text = number.replace(/\s/g, '');
   return `${text.slice(0, 8)}-${text.slice(-4)}`;
@@ -87,7 +87,7 @@ export const cardErrors = (form: CardForm) => ({
 export const isComplete = (form: CardForm): boolean =>
   form.name !== '' && isNumber(form.number) && hasExpiry(form) && form.cvv.length === 3;
 
-/** `replacedNumber` is that of the card whose place the new one takes. */
+/** `replacedNumber` is the number of the saved card that the new one replaces. */
 export const verificationOf = (
   form: CardForm,
   customerId: Id,

@@ -5,7 +5,7 @@ import { isSafePage } from '@/shop/urls';
 
 const ROOT = AppConfig.developmentENV === 'stg' ? AppConfig.stgPaymentURL : AppConfig.paymentURL;
 
-/** The payment service's page for what the screen was opened with; empty when there is none. */
+/** The address of the payment service's page; empty if the screen's parameters lead to none. */
 export function paymentAddress(params: PaymentParams = {}): string {
   const { redirectUrl, cart_id, payment_cart_id, changePayment, utmParameter } = params;
   if (redirectUrl) return isSafePage(redirectUrl) ? redirectUrl : '';
@@ -21,12 +21,10 @@ export function paymentAddress(params: PaymentParams = {}): string {
 
 type PaymentEnd = { order: string } | 'left' | null;
 
-/** Whether a page that was reached ends the payment: with an order, or without one. */
+/** How a payment has ended once the shopper reaches `address`; null if it goes on. */
 export function paymentEnd(address: string): PaymentEnd {
-  const [place] = address.split(/[?#]/);
-  if (place === `${ROOT}/left`) return 'left';
+  const [page] = address.split(/[?#]/);
+  if (page === `${ROOT}/left`) return 'left';
   const { order_id } = urlToObject(address);
-  return place === `${ROOT}/finish` && order_id
-    ? { order: decodeText(order_id) ?? order_id }
-    : null;
+  return page === `${ROOT}/finish` && order_id ? { order: decodeText(order_id) ?? order_id } : null;
 }

@@ -26,8 +26,8 @@ test.each([
   ['4811-1111 1111x11149', '4811 1111 1111 1114'],
   ['48111', '4811 1'],
   ['4a8', '4a8'],
-])('the card number %s', (typed, shown) => {
-  expect(cardNumber(typed)).toBe(shown);
+])('the card number %s', (typed, shownNumber) => {
+  expect(cardNumber(typed)).toBe(shownNumber);
 });
 
 test.each([

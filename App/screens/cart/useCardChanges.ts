@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SavedCard } from '@/types/creditCard';
 import { type CardForm, isSameCard, isVerified, maskedCard, verificationOf } from './cardForm';
 
-/** The back end hears of a verification a little later than the app. */
+/** The back end learns of a verification a little later than the app. */
 const WAIT = 3000;
 
 /** Lets the bank verify the typed card, or deletes the saved one. */
@@ -44,14 +44,14 @@ export function useCardChanges(
 
   const isTypedCard = ({ cc_number }: SavedCard) => isSameCard(cc_number, maskedCard(form.number));
 
-  /** The bank may have verified the card although its page was closed or lost before it said so. */
+  /** The bank may have verified the card, though its page was closed early or failed to load. */
   const wasSavedMeanwhile = async () => {
     if (!verification || !customerId || record.savedData?.some(isTypedCard)) return false;
     const cardsResponse = await cards.ask(customerId);
     return succeeded(cardsResponse) && cardsResponse.data?.data?.some(isTypedCard) === true;
   };
 
-  /** Opens the list of cards, which tells the outcome. */
+  /** Opens the list of cards, which shows the outcome. */
   const showCards = () => {
     if (!isHere()) invalidateTags(['cards']);
     else if (customerId) {
@@ -74,27 +74,27 @@ export function useCardChanges(
     );
   };
 
-  const untilHeard = async () => {
+  const waitForBackEnd = async () => {
     setIsVerifying(true);
     await new Promise((resolve) => setTimeout(resolve, WAIT));
     setIsVerifying(false);
   };
 
-  const arrive = async (url: string) => {
+  const finishIfVerified = async (url: string) => {
     if (isBusy || !isVerified(url, AppConfig.developmentENV === 'stg')) return;
     sheet.current?.setModal(false);
-    await untilHeard();
+    await waitForBackEnd();
     showCards();
   };
 
-  /** The shopper closes the bank's page: the only sign of its end if the app can't observe it. */
+  /** If the app can't observe the bank's page, its closing is the only sign that it may be done. */
   const close = async () => {
     if (!verification || canObserveNavigation(verification.redirect_url)) return;
-    await untilHeard();
+    await waitForBackEnd();
     if (await wasSavedMeanwhile()) showCards();
   };
 
-  const lose = async () => {
+  const handlePageFailure = async () => {
     sheet.current?.setModal(false);
     if (await wasSavedMeanwhile()) showCards();
     else say(CONNECTION_FAILURE);
@@ -115,5 +115,5 @@ export function useCardChanges(
     );
   };
 
-  return { isBusy, verification, save, arrive, lose, close, remove };
+  return { isBusy, verification, save, finishIfVerified, handlePageFailure, close, remove };
 }

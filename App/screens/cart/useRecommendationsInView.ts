@@ -5,29 +5,29 @@ import type { ProductRecommendationCartRef } from '@/components/cart/suggestions
 const viewabilityConfig = { itemVisiblePercentThreshold: 10, minimumViewTime: 5 };
 
 /**
- * The recommendations stand below the cart's lines. They are loaded once that place is in view, or
- * at once where the cart is empty.
+ * Loads the recommendations below the cart's lines when the shopper scrolls to them, or right away
+ * if the cart is empty.
  */
 export function useRecommendationsInView(hasNothing: boolean) {
   const recommendations = useRef<ProductRecommendationCartRef>(null);
-  const alreadySeen = useRef(false);
-  const look = () => {
+  const isRequested = useRef(false);
+  const loadFirst = () => {
     const strip = recommendations.current;
-    if (alreadySeen.current || !strip || strip.recommendations.length) return;
-    alreadySeen.current = true;
+    if (isRequested.current || !strip || strip.recommendations.length) return;
+    isRequested.current = true;
     strip.fetchRecommendations();
   };
-  const isEndArmed = useRef(true);
-  const armEnd = () => {
-    isEndArmed.current = true;
+  const canRequestAtEnd = useRef(true);
+  const allowRequestAtEnd = () => {
+    canRequestAtEnd.current = true;
   };
   useEffect(() => {
-    armEnd();
-    if (hasNothing) look();
+    allowRequestAtEnd();
+    if (hasNothing) loadFirst();
   });
-  const reachEnd = () => {
-    if (!hasNothing || !isEndArmed.current) return;
-    isEndArmed.current = false;
+  const handleEndReached = () => {
+    if (!hasNothing || !canRequestAtEnd.current) return;
+    canRequestAtEnd.current = false;
     recommendations.current?.fetchRecommendations();
   };
   // A list ignores a new handler, so this one never changes.
@@ -36,7 +36,7 @@ export function useRecommendationsInView(hasNothing: boolean) {
       ({ viewableItems }: { viewableItems: { item: CartEntry }[] }) => {
         const itemsInView = viewableItems.map(({ item }) => item);
         // While the lines are loading, everything is in view.
-        if (itemsInView.includes('end') && !itemsInView.includes('nothing')) look();
+        if (itemsInView.includes('end') && !itemsInView.includes('nothing')) loadFirst();
       },
   );
 
@@ -47,8 +47,8 @@ export function useRecommendationsInView(hasNothing: boolean) {
       onViewableItemsChanged,
       viewabilityConfig,
       onEndReachedThreshold: 0.1,
-      onEndReached: reachEnd,
-      onMomentumScrollBegin: armEnd,
+      onEndReached: handleEndReached,
+      onMomentumScrollBegin: allowRequestAtEnd,
     },
   };
 }
