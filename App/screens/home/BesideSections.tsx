@@ -20,7 +20,7 @@ interface Props {
   onHint: (report: string) => void;
 }
 
-/** What the home tab does besides showing its sections. */
+/** What the home tab has besides its sections: hints, dialogs and background tasks. */
 export default function BesideSections({ isScrolled, hints, onHint }: Props) {
   const dispatch = useAppDispatch();
   const coachMarks = useRef<IntroTutorialRef>(null);

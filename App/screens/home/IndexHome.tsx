@@ -52,14 +52,15 @@ export default function IndexHome() {
   const refresh = useRefresh();
   const [isScrolled, setIsScrolled] = useState(false);
   const [hints, setHints] = useState<Hints>({});
-  const handleCloseTutorial = (report: string) => setHints((known) => afterReport(known, report));
+  const handleCloseTutorial = (report: string) =>
+    setHints((current) => afterReport(current, report));
 
   // The first render has only the bars and the categories; the rest follows a moment later.
   const hasMounted = useHasMounted();
 
   const { snackbar, tellWish: toggleWishlist } = useWishMessages();
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
     if (y !== 5) setIsScrolled(y > 5);
   };
@@ -68,7 +69,7 @@ export default function IndexHome() {
     <CategoryMenu handleCloseTutorial={handleCloseTutorial} tutorial={hints.tutorial} />
   );
 
-  const atFirst = () => ({
+  const firstSections = () => ({
     banners: <View style={styles.banners} />,
     pointsAndVouchers: <View style={styles.pointsAndVouchers} />,
     storeSession: null,
@@ -111,12 +112,12 @@ export default function IndexHome() {
       <IndexHeader isScroll={isScrolled} />
       <SectionScroll
         onPull={refresh}
-        onScroll={follow}
+        onScroll={handleScroll}
         contentContainerStyle={{ paddingBottom: covered + space.lg }}
       >
         {/* The banners begin below the phone's status bar, which would cover their titles. */}
         <View style={[styles.statusBar, { height: top }]} />
-        {Object.values(hasMounted ? sections() : atFirst()).map((section, position) => (
+        {Object.values(hasMounted ? sections() : firstSections()).map((section, position) => (
           <Fragment key={keyOf(position)}>{section}</Fragment>
         ))}
       </SectionScroll>

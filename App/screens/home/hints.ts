@@ -3,7 +3,7 @@ import { keptText } from '@/platform/keep';
 
 const closedMark = keptText('voucher_deals_first_load');
 
-/** Whether a first visit's hints are still to be closed; absent until it is known. */
+/** Which hints for a first visit are open. A field is absent until the app knows. */
 export interface Hints {
   /** The coach marks over the whole page. */
   tutorial?: boolean;

@@ -28,7 +28,7 @@ async function registerDevice(dispatch: Dispatch) {
 
 /** Starts what the app needs only after its first screen; no step waits for another. */
 export function finishStartUp(dispatch: Dispatch) {
-  const endLinks = followLinks();
+  const stopFollowingLinks = followLinks();
   firstScreen.whenOver().then(() => {
     dispatch(LogActions.popularSearchRequest());
     dispatch(InspirationActions.inspirationServer());
@@ -40,5 +40,5 @@ export function finishStartUp(dispatch: Dispatch) {
     algoliaInitClientInstance();
     prepareScreens();
   });
-  return endLinks;
+  return stopFollowingLinks;
 }

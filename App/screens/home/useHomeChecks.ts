@@ -14,7 +14,7 @@ import { checkMember, checkRefetchCart, keepCartVersion, MEMBERSHIP_FEE } from '
 /** Returning to the tab within this many milliseconds counts as the same visit. */
 const VISIT = 100;
 
-/** What the home tab looks after while the shopper uses the app. */
+/** Reports visits, reloads the cart after an app update, and removes the membership fee from it. */
 export function useHomeChecks() {
   const dispatch = useAppDispatch();
   const isInFront = useInFront();
@@ -37,8 +37,8 @@ export function useHomeChecks() {
     const reload = async () => {
       const version = await checkRefetchCart();
       if (!version) return;
-      const note = (failure: string | null) => failure === null && keepCartVersion(version);
-      dispatch(CartActions.cartRequest(undefined, note));
+      const keepVersion = (failure: string | null) => failure === null && keepCartVersion(version);
+      dispatch(CartActions.cartRequest(undefined, keepVersion));
     };
     reload().catch(() => {});
   }, [customer, isInFront, dispatch]);

@@ -5,7 +5,10 @@ import type { RootState } from '@/store/records';
 import UserActions from '@/store/user';
 import { refreshRequests } from './refreshHome';
 
-/** Reloads the home tab. Returns why the points didn't load: nothing else says they are stale. */
+/**
+ * Returns a function that reloads the home tab. Its result says why the points didn't load, since
+ * nothing else shows that they are stale.
+ */
 export function useRefresh() {
   const store = useStore<RootState>();
   const load = useLoad();

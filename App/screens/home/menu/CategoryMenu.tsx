@@ -30,7 +30,7 @@ interface Props {
   tutorial?: boolean;
 }
 
-/** The shop's categories and what the brand offers besides. */
+/** The shop's categories, followed by other brands, services and the voucher deals. */
 export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const dispatch = useAppDispatch();
   const tree = useAppSelector(({ category }) => category.payload);
@@ -89,10 +89,10 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
               <Shimmer width="70%" height={11} style={styles.waitingName} />
             </View>
           ))}
-        {entries.map((entry, place) => (
+        {entries.map((entry, index) => (
           <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: a category may repeat an added brand
-            key={place}
+            key={index}
             role="button"
             aria-label={entry.name}
             onPress={() => categoryFeedBack(entry, () => setChosenCategory(entry))}
@@ -121,7 +121,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
 const WIDTH = dimensions.width * 0.21;
 
 const styles = StyleSheet.create({
-  /** The first tile stands below the first letter of the heading. */
+  /** Aligns the first tile with the first letter of the heading. */
   row: { marginLeft: space.lg - (WIDTH - TILE) / 2 },
   entry: { width: WIDTH, alignItems: 'center', gap: space.sm },
   pressed: { opacity: 0.6 },

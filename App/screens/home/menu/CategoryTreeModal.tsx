@@ -48,8 +48,8 @@ export default function CategoryTreeModal({ category, closeModal }: Props) {
           <>
             <PrimaryText style={styles.steps}>
               Kategori
-              {steps.map((name, place) =>
-                place < steps.length - 1 ? (
+              {steps.map((name, index) =>
+                index < steps.length - 1 ? (
                   ` / ${name}`
                 ) : (
                   <PrimaryTextBold key={name} style={styles.currentStep}>
@@ -69,10 +69,10 @@ export default function CategoryTreeModal({ category, closeModal }: Props) {
             </Pressable>
             {/* The key makes each level begin at its top. */}
             <ScrollView key={path.length}>
-              {rows.map((row, place) => (
+              {rows.map((row, index) => (
                 <CategoryTreeItem
                   // biome-ignore lint/suspicious/noArrayIndexKey: rows may repeat and never move
-                  key={place}
+                  key={index}
                   name={row.name}
                   leadsDown={leadsDown(path, row)}
                   onPress={() => moveTo(openRow(path, row))}

@@ -145,7 +145,7 @@ describe('the category tree', () => {
   });
 
   test('has an order of its own below an entry without a name', () => {
-    const rows = Array.from({ length: 14 }, (_, place) => node(`${place}`, `${place}.html`));
+    const rows = Array.from({ length: 14 }, (_, index) => node(`${index}`, `${index}.html`));
     const path: Path = [node('', 'all.html', ...rows)];
     const names = rowsOf(path).map(({ name }) => name);
     expect(names.join()).toBe('4,6,7,0,1,2,3,5,8,9,10,11');

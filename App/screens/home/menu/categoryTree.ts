@@ -10,14 +10,14 @@ export type Path = [current: MenuEntry, ...above: MenuEntry[]];
 const UNNAMED_ORDER = [4, 6, 7, 0, 1, 2, 3, 5, 8, 9, 10, 11];
 
 export function rowsOf([{ name, children = [] }]: Path): CategoryNode[] {
-  const rows = name ? children : UNNAMED_ORDER.flatMap((place) => children[place] ?? []);
+  const rows = name ? children : UNNAMED_ORDER.flatMap((index) => children[index] ?? []);
   return rows.filter((row) => row.name);
 }
 
-/** An entry without a name doesn't count. */
+/** The number of levels in a path; an entry without a name doesn't count. */
 const levelOf = (path: Path) => path.filter(({ name }) => name).length;
 
-/** Two levels are listed below an entry; what lies deeper is found through the product list. */
+/** Two levels are listed below an entry; deeper ones are reached through the product list. */
 export const leadsDown = (path: Path, { children }: MenuEntry) =>
   Boolean(children?.length) && levelOf(path) <= 1;
 

@@ -10,7 +10,7 @@ import { eventType, trackMixpanel } from '@/shop/analytics';
 import { requests } from '@/shop/requests';
 import { colors, PrimaryTextBold, radii, space } from '@/theme';
 import CustomFurniture from './CustomFurniture';
-import { CUSTOM, customBanner, facesOf } from './officialStores';
+import { buttonPicturesOf, CUSTOM, customBanner } from './officialStores';
 import { openAllOfStore, storeOrigin } from './storeLinks';
 
 /** The shops of brands: each with its banner and some of its products. */
@@ -47,26 +47,26 @@ export default function OfficialStore() {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.buttons}
       >
-        {titles.map((each, index) => {
+        {titles.map((storeTitle, index) => {
           const isSelected = index === selectedIndex;
-          const faces = facesOf(each);
+          const pictures = buttonPicturesOf(storeTitle);
           return (
             <Pressable
-              key={each}
+              key={storeTitle}
               role="tab"
-              aria-label={each}
+              aria-label={storeTitle}
               aria-selected={isSelected}
               onPress={() => choose(index)}
-              style={[!faces && styles.plain, !faces && isSelected && styles.selected]}
+              style={[!pictures && styles.plain, !pictures && isSelected && styles.selected]}
             >
-              {faces ? (
-                <Image source={faces[isSelected ? 1 : 0]} style={styles.face} />
+              {pictures ? (
+                <Image source={pictures[isSelected ? 1 : 0]} style={styles.picture} />
               ) : (
                 <PrimaryTextBold
                   numberOfLines={1}
                   style={[styles.name, isSelected && styles.selectedName]}
                 >
-                  {each}
+                  {storeTitle}
                 </PrimaryTextBold>
               )}
             </Pressable>
@@ -105,13 +105,13 @@ export default function OfficialStore() {
   );
 }
 
-const FACE = { width: 142, height: 40 };
+const BUTTON_SIZE = { width: 142, height: 40 };
 
 const styles = StyleSheet.create({
   buttons: { gap: space.sm, paddingHorizontal: space.lg },
-  face: { ...FACE, resizeMode: 'contain' },
+  picture: { ...BUTTON_SIZE, resizeMode: 'contain' },
   plain: {
-    ...FACE,
+    ...BUTTON_SIZE,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: space.sm,

@@ -23,7 +23,7 @@ interface Props {
   hasHint?: boolean;
 }
 
-/** Offers, or styles, of which the shopper picks one to see what belongs to it. */
+/** Tabs of offers or styles; the chosen one shows its products. */
 export default function SpecialOfferSection({ isShopByStyle, toggleWishlist, hasHint }: Props) {
   const type: PromotionType = isShopByStyle ? 'shop_by_style' : 'special_offer';
   const { data, isLoading } = useSectionData(requests.getPromotions, [type], { isPulled: true });

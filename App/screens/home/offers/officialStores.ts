@@ -2,10 +2,10 @@ import type { ImageSourcePropType } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import AppConfig from '@/config/AppConfig';
 
-/** A store's button while another store is chosen, and while it is chosen itself. */
-type Faces = [other: ImageSourcePropType, chosen: ImageSourcePropType];
+/** The pictures for a store's button: while another store is chosen, and while this one is. */
+type ButtonPictures = [other: ImageSourcePropType, chosen: ImageSourcePropType];
 
-const faces: Record<string, Faces> = {
+const buttonPictures: Record<string, ButtonPictures> = {
   brix: [
     require('@/assets/images/domvela/official-store/brix.webp'),
     require('@/assets/images/domvela/official-store/brix-active.webp'),
@@ -36,9 +36,9 @@ const faces: Record<string, Faces> = {
   ],
 };
 
-export const facesOf = (title = ''): Faces | undefined => {
+export const buttonPicturesOf = (title = ''): ButtonPictures | undefined => {
   const key = title.toLowerCase();
-  return entryOf(faces, key);
+  return entryOf(buttonPictures, key);
 };
 
 /** The store for furniture made to measure. It has web pages instead of products. */

@@ -9,7 +9,7 @@ import FadingModal from '@/kit/modal/FadingModal';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 
 interface Props {
-  /** Where the entry stands; the hint waits until it is known. */
+  /** The position of the entry; the hint waits until it is known. */
   position?: number;
   coachText?: string;
   buttonText?: string;

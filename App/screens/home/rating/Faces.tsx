@@ -18,8 +18,8 @@ interface Props {
 export default function Faces({ rating, onRate }: Props) {
   return (
     <View role="radiogroup" aria-label="Penilaian" style={styles.faces}>
-      {faces.map(({ name, picture }, place) => {
-        const isChosen = rating === place + 1;
+      {faces.map(({ name, picture }, index) => {
+        const isChosen = rating === index + 1;
         return (
           <Pressable
             key={name}
@@ -27,7 +27,7 @@ export default function Faces({ rating, onRate }: Props) {
             aria-label={name}
             aria-checked={isChosen}
             hitSlop={8}
-            onPress={() => onRate(place + 1)}
+            onPress={() => onRate(index + 1)}
           >
             <Image source={picture} style={[styles.face, isChosen && styles.chosen]} />
           </Pressable>

@@ -93,7 +93,10 @@ export default function RatingSheet({ openings, location }: Props) {
         <PrimaryText style={styles.text}>
           Ayo berikan penilaian dan saran Anda, agar kami bisa menjadi lebih baik
         </PrimaryText>
-        <Faces rating={rating} onRate={(given) => setOpinion({ ...opinion, rating: given })} />
+        <Faces
+          rating={rating}
+          onRate={(newRating) => setOpinion({ ...opinion, rating: newRating })}
+        />
         {rating > 0 && (
           <Categories
             chosen={category}

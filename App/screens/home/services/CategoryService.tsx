@@ -14,7 +14,7 @@ import CaptionedRow from './CaptionedRow';
 import ServiceCard from './ServiceCard';
 import { servicePageOf } from './servicePages';
 
-/** Tells of a brand or service and leads to its own site. */
+/** Describes a brand or service, with a button that opens its own site. */
 export default function CategoryService({ navigation, route }: ScreenProps<'CategoryService'>) {
   const { dataCategory } = route.params ?? {};
   const dispatch = useAppDispatch();

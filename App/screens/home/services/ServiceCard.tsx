@@ -4,10 +4,10 @@ import Icon from '@/kit/icon/Icon';
 import { colors, dimensions, PrimaryText, radii, SecondaryTextMedium, space } from '@/theme';
 import type { Service } from './servicePages';
 
-/** A service that tells more when it is tapped. */
+/** A service; a tap shows or hides its details. */
 export default function ServiceCard({ service }: { service: Service }) {
   const [isOpen, setIsOpen] = useState(false);
-  const { title, icon, picture, leads, points } = service;
+  const { title, icon, picture, paragraphs, points } = service;
   return (
     <View style={styles.card}>
       <Pressable
@@ -24,9 +24,9 @@ export default function ServiceCard({ service }: { service: Service }) {
       {isOpen && (
         <View style={styles.rest}>
           <Image source={picture} style={styles.picture} />
-          {leads.map((lead) => (
-            <PrimaryText key={lead} style={styles.text}>
-              {lead}
+          {paragraphs.map((paragraph) => (
+            <PrimaryText key={paragraph} style={styles.text}>
+              {paragraph}
             </PrimaryText>
           ))}
           {points.map((point) => (

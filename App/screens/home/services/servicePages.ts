@@ -12,7 +12,7 @@ export interface Service {
   title: string;
   icon: ImageSourcePropType;
   picture: ImageSourcePropType;
-  leads: string[];
+  paragraphs: string[];
   points: string[];
 }
 
@@ -23,7 +23,7 @@ interface ServicePage {
   buttonLabel: string;
   description: string;
   image: ImageSourcePropType;
-  /** Each folds open. */
+  /** Each shows as a card; a tap on it shows the details. */
   services?: Service[];
   advantages?: Captioned[];
   kinds?: Captioned[];
@@ -44,7 +44,7 @@ const cleanAndCare: Service[] = [
     title: 'Pembersihan Matras',
     icon: require('@/assets/images/domvela/categoryService/matras.webp'),
     picture: require('@/assets/images/domvela/categoryService/matras_detail.webp'),
-    leads: [
+    paragraphs: [
       'Mengangkat 95% debu, tungau, dan bakteri penyebab alergi, gatal, dan flu dari dalam matras.',
     ],
     points: [
@@ -57,21 +57,21 @@ const cleanAndCare: Service[] = [
     title: 'Pembersihan Sofa Fabric',
     icon: require('@/assets/images/domvela/categoryService/sofa_fabric.webp'),
     picture: require('@/assets/images/domvela/categoryService/sofa_fabric_detail.webp'),
-    leads: ['Cara praktis membersihkan dan merawat sofa berbahan kain.'],
+    paragraphs: ['Cara praktis membersihkan dan merawat sofa berbahan kain.'],
     points: sofaPoints,
   },
   {
     title: 'Pembersihan Sofa Leather',
     icon: require('@/assets/images/domvela/categoryService/sofa_leather.webp'),
     picture: require('@/assets/images/domvela/categoryService/sofa_leather_detail.webp'),
-    leads: ['Cara praktis membersihkan dan merawat sofa berbahan kulit.'],
+    paragraphs: ['Cara praktis membersihkan dan merawat sofa berbahan kulit.'],
     points: sofaPoints,
   },
   {
     title: 'Pembersihan Karpet',
     icon: require('@/assets/images/domvela/categoryService/carpet.webp'),
     picture: require('@/assets/images/domvela/categoryService/carpet_detail.webp'),
-    leads: ['Rawat karpet di rumah secara berkala bersama Clean & Care.'],
+    paragraphs: ['Rawat karpet di rumah secara berkala bersama Clean & Care.'],
     points: [
       'Peralatan berstandar internasional.',
       DRY_FOAM,
@@ -82,7 +82,7 @@ const cleanAndCare: Service[] = [
     title: 'Penyemprotan Disinfektan',
     icon: require('@/assets/images/domvela/categoryService/disinfectant.webp'),
     picture: require('@/assets/images/domvela/categoryService/disinfectant_detail.webp'),
-    leads: ['Menjaga rumah dan tempat usaha Anda tetap steril.'],
+    paragraphs: ['Menjaga rumah dan tempat usaha Anda tetap steril.'],
     points: [
       'Dikerjakan teknisi profesional dengan alat pelindung diri yang lengkap.',
       'Disinfektan premium dari Argentina, dilengkapi lembar data keselamatan dan terdaftar di Kementerian Pertanian.',
@@ -94,7 +94,7 @@ const cleanAndCare: Service[] = [
     title: 'Pembersihan AC',
     icon: require('@/assets/images/domvela/categoryService/AC.webp'),
     picture: require('@/assets/images/domvela/categoryService/AC_detail.webp'),
-    leads: [
+    paragraphs: [
       'Udara bersih untuk keluarga yang sehat: udara yang kita hirup di rumah juga keluar dari AC.',
       'Manfaat AC yang bersih:',
     ],
