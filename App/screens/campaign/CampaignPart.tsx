@@ -9,10 +9,10 @@ import TemplateDivider from './parts/TemplateDivider';
 import TemplateText from './parts/text/TemplateText';
 
 /**
- * The families of parts that editors build campaigns of, by `component`; any other shows nothing.
- * The code of a `lazyExtra` is loaded with the first campaign that has such a part.
+ * Renders each kind of part, by its `component`; a part of any other kind shows nothing. The code
+ * of a `lazyExtra` is loaded with the first campaign that has such a part.
  */
-const families: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
+const renderers: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
   divider: TemplateDivider,
   image: TemplateImage,
   text: TemplateText,
@@ -27,9 +27,9 @@ interface Props {
   page: CampaignPage;
 }
 
-/** One part of a campaign, rendered by the component of its family. */
+/** One part of a campaign. */
 export default memo(function CampaignPart({ part, page }: Props) {
-  const Family = entryOf(families, part.component);
-  if (!Family || !hasContent(part)) return null;
-  return <Family part={part} page={page} {...cellOf(part, dimensions.width)} />;
+  const Renderer = entryOf(renderers, part.component);
+  if (!Renderer || !hasContent(part)) return null;
+  return <Renderer part={part} page={page} {...cellOf(part, dimensions.width)} />;
 });

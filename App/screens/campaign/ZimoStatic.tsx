@@ -4,14 +4,14 @@ import { useWishMessages } from '@/components/productCard/wishlist/useWishMessag
 import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { setItmOrigin } from '@/shop/analytics';
-import { givenOrigin } from './promo/campaignLink';
+import { trackingOriginOf } from './promo/campaignLink';
 import MarketplaceWelcome from './route/MarketplaceWelcome';
 import RouteCampaign from './route/RouteCampaign';
 
 /** A campaign that a route key leads to, or the page for buyers from a marketplace. */
 export default function ZimoStatic({ route, navigation }: ScreenProps<'ZimoStatic'>) {
   const { itemDetail, deeplink } = route.params ?? {};
-  const { itm_source = '' } = givenOrigin(route.params ?? {}) ?? {};
+  const { itm_source = '' } = trackingOriginOf(route.params ?? {}) ?? {};
   const messages = useWishMessages();
   useEffect(() => {
     if (itm_source) setItmOrigin(itm_source);

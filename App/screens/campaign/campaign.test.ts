@@ -32,8 +32,8 @@ const requestsTo = async (path: string) =>
 
 function open(source: ReturnType<typeof campaignPages>) {
   let shownPages: Pages<CampaignEntry> = noPages;
-  const pages = createPages(source, (now) => {
-    shownPages = now;
+  const pages = createPages(source, (newPages) => {
+    shownPages = newPages;
   });
   return {
     pages,
@@ -113,8 +113,8 @@ test('a route key leads to a whole campaign, also at a sister company', async ()
   await pages.more();
   expect(shownPages()).toMatchObject({ isComplete: true, error: '' });
   expect(shownPages().entries.length).toBeGreaterThan(6);
-  const sisters = { url_key: 'lain', company_code: 'ZBT' };
-  await open(routePages({ url_key: 'flash-sale', data: sisters })).pages.more();
+  const sisterDetail = { url_key: 'lain', company_code: 'ZBT' };
+  await open(routePages({ url_key: 'flash-sale', data: sisterDetail })).pages.more();
   expect((await requestsTo('/orv/')).map(({ path }) => path)).toEqual([
     expect.stringContaining('/orv/routes/flash-sale'),
     expect.stringContaining('/orv/zimo/campaign/active/'),
@@ -190,7 +190,7 @@ test('narrow parts stand beside each other, and those without content take no ro
   const pair = part(3, 0, [{}, {}]);
   const wideParts = [pair, pair, { ...part(3), component: 'product' }];
   const rows = rowsOf(
-    [...parts, ...wideParts].map((each, place) => ({ key: `${place}`, part: each })),
+    [...parts, ...wideParts].map((each, index) => ({ key: `${index}`, part: each })),
     600,
   );
   expect(rows.map(({ entries }) => entries.map(({ key }) => key).join())).toEqual([
@@ -205,7 +205,7 @@ test('narrow parts stand beside each other, and those without content take no ro
   expect(rows[2]?.top).toBe(600);
 });
 
-test('a voucher is for the product at the same place of its list', () => {
+test('a voucher is for the product at the same index of its list', () => {
   const voucher = (voucher_code: string) => ({ title: '', voucher_code });
   const product = { name: 'Sofa', url_key: 'sofa', variants: [] };
   const slot = read(PromoTimeSlot, {
@@ -222,7 +222,7 @@ test('a voucher is for the product at the same place of its list', () => {
 test.each([
   [[0, 10, 10], 2],
   [[-1, 0], 0],
-])('of the slots %j number %d is open', (statuses, place) => {
+])('of the slots %j number %d is open', (statuses, index) => {
   const slots = statuses.map((status) => ({
     start_time: '',
     end_time: '',
@@ -230,5 +230,5 @@ test.each([
     vouchers: [],
     products: [],
   }));
-  expect(openSlotOf(slots)).toBe(place);
+  expect(openSlotOf(slots)).toBe(index);
 });

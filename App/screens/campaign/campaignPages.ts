@@ -11,7 +11,7 @@ export interface CampaignEntry {
   key: string;
   part: CampaignComponent;
   template: CampaignTemplate;
-  /** Grows with each refresh, after which every part begins anew. */
+  /** Incremented by each refresh, so that every part is mounted anew. */
   round: number;
 }
 
@@ -29,8 +29,8 @@ export const campaignEntries = (
   template: CampaignTemplate,
   { round, page }: { round: number; page: number },
 ): CampaignEntry[] =>
-  (template.template_components ?? []).map((part, place) => ({
-    key: `${round} ${page} ${place}`,
+  (template.template_components ?? []).map((part, index) => ({
+    key: `${round} ${page} ${index}`,
     part,
     template,
     round,

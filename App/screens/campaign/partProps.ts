@@ -20,7 +20,7 @@ export interface CampaignPage {
   /** The day and hour whose content the page shows; empty means the present. */
   date: string;
   time: string;
-  /** Null while it is on its way. */
+  /** Null while it is loading. */
   recommendationRes?: Partial<RecommendationAnswer> | null;
   /** The marketplace order that led here; only the page that welcomes its buyer has one. */
   marketplaceAcquisition?: Partial<MarketplaceAcquisition> & { order: string; marketplace: string };

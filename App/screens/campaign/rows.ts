@@ -11,7 +11,7 @@ export interface CampaignRow {
   top: number;
 }
 
-/** The usual heights of families that are not as high as a picture. */
+/** The usual heights of the kinds of parts that are not as high as a picture. */
 const rooms: Partial<Record<string, number>> = {
   text: 120,
   divider: 1,

@@ -22,9 +22,9 @@ export default function PromoBrand({ part, page }: CampaignPartProps) {
   };
   return (
     <>
-      {promo_detail.map((brand, place) => (
+      {promo_detail.map((brand, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: editors may repeat a brand
-        <View key={place} style={styles.brand}>
+        <View key={index} style={styles.brand}>
           <Shelf banner={brand.small_banner_mobile} label={brand.title}>
             <ProductRow bordered products={brand.products} card={card} />
           </Shelf>

@@ -7,15 +7,22 @@ import type { SlotListProps } from './slotProps';
 import { isRunning, productsOf } from './timeSlots';
 
 interface Props extends SlotListProps {
-  isWhole: boolean;
-  /** Null when the whole list is always shown. */
-  onWhole: ((isWhole: boolean) => void) | null;
+  isExpanded: boolean;
+  /** Null if all products are always shown. */
+  onExpandedChange: ((isExpanded: boolean) => void) | null;
 }
 
 const SHOWN = 6;
 
 /** The products of a slot, which open only while it runs. */
-export default function SlotProducts({ slot, isInRow, itmData, page, isWhole, onWhole }: Props) {
+export default function SlotProducts({
+  slot,
+  isInRow,
+  itmData,
+  page,
+  isExpanded,
+  onExpandedChange,
+}: Props) {
   const products = productsOf(slot);
   const card = {
     itmData,
@@ -29,18 +36,18 @@ export default function SlotProducts({ slot, isInRow, itmData, page, isWhole, on
   return (
     <>
       <View style={styles.grid}>
-        {products.slice(0, isWhole ? undefined : SHOWN).map((product, place) => (
+        {products.slice(0, isExpanded ? undefined : SHOWN).map((product, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: editors may repeat a product
-          <View key={`${product.url_key} ${place}`} style={styles.cell}>
+          <View key={`${product.url_key} ${index}`} style={styles.cell}>
             <ProductCell {...card} columns={2} itemData={product} />
           </View>
         ))}
       </View>
-      {onWhole && products.length > SHOWN && (
+      {onExpandedChange && products.length > SHOWN && (
         <Button
           kind="outlined"
-          title={isWhole ? 'Tutup' : 'Lihat Semua'}
-          onPress={() => onWhole(!isWhole)}
+          title={isExpanded ? 'Tutup' : 'Lihat Semua'}
+          onPress={() => onExpandedChange(!isExpanded)}
           style={styles.all}
         />
       )}

@@ -6,7 +6,7 @@ import { hoursOf, statusOf } from './timeSlots';
 interface Props {
   slots: PromoTimeSlot[];
   selected: number;
-  onSelect: (place: number) => void;
+  onSelect: (index: number) => void;
 }
 
 /** A tab for each time slot of a promotion: over, running or to come. */
@@ -18,16 +18,16 @@ export default function SlotTabs({ slots, selected, onSelect }: Props) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.tabs}
     >
-      {slots.map((slot, place) => {
-        const isSelected = place === selected;
+      {slots.map((slot, index) => {
+        const isSelected = index === selected;
         const color = isSelected ? 'white' : colors.secondary;
         return (
           <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: two slots may have the same hours
-            key={place}
+            key={index}
             role="tab"
             aria-selected={isSelected}
-            onPress={() => onSelect(place)}
+            onPress={() => onSelect(index)}
             style={[styles.tab, isSelected && styles.selected]}
           >
             <PrimaryTextBold style={{ color }}>{hoursOf(slot)}</PrimaryTextBold>

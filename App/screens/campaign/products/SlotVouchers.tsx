@@ -11,8 +11,8 @@ export default function SlotVouchers({ slot, isInRow, itmData, page }: SlotListP
   const vouchers = vouchersOf(slot);
   if (!vouchers.length) return null;
   const isRow = isInRow && vouchers.length > 1;
-  const cards = vouchers.map(({ voucher, product }, place) => ({
-    key: `${voucher.voucher_code} ${place}`,
+  const cards = vouchers.map(({ voucher, product }, index) => ({
+    key: `${voucher.voucher_code} ${index}`,
     content: (
       <TimeSlotVoucherCard
         voucher={voucher}

@@ -20,8 +20,8 @@ const Recommendations = ({ page }: CampaignPartProps) => (
   />
 );
 
-/** The kinds by `name`; any other shows nothing. */
-const kinds: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
+/** Renders each kind of part, by its `name`; a part of any other kind shows nothing. */
+const renderers: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
   inspiration: Ideas,
   voucher: TimeSlotPromo,
   product: TimeSlotPromo,
@@ -33,6 +33,6 @@ const kinds: Partial<Record<string, ComponentType<CampaignPartProps>>> = {
 
 /** Products on a campaign's page, in the form that editors have chosen. */
 export default function TemplateProduct(props: CampaignPartProps) {
-  const Kind = entryOf(kinds, props.part.name);
-  return Kind && <Kind {...props} />;
+  const Renderer = entryOf(renderers, props.part.name);
+  return Renderer && <Renderer {...props} />;
 }

@@ -13,7 +13,7 @@ import { layoutOf, openSlotOf } from './timeSlots';
 export default function TimeSlotPromo({ part, page }: CampaignPartProps) {
   const slots = currentContentOf(list(PromoTimeSlot), part) ?? [];
   const [slotIndex, setSlotIndex] = useState(() => openSlotOf(slots));
-  const [isWhole, setIsWhole] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   const slot = slots[slotIndex];
   if (!slot) return null;
 
@@ -31,8 +31,8 @@ export default function TimeSlotPromo({ part, page }: CampaignPartProps) {
         ) : (
           <SlotProducts
             {...offer}
-            isWhole={!isCut || isWhole}
-            onWhole={isCut ? setIsWhole : null}
+            isExpanded={!isCut || isExpanded}
+            onExpandedChange={isCut ? setIsExpanded : null}
           />
         )}
       </View>

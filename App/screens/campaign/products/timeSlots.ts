@@ -21,8 +21,8 @@ export const openSlotOf = (slots: PromoTimeSlot[]) => Math.max(0, slots.findLast
 
 /** The vouchers of a slot, each with the product that it is for. */
 export const vouchersOf = ({ vouchers, products }: PromoTimeSlot) =>
-  vouchers.flatMap((voucher, place) =>
-    voucher ? [{ voucher, product: products[place] ?? undefined }] : [],
+  vouchers.flatMap((voucher, index) =>
+    voucher ? [{ voucher, product: products[index] ?? undefined }] : [],
   );
 
 export const productsOf = ({ products }: PromoTimeSlot) =>

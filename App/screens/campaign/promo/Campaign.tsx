@@ -46,13 +46,14 @@ export default function Campaign({ link, messages }: Props) {
   const recommendationRes = useCampaignRecommendations(template);
 
   // Any page of the campaign may name the products that it ends with.
-  const ending = entries.find((entry) => entry.template.product_category)?.template;
-  const category = firstEntry && ending ? closingList(link, ending, firstEntry.round) : null;
+  const closingTemplate = entries.find((entry) => entry.template.product_category)?.template;
+  const category =
+    firstEntry && closingTemplate ? closingList(link, closingTemplate, firstEntry.round) : null;
   const { list, actions } = useCatalogueList(category);
   const { handler, entries: products, total } = list;
   const [columns, setColumns] = useState<Columns>(2);
   /** The last refresh round whose parts have all loaded, or have failed to. */
-  const [endedIn, setEndedIn] = useState(0);
+  const [finishedRound, setFinishedRound] = useState(0);
   const { page: sections, look, follow } = useSectionPage();
 
   if (!firstEntry) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
@@ -74,8 +75,9 @@ export default function Campaign({ link, messages }: Props) {
 
   // The products wait for the campaign's last part, which would push them down. Once shown, they
   // stay.
-  if ((isComplete || error) && endedIn !== firstEntry.round) setEndedIn(firstEntry.round);
-  const hasProducts = Boolean(category) && endedIn === firstEntry.round;
+  if ((isComplete || error) && finishedRound !== firstEntry.round)
+    setFinishedRound(firstEntry.round);
+  const hasProducts = Boolean(category) && finishedRound === firstEntry.round;
   const isBusy = list.isFetching || list.fetchingDetail;
   const isNarrowed = isFiltered({ ...handler, brands: [], deliveryMethodParams: '' });
   const context: CatalogueListContext = {

@@ -6,7 +6,7 @@ const { default: nativeMethods } = jest.requireActual(
   '@react-native/jest-preset/jest/MockNativeMethods',
 );
 
-test('on a short page, scrolling on after an empty answer asks again', () => {
+test('on a short page, the shopper’s next scroll after a pause calls `onNear` again', () => {
   jest.useFakeTimers();
   const standAt = (y: number) =>
     nativeMethods.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>

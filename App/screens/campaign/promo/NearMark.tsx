@@ -9,14 +9,14 @@ const PAUSE = 5000;
 
 /**
  * Stands below the last loaded part, and calls `onNear` each time that the shopper comes near it.
- * Scrolling on there calls it again after a pause: on a short page, no place is far from the mark.
+ * Scrolling on there calls it again after a pause: on a short page, no mark is far from the mark.
  */
 export default function NearMark({ onNear }: { onNear: () => void }) {
   const page = useContext(SectionEventsContext);
-  const place = useRef<ViewInstance>(null);
+  const mark = useRef<ViewInstance>(null);
   const calledAt = useRef(Number.NEGATIVE_INFINITY);
   const look = () =>
-    place.current?.measureInWindow((_x, y, width) => {
+    mark.current?.measureInWindow((_x, y, width) => {
       // A page behind another one has no size.
       if (!width) return;
       const isNear = y < dimensions.height * 1.5;
@@ -26,5 +26,5 @@ export default function NearMark({ onNear }: { onNear: () => void }) {
     });
   const lookAgain = useEffectEvent(look);
   useEffect(() => page?.looks.add(() => lookAgain()), [page]);
-  return <View ref={place} collapsable={false} onLayout={look} style={{ height: 1 }} />;
+  return <View ref={mark} collapsable={false} onLayout={look} style={{ height: 1 }} />;
 }

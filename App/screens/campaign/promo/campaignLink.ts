@@ -15,14 +15,15 @@ export interface CampaignLink {
   itmData?: TrackingOrigin;
 }
 
-export const givenOrigin = ({ itmData, itmParameter }: CommonParams) => itmData ?? itmParameter;
+export const trackingOriginOf = ({ itmData, itmParameter }: CommonParams) =>
+  itmData ?? itmParameter;
 
 export function linkOf({
   path = '',
   itemDetail,
   ...params
 }: NonNullable<StackParams['PromoPage']> = {}): CampaignLink {
-  const itmData = givenOrigin(params);
+  const itmData = trackingOriginOf(params);
   const { url_key, company_code = '', fromArticle } = itemDetail?.data ?? {};
   const { date = '', time = '' } = itmData?.bannerData ?? {};
   return {

@@ -16,11 +16,11 @@ export function isNewCustomer({ getState, dispatch }: Store<RootState>) {
   if (user.is_customer_new) return String(user.is_customer_new);
   if (!hasNoOrders()) return false;
   return new Promise<boolean>((resolve) => {
-    const tell = () => {
+    const finish = () => {
       clearTimeout(timer);
       resolve(hasNoOrders());
     };
-    const timer = setTimeout(tell, PATIENCE);
-    dispatch(OrderActions.orderListRequest(undefined, tell));
+    const timer = setTimeout(finish, PATIENCE);
+    dispatch(OrderActions.orderListRequest(undefined, finish));
   });
 }

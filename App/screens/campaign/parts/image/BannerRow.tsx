@@ -19,7 +19,7 @@ export default function BannerRow({ pictures, width, hidden, onPress }: Props) {
         const { width: pictureWidth = width, height = 0, ...margins } = sizes[index] ?? {};
         return (
           <PictureLink
-            // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand twice in a row
+            // biome-ignore lint/suspicious/noArrayIndexKey: a picture may appear twice in a row
             key={index}
             picture={picture}
             width={pictureWidth}

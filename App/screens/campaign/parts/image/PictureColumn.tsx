@@ -15,7 +15,7 @@ export default function PictureColumn({ pictures, sizeOf, onPress, pictureStyle 
     <View>
       {pictures.map((picture, index) => (
         <PictureLink
-          // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand twice in a column
+          // biome-ignore lint/suspicious/noArrayIndexKey: a picture may appear twice in a column
           key={index}
           picture={picture}
           {...sizeOf(picture)}

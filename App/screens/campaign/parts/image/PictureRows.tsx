@@ -16,17 +16,17 @@ export default function PictureRows({ rows, onPress }: Props) {
   const { width } = dimensions;
   return (
     <>
-      {rows.map((row, place) => {
+      {rows.map((row, rowIndex) => {
         const margins = row.reduce(
           (sum, { marginLeft, marginRight }) => sum + pointsOf(marginLeft) + pointsOf(marginRight),
           0,
         );
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: rows never move
-          <View key={place} style={styles.row}>
+          <View key={rowIndex} style={styles.row}>
             {row.map((picture, index) => (
               <PictureLink
-                // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand twice in a row
+                // biome-ignore lint/suspicious/noArrayIndexKey: a picture may appear twice in a row
                 key={index}
                 picture={picture}
                 width={(width - margins) / row.length}

@@ -34,7 +34,7 @@ export default function SnapSlider({ items, itemWidth, height, hasDots }: Props)
     setActiveIndex(next);
     scroller.current?.scrollTo({ x: Math.min(next, lastStop) * itemWidth, animated: true });
   };
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / itemWidth;
     const nearest = Math.round(position);
     if (Math.abs(position - nearest) < REST && nearest !== Math.min(activeIndex, lastStop))
@@ -51,8 +51,8 @@ export default function SnapSlider({ items, itemWidth, height, hasDots }: Props)
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={follow}
-        onMomentumScrollEnd={follow}
+        onScroll={handleScroll}
+        onMomentumScrollEnd={handleScroll}
       >
         {items.map((item, index) => (
           <View

@@ -32,7 +32,7 @@ export default function TemplateImage({ part, page, width }: CampaignPartProps) 
     });
     sheet.current?.setModal(true);
   };
-  const follow = ({
+  const openTarget = ({
     itmData,
     ...target
   }: ReturnType<typeof pictureTarget | typeof termsTarget>) => {
@@ -47,7 +47,7 @@ export default function TemplateImage({ part, page, width }: CampaignPartProps) 
       location_id,
     });
     if (action_click === 'modal') showTerms(picture);
-    if (action_click === 'redirect') follow(pictureTarget(picture, part.name ?? '', page));
+    if (action_click === 'redirect') openTarget(pictureTarget(picture, part.name ?? '', page));
     if (action_click !== 'none')
       trackMixpanel(eventType.CLICK_MINI_BLOCK_PROMO_MICROSITE, {
         'Banner Name': image_name_ver || target_url_key,
@@ -72,7 +72,7 @@ export default function TemplateImage({ part, page, width }: CampaignPartProps) 
         }}
         onButton={() => {
           sheet.current?.setModal(false);
-          if (shownPicture) follow(termsTarget(shownPicture, page.event));
+          if (shownPicture) openTarget(termsTarget(shownPicture, page.event));
         }}
       />
     </>

@@ -25,10 +25,10 @@ export function bannerSizes(pictures: CampaignPicture[], placeWidth: number) {
       ? [{ ...sizeIn(first, (ownWidth * placeWidth) / 400), marginTop: 10 }]
       : [sizeIn(first, placeWidth)];
   }
-  const place = Math.min(placeWidth, dimensions.width / pictures.length);
+  const cellWidth = Math.min(placeWidth, dimensions.width / pictures.length);
   return pictures.map((picture, index) => {
     const marginLeft = index ? GAP : 0;
     const marginRight = index < pictures.length - 1 ? GAP : 0;
-    return { ...sizeIn(picture, place - marginLeft - marginRight), marginLeft, marginRight };
+    return { ...sizeIn(picture, cellWidth - marginLeft - marginRight), marginLeft, marginRight };
   });
 }

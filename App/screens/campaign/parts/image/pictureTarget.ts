@@ -27,8 +27,8 @@ export function pictureTarget(picture: CampaignPicture, type: string, page: Camp
   if (dir === 'StaticPage' || dir === 'Browser')
     return { dir: 'Browser', address: img_link, params: {} };
 
-  const isWhole = !target_url_key || target_url_key.includes('.html') || isCampaign(dir);
-  const url_key = isWhole ? target_url_key : `${target_url_key}.html`;
+  const isCompleteKey = !target_url_key || target_url_key.includes('.html') || isCampaign(dir);
+  const url_key = isCompleteKey ? target_url_key : `${target_url_key}.html`;
   const data = {
     url_key,
     category_id,

@@ -29,7 +29,7 @@ const tagsStyles: HtmlStyles = {
 };
 
 /** Not shown: the section below has this heading already. */
-const KNOWN_TITLE = 'Ide & Inspirasi';
+const REPEATED_TITLE = 'Ide & Inspirasi';
 
 /** A text of a campaign, with a code to copy and a button that leads on. */
 export default function TemplateText({ part, page }: CampaignPartProps) {
@@ -50,7 +50,7 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
     });
     copyVoucher(code, callSnackbar);
   };
-  const follow = () => {
+  const openTarget = () => {
     const { itmData, ...target } = buttonTarget(text, page);
     itmSuperProperties(itmData);
     openContent(target);
@@ -68,7 +68,7 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
     : text.background_color || 'white';
   const headingIn = (color?: string) =>
     !!title &&
-    title !== KNOWN_TITLE && (
+    title !== REPEATED_TITLE && (
       <PrimaryTextBold role="heading" style={[styles.title, { color: color || '#555761' }]}>
         {title}
       </PrimaryTextBold>
@@ -135,7 +135,7 @@ export default function TemplateText({ part, page }: CampaignPartProps) {
             title={cta_title || 'Lihat Selengkapnya'}
             color={text.button_color}
             size={text.button_size}
-            onPress={follow}
+            onPress={openTarget}
           />
         </View>
       )}
