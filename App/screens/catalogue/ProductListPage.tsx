@@ -35,7 +35,7 @@ interface Props<Row>
   /** The products, or something that they wait for, are loading. */
   isBusy: boolean;
   onRetry: () => void;
-  /** What the bar has beside the search. */
+  /** Further props for the header. */
   bar?: Partial<ComponentProps<typeof HeaderComponent>>;
   /** The bar and the pills stay in place; without it they scroll with the list. */
   hasFixedBar?: boolean;
@@ -56,7 +56,7 @@ interface Props<Row>
   ) => ReactElement | null;
 }
 
-/** The frame of a page that lists products: each page says only what its own list has. */
+/** The layout that the product list of a category and the search results share. */
 export default function ProductListPage<Row>({
   name,
   list,

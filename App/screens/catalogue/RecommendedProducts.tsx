@@ -15,12 +15,12 @@ interface Props
 }
 
 /** The row of recommended products above a list. */
-export default function RecommendedProducts({ row, onWish, ...place }: Props) {
+export default function RecommendedProducts({ row, onWish, ...rowProps }: Props) {
   if (!row) return null;
   return (
     <ProductRecommendation
       {...row}
-      {...place}
+      {...rowProps}
       scrollHorizontal
       noWishlist={false}
       replaceNavigation={false}

@@ -9,10 +9,10 @@ export function useScrollRequest(
   hasProducts: boolean,
 ) {
   const dispatch = useAppDispatch();
-  const isAsked = useAppSelector(({ product }) => product.productScroll);
+  const isScrollRequested = useAppSelector(({ product }) => product.productScroll);
   useEffect(() => {
-    if (!isAsked || !hasProducts) return;
+    if (!isScrollRequested || !hasProducts) return;
     grid.current?.scrollToIndex({ index: 0, animated: true }).catch(() => {});
     dispatch(ProductActions.productScrollInit());
-  }, [isAsked, hasProducts, dispatch, grid]);
+  }, [isScrollRequested, hasProducts, dispatch, grid]);
 }

@@ -5,7 +5,7 @@ import CategoryCatalogueHeader from './CategoryCatalogueHeader';
 import { mattressVariants } from './mattressVariants';
 import VariantGuide from './VariantGuide';
 
-/** Helps to choose a mattress, above the list of them. */
+/** A guide to choosing a mattress, shown above the list of mattresses. */
 export default function MattressGuide() {
   return (
     <View style={styles.guide}>

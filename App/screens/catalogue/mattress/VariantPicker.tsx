@@ -13,7 +13,7 @@ interface Props {
   onPick: (group: VariantGroup) => void;
 }
 
-/** Names the group that is shown; a tap offers the others, and each choice counts at once. */
+/** Shows the name of the selected group. A tap opens a list, where each choice applies at once. */
 export default function VariantPicker({ variantList, selected, onPick }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   return (

@@ -16,7 +16,7 @@ export interface VariantGroup {
   details: VariantDetail[];
 }
 
-/** What sets mattresses apart, with a list for each choice. */
+/** The features by which shoppers choose a mattress. Each value opens a list of products. */
 export const mattressVariants: VariantGroup[] = [
   {
     label: 'Ukuran Kasur',

@@ -34,11 +34,11 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   } = route.params ?? {};
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const [givenKeyword, setGivenKeyword] = useState(searchKeyword);
+  const [prevSearchKeyword, setPrevSearchKeyword] = useState(searchKeyword);
   const [keyword, setKeyword] = useState(searchKeyword);
   // A result list returns to this open page with a new keyword.
-  if (givenKeyword !== searchKeyword) {
-    setGivenKeyword(searchKeyword);
+  if (prevSearchKeyword !== searchKeyword) {
+    setPrevSearchKeyword(searchKeyword);
     setKeyword(searchKeyword);
   }
   const input = useRef<TextInputInstance>(null);
@@ -78,7 +78,9 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
         queries={suggestions.queries}
         hits={suggestions.hits}
         keyword={keyword}
-        prevSearchAdd={(wanted) => dispatch(PrevSearchActions.prevSearchAdd(wanted))}
+        prevSearchAdd={(searchedKeyword) =>
+          dispatch(PrevSearchActions.prevSearchAdd(searchedKeyword))
+        }
         urlKeyCheck={submit}
         itmData={itmData}
         urlKey={urlKey}

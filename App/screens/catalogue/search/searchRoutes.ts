@@ -52,7 +52,7 @@ export function resultOf(
   };
 }
 
-/** What a tapped promotion hands to the route that it names. */
+/** The parameters for the route that a tapped promotion opens. */
 export function promotionParams(
   { dir, url_key, category_id, promo_type }: ContentTarget,
   campaign: string,

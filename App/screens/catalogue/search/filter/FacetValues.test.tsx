@@ -19,7 +19,7 @@ test('a group without values shows as loading at first, and later says that it h
   render(group([], { isLoading: true }));
   act(() => jest.advanceTimersByTime(3000));
   expect(screen.getByLabelText('Memuat')).toBeTruthy();
-  // After a failed request, nobody knows whether the group has values.
+  // After a failed request, the app doesn't know whether the group has values.
   screen.rerender(group([], { onRetry() {} }));
   expect(screen.getByText('Coba Lagi')).toBeTruthy();
   expect(screen.queryByText(message)).toBeNull();

@@ -45,13 +45,13 @@ const keyOf = (row: Row, index: number) =>
 export default function KeywordResults({
   keyword,
   itemDetail,
-  itmData: givenOrigin,
+  itmData: routeOrigin,
   navigation,
   category,
   resetProductsHandler,
 }: Props) {
   const [openingTime] = useState(() => String(Math.floor(Date.now() / 1000)));
-  const itmData: TrackingOrigin = { ...givenOrigin, itm_uid: givenOrigin?.itm_uid || openingTime };
+  const itmData: TrackingOrigin = { ...routeOrigin, itm_uid: routeOrigin?.itm_uid || openingTime };
   const userToken = useAppSelector(({ algoliaToken }) => algoliaToken.data);
   const { sortType, setSortType, selection, setSelection } = useSearchChoice(itemDetail);
   const [columns, setColumns] = useState<Columns>(2);

@@ -17,7 +17,7 @@ type PageActions = {
   [Slice in Name]: Record<keyof Slices[Slice]['cases'], (payload?: Payload) => void>;
 };
 
-/** What the page gets beside its own props, and every part below it through the page's context. */
+/** Extra props of the page. The parts below it get the same through the page's context. */
 export interface PageStore {
   state: PageState;
   dispatch: Dispatch<PageAction>;

@@ -27,8 +27,8 @@ function productRow(hit: ListedHit): Row {
  */
 export function rowsOf(hits: ListedHit[], banners: SearchBanner[], columns: number): Row[] {
   const cells: (Row | null)[] = hits.map(productRow);
-  const insert = (row: Row, place: number, size: number) => {
-    if (place <= cells.length) cells.splice(place, 0, row, ...Array(size - 1).fill(null));
+  const insert = (row: Row, position: number, size: number) => {
+    if (position <= cells.length) cells.splice(position, 0, row, ...Array(size - 1).fill(null));
   };
   banners.forEach(({ after_row }, index) => {
     insert({ type: 'banner' }, (Number(after_row) + index) * columns, columns);

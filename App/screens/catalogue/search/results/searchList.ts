@@ -28,13 +28,13 @@ export function createSearchList(show: (list: SearchList) => void) {
       entriesOf: (answer) => hitsOf(answer ?? null, query.indexName),
       isLast: (answer, _, pages) => pages >= (answer?.nbPages ?? 0),
     },
-    (now) => {
-      const { count, answer } = now;
+    (newPages) => {
+      const { count, answer } = newPages;
       // An answer without a matching rule keeps the banners of the answer before.
       const [rule] = answer?.userData ?? [];
       list = {
         ...list,
-        ...now,
+        ...newPages,
         ...(count && { total: answer?.nbHits ?? 0 }),
         ...(rule && { banners: rule.banner_mobile ?? [] }),
       };

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useAutoRefetch } from '@/http/useAutoRefetch';
 import { createSearchList, newSearch } from './searchList';
 
-/** The answers to a query, page by page; another query starts anew. */
+/** The products found for a query, page by page. A new query loads from its first page. */
 export function useProductSearch(query: SearchQuery) {
   const [list, show] = useState(newSearch);
   const [actions] = useState(() => createSearchList(show));
