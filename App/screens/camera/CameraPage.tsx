@@ -39,14 +39,14 @@ export default function CameraPage({ navigation, route }: ScreenProps<'CameraPag
   useEffect(() => {
     if (!file) return;
     let isNewest = true;
-    const end = (tell: () => void) => {
+    const finish = (showResult: () => void) => {
       if (!isNewest) return;
       setReadFile(file);
-      tell();
+      showResult();
     };
     photos.read(file).then(
-      (image) => end(() => setPhoto(image)),
-      () => end(() => setFailure(FILE_FAILED)),
+      (image) => finish(() => setPhoto(image)),
+      () => finish(() => setFailure(FILE_FAILED)),
     );
     return () => {
       isNewest = false;

@@ -12,7 +12,7 @@ import UserActions from '@/store/user';
  */
 export function useInbox() {
   const dispatch = useAppDispatch();
-  const knownMessages = useAppSelector(({ user }) => user.notification?.rows);
+  const storedMessages = useAppSelector(({ user }) => user.notification?.rows);
   const pages = usePages({
     ask: (page) => send(requests.getInbox, page + 1),
     entriesOf: (answer) => answer?.rows,
@@ -24,5 +24,5 @@ export function useInbox() {
       dispatch(UserActions.userNotificationSuccess(answer));
   }, [answer, dispatch]);
   const isNew = pages.entries.length > 0 || pages.isComplete;
-  return isNew || !knownMessages ? pages : { ...pages, entries: knownMessages };
+  return isNew || !storedMessages ? pages : { ...pages, entries: storedMessages };
 }

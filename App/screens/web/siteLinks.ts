@@ -4,7 +4,7 @@ import type { StaticRoute } from '@/types/content';
 
 const SITE = AppConfig.baseURLmobile;
 
-/** The part of the site that belongs to the page itself, without its query. */
+/** The path of one of the site's pages, without its query. */
 const pageNameOf = (address: string) => address.slice(SITE.length).split('?')[0] ?? '';
 
 /** Where a tapped link opens; "nowhere" means that the tap has no effect. */

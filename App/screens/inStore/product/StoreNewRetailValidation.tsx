@@ -11,7 +11,7 @@ const register = require('@/assets/images/orv-new-retail/daftar-orv-new-retail-g
 const find = require('@/assets/images/orv-new-retail/scan-qr-first-guide.webp');
 const scan = require('@/assets/images/orv-new-retail/scan-qr-second-guide.webp');
 
-/** What is to be done before a product that only stores sell can be seen. */
+/** The steps that a shopper has to take before the app shows a product that only stores sell. */
 export default function StoreNewRetailValidation({
   navigation,
   route,

@@ -15,9 +15,9 @@ interface Props {
 
 /** For codes that the camera can't read: a guide to scanning, and a field to type the code. */
 export default function ManualEntry({ isBusy, onSubmit }: Props) {
-  const [hasGuide, setHasGuide] = useState(false);
+  const [isGuideOpen, setIsGuideOpen] = useState(false);
   const [code, setCode] = useState('');
-  const closeGuide = () => setHasGuide(false);
+  const closeGuide = () => setIsGuideOpen(false);
   const submit = () => {
     onSubmit(code);
     trackMixpanel(eventType.MASUKKAN_KODE_PRODUCT, { 'Item ID': code });
@@ -26,7 +26,7 @@ export default function ManualEntry({ isBusy, onSubmit }: Props) {
     <Notice>
       <PrimaryText style={styles.text}>Kesulitan dalam scan barcode?</PrimaryText>
       <PrimaryText style={styles.text}>
-        <TertiaryTextMedium role="link" onPress={() => setHasGuide(true)} style={styles.link}>
+        <TertiaryTextMedium role="link" onPress={() => setIsGuideOpen(true)} style={styles.link}>
           Lihat petunjuk
         </TertiaryTextMedium>
         {' atau Input manual '}
@@ -53,7 +53,7 @@ export default function ManualEntry({ isBusy, onSubmit }: Props) {
       </View>
       <ScanSheet
         title="Panduan scan produk"
-        open={hasGuide}
+        open={isGuideOpen}
         onClose={closeGuide}
         action="Mengerti"
         onAction={closeGuide}

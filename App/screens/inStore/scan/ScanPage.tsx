@@ -28,7 +28,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
   const [isPicking, setIsPicking] = useState(false);
   const products = useProductScan(navigation.isFocused);
   const { step, store, isBusy, isLost, checkIn, refuse, retry, close } = useCheckIn();
-  const light = useFlashlight(products.isAsking || isBusy || step === 'missed');
+  const light = useFlashlight(products.isLookingUp || isBusy || step === 'missed');
 
   const validateQrcode = (text: string) => {
     if (isBusy) return;
@@ -41,15 +41,15 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
     else refuse();
   };
 
-  const take = useEffectEvent(() => {
+  const applyParams = useEffectEvent(() => {
     if (scanType) setIsBarcode(scanType === 'barcode');
     if (itemData) validateQrcode(itemData);
     navigation.setParams({ scanType: undefined, itemData: undefined });
   });
-  const isAsked = Boolean(scanType || itemData);
+  const hasNewParams = Boolean(scanType || itemData);
   useEffect(() => {
-    if (isAsked && !isBusy) take();
-  }, [isAsked, isBusy]);
+    if (hasNewParams && !isBusy) applyParams();
+  }, [hasNewParams, isBusy]);
 
   useInFrontEffect(() => trackMixpanel(eventType.VIEW_SCAN_BARCODE));
 
@@ -83,7 +83,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
         validateQrcode={validateQrcode}
         {...light}
         {...(isBarcode && { error: products.error, onRetry: products.onRetry })}
-        onScan={products.isAsking || step === 'lookingUp'}
+        onScan={products.isLookingUp || step === 'lookingUp'}
         covered={isPicking || step === 'welcome'}
         roomBelow={isStoreShown ? STORE_ABOVE + radii.lg : undefined}
       />
@@ -119,7 +119,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
           />
         </View>
         {isBarcode ? (
-          <ManualEntry isBusy={products.isAsking} onSubmit={products.validateBarcode} />
+          <ManualEntry isBusy={products.isLookingUp} onSubmit={products.validateBarcode} />
         ) : (
           <StorePicker open={isPicking} onChange={setIsPicking} />
         )}

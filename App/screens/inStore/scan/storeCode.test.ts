@@ -9,7 +9,12 @@ const platformLink = (path: string) => `${platform}?link=${AppConfig.baseURL}${p
 test.each([
   ['a code with blanks around it', `${posterLink} H123 `, 'H123 ', ' H123 '],
   ['a link of the app', `${app}newretail?id=J001`, 'J001', 'J001'],
-  ['a link that carries one', platformLink('newretail?id=H101'), 'H101', null],
+  [
+    'a link of the company’s platform with the app’s link inside',
+    platformLink('newretail?id=H101'),
+    'H101',
+    null,
+  ],
   ['the same, percent-encoded', platformLink('newretail%3Fid%3DH101'), 'H101', null],
   ['another brand’s store', `${posterLink}A123`, null, 'A123'],
   ['a link to a product', `${app}pdp/sofa`, null, null],

@@ -10,7 +10,7 @@ const textAfter = (text: string, prefix: string) =>
   text.startsWith(prefix) ? text.slice(prefix.length) : null;
 
 /** The address inside one of the company's links, or an empty text. */
-function carriedBy(text: string): string {
+function innerAddressOf(text: string): string {
   const address = addressInLink(text);
   return address === text ? '' : address;
 }
@@ -19,9 +19,8 @@ function carriedBy(text: string): string {
  * The store code in a store's QR code or in a link. Codes of furniture stores begin with H or J.
  */
 export function storeCodeOf(text: string): string | null {
-  const [, carriedCode] = /\/newretail\?id=([^&]*)/.exec(carriedBy(text)) ?? [];
-  const namedCode =
-    textAfter(text, APP_LINK) ?? textAfter(text, newRetailDynamicLink) ?? carriedCode;
+  const [, innerCode] = /\/newretail\?id=([^&]*)/.exec(innerAddressOf(text)) ?? [];
+  const namedCode = textAfter(text, APP_LINK) ?? textAfter(text, newRetailDynamicLink) ?? innerCode;
   const code = namedCode?.trimStart();
   return code && /^[HJ]/.test(code) ? code : null;
 }
@@ -33,5 +32,5 @@ export const storeCodeInQr = (text: string): string | null =>
 /** A link of the platform to anything but a store. */
 export const isPlatformLink = (text: string): boolean =>
   PLATFORM_LINKS.some((prefix) => text.startsWith(prefix)) &&
-  Boolean(carriedBy(text)) &&
+  Boolean(innerAddressOf(text)) &&
   routeOfLink(text)?.route !== 'ScanPage';

@@ -12,17 +12,17 @@ const NOT_FOUND = 'Maaf, produk yang Anda cari tidak ditemukan';
 export function useProductScan(isFocused: () => boolean) {
   const dispatch = useAppDispatch();
   const storeName = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_name ?? '');
-  const [isAsking, setIsAsking] = useState(false);
+  const [isLookingUp, setIsLookingUp] = useState(false);
   const [failedScan, setFailedScan] = useState<{ sku: string; isLost: boolean }>();
 
   const validateBarcode = (sku: string) => {
-    if (isAsking) return;
-    setIsAsking(true);
+    if (isLookingUp) return;
+    setIsLookingUp(true);
     setFailedScan(undefined);
     dispatch(
       ProductActions.productScanRequest({ sku }, (failure, answer) => {
         const page = pageOfScanned(sku, answer?.products?.[0], storeName);
-        setIsAsking(false);
+        setIsLookingUp(false);
         if (!page) setFailedScan({ sku, isLost: failure === 'NETWORK_ERROR' });
         if (!page || !isFocused()) return;
         measurement.logEvent('barcode_scan_success', { sku });
@@ -34,7 +34,7 @@ export function useProductScan(isFocused: () => boolean) {
 
   return {
     validateBarcode,
-    isAsking,
+    isLookingUp,
     error: failedScan && (failedScan.isLost ? CONNECTION_FAILURE : NOT_FOUND),
     onRetry: failedScan?.isLost ? () => validateBarcode(failedScan.sku) : undefined,
   };
