@@ -1,6 +1,6 @@
 import { colors } from '@/theme';
 
-/** Animations count in frames. */
+/** The animations are timed in frames, at 29.97 a second. */
 const seconds = (frames: number) => `${frames / 29.97}s`;
 const times = (frames: number[], length: number) => frames.map((frame) => frame / length).join(';');
 

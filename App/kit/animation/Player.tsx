@@ -2,7 +2,7 @@ import LottieView, { type AnimationObject } from 'lottie-react-native';
 import type { AnimationName } from './choose';
 import type { PlayerProps } from './playerProps';
 
-/** Each one is read when it is first shown. */
+/** Each file is read when its animation is first shown. */
 const animations: Record<AnimationName, () => AnimationObject> = {
   anniversaryBanner: () => require('@/assets/animations/anniversaryBanner.json'),
   blueDots: () => require('@/assets/animations/blueDots.json'),

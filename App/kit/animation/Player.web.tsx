@@ -11,7 +11,7 @@ const animations = {
   wishlist: () => import('@/assets/animations/wishlist.json'),
 };
 
-interface PlayedProps extends Pick<PlayerProps, 'autoPlay' | 'loop'> {
+interface LottiePlayerProps extends Pick<PlayerProps, 'autoPlay' | 'loop'> {
   name: keyof typeof animations;
 }
 
@@ -19,15 +19,15 @@ interface PlayedProps extends Pick<PlayerProps, 'autoPlay' | 'loop'> {
 const load = (name: keyof typeof animations) =>
   Promise.all([import('lottie-web/build/player/lottie_light'), animations[name]()]);
 
-function Played({ name, autoPlay, loop }: PlayedProps) {
-  const place = useRef<HTMLDivElement>(null);
+function LottiePlayer({ name, autoPlay, loop }: LottiePlayerProps) {
+  const containerRef = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     let end = () => {};
     let hasEnded = false;
     const play = async () => {
       const [{ default: player }, { default: animationData }] = await load(name);
-      const container = place.current;
+      const container = containerRef.current;
       if (hasEnded || !container) return;
       const animation = player.loadAnimation({
         container,
@@ -37,7 +37,7 @@ function Played({ name, autoPlay, loop }: PlayedProps) {
       });
       end = () => animation.destroy();
     };
-    // An animation that does not load leaves its place empty.
+    // If the animation doesn't load, its place stays empty.
     play().catch(() => {});
     return () => {
       hasEnded = true;
@@ -45,7 +45,7 @@ function Played({ name, autoPlay, loop }: PlayedProps) {
     };
   }, [name, autoPlay, loop]);
 
-  return <div ref={place} style={{ width: '100%', height: '100%' }} />;
+  return <div ref={containerRef} style={{ width: '100%', height: '100%' }} />;
 }
 
 /** The dots are on nearly every screen, so they move without the player, which is 170 kB. */
@@ -60,7 +60,7 @@ function Content({ name, autoPlay, loop }: Omit<PlayerProps, 'style'>) {
     case 'greyDots':
       return <DotStream color="#555761" />;
     default:
-      return <Played name={name} autoPlay={autoPlay} loop={loop} />;
+      return <LottiePlayer name={name} autoPlay={autoPlay} loop={loop} />;
   }
 }
 

@@ -8,8 +8,8 @@ const SECOND = 1000;
 const SPREAD = 5000;
 
 /**
- * Calls `ask` once for each of these dates that passes, such as the end of a sale: only the back
- * end knows what holds then. `sentAt` is the server's time when it sent the dates. A page in the
+ * Calls `ask` when the next of these dates has passed, such as the end of a sale: only the back end
+ * knows what comes after it. `sentAt` is the server's time when it sent the dates. A page in the
  * background waits until it is in front again.
  */
 export function useWhenDue(dates: (string | null | undefined)[], sentAt: number, ask: () => void) {
@@ -19,7 +19,7 @@ export function useWhenDue(dates: (string | null | undefined)[], sentAt: number,
   useEffect(() => {
     if (nextMoment === Number.POSITIVE_INFINITY) return;
     const dueAt = monotonicNow() + nextMoment - sentAt + Math.random() * SPREAD;
-    // One long timer would run late by the time that the phone sleeps, and can't last 25 days.
+    // A single `setTimeout` would be late by as long as the phone slept, and can't wait 25 days.
     const timer = setInterval(() => {
       if (monotonicNow() < dueAt || !isActive()) return;
       clearInterval(timer);

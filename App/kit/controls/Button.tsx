@@ -24,7 +24,7 @@ interface Props {
   /** While busy the title stays, beside a small animation. */
   keepsTitle?: boolean;
   disabled?: boolean;
-  /** Whether this is the chosen one of several buttons; unset for all other buttons. */
+  /** For one of several buttons that offer a choice: whether it is the chosen one. */
   isChosen?: boolean;
   small?: boolean;
   fullWidth?: boolean;

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import TextField from './TextField';
 
-const mockShown = jest.fn();
-jest.mock('@/platform/bringIntoSight', () => ({ bringIntoSight: () => mockShown() }));
+const mockBringIntoSight = jest.fn();
+jest.mock('@/platform/bringIntoSight', () => ({ bringIntoSight: () => mockBringIntoSight() }));
 
 type Props = Partial<ComponentProps<typeof TextField>>;
 
@@ -48,7 +48,7 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
     '\u202aJl. Melati 4\nRT 01 \u202c',
   ],
   [{ secure: true }, ' rumah ', ' rumah ', ' rumah '],
-])('a field with %j takes "%s" as "%s"', (props, typedText, reportedText, shownText) => {
+])('a field with %j reports "%s" as "%s"', (props, typedText, reportedText, shownText) => {
   const onChangeText = jest.fn();
   render(<Form {...props} onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByLabelText('Isian'), typedText);
@@ -58,8 +58,8 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
 
 test('the page scrolls to a field when its error appears, but not with each render', () => {
   const { rerender } = render(<Form />);
-  expect(mockShown).not.toHaveBeenCalled();
+  expect(mockBringIntoSight).not.toHaveBeenCalled();
   rerender(<Form error="Nama tidak valid" />);
   rerender(<Form error="Nama tidak valid" maxLength={20} />);
-  expect(mockShown).toHaveBeenCalledTimes(1);
+  expect(mockBringIntoSight).toHaveBeenCalledTimes(1);
 });

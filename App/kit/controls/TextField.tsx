@@ -114,7 +114,7 @@ export default function TextField({
               setRawText('');
               onBlur?.(event);
             }}
-            // A text that gets longer would grow on behind the keyboard.
+            // The end of a growing text would disappear behind the keyboard.
             onLayout={input.multiline ? showTypedField : undefined}
             {...input}
             inputMode={takes === 'digits' ? 'numeric' : input.inputMode}

@@ -1,4 +1,4 @@
-/** Marks the current one of several: browsers know `aria-current`, phones know what is selected. */
+/** Marks the current one of several: by `aria-current` in browsers, as "selected" on phones. */
 export const asCurrent = (isCurrent: boolean) => ({
   'aria-current': isCurrent,
   accessibilityState: { selected: isCurrent },

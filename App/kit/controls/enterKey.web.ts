@@ -15,11 +15,11 @@ function nextOf(field: Element) {
   );
 }
 
-/** Enter doesn't lead on from a search field, nor from one that belongs to a group of buttons. */
-const standsAlone = (field: HTMLInputElement) =>
+/** Enter doesn't move on from a search field, nor from one between buttons, such as a quantity. */
+const keepsFocus = (field: HTMLInputElement) =>
   field.enterKeyHint === 'search' || Boolean(field.closest('[role=group]'));
 
-function goOn(field: HTMLInputElement) {
+function advanceFrom(field: HTMLInputElement) {
   const next = nextOf(field);
   if (next?.matches(MAIN)) next.click();
   else next?.focus();
@@ -33,9 +33,9 @@ export function followEnterKey() {
       const { key, isComposing, target } = event;
       if (key !== 'Enter' || isComposing || !(target instanceof HTMLInputElement)) return;
       // On a phone the key closes the keyboard.
-      if (standsAlone(target) || matchMedia('(pointer: coarse)').matches) return;
+      if (keepsFocus(target) || matchMedia('(pointer: coarse)').matches) return;
       // The field's own handler runs first.
-      setTimeout(() => event.defaultPrevented || goOn(target));
+      setTimeout(() => event.defaultPrevented || advanceFrom(target));
     },
     true,
   );

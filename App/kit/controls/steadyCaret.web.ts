@@ -1,6 +1,6 @@
 /**
- * A field may show something else than was typed. Browsers then move the caret to the end; here it
- * stays between the same letters, as on phones.
+ * When the app changes what was typed into a field, browsers move the caret to the end. This keeps
+ * it between the same letters, as phones do.
  */
 export function steadyCaret() {
   document.addEventListener(
@@ -15,8 +15,8 @@ export function steadyCaret() {
       const isBackspace = event instanceof InputEvent && event.inputType.endsWith('Backward');
       const restore = () => {
         if (!lengthBehind || field.value === typedText) return;
-        const place = isBackspace ? selectionEnd : Math.max(0, field.value.length - lengthBehind);
-        field.setSelectionRange(place, place);
+        const caret = isBackspace ? selectionEnd : Math.max(0, field.value.length - lengthBehind);
+        field.setSelectionRange(caret, caret);
       };
       // Runs after the app's own handlers, which may change the text.
       document.addEventListener('input', restore, { once: true });

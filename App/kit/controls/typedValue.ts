@@ -19,8 +19,8 @@ export function cleanText(text: string, { takes, secure, multiline, inputMode }:
 }
 
 /**
- * What a field reports of the text in it. Only the cleaned text is cut to the field's length: a
- * number with blanks would lose its end.
+ * The value that a field reports for the text in it. Only the cleaned text is cut to the field's
+ * length: a number with blanks would lose its end.
  */
 export function typedValue(text: string, kind: Kind): string {
   const { takes, maxLength = Number.POSITIVE_INFINITY, inputMode, value = '' } = kind;

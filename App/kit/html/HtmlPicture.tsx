@@ -11,8 +11,8 @@ interface Props {
 }
 
 /**
- * Android reports the size that a picture was drawn in, rounded to whole pixels. To follow each
- * difference would change the size, and draw the picture again, without end.
+ * Android reports the size that a picture was drawn in, rounded to whole pixels. If each small
+ * difference changed the size, the picture would be drawn again and again without end.
  */
 const TOLERANCE = 2;
 

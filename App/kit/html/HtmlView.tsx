@@ -10,7 +10,7 @@ interface Props extends Look {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows HTML of the back end with the app's own parts; nothing in it runs. */
+/** Renders the back end's HTML with the app's own components. Its scripts never run. */
 export default function HtmlView({ html, style, ...look }: Props) {
   return <View style={style}>{drawBlocks(parseHtml(html), {}, look)}</View>;
 }

@@ -12,7 +12,7 @@ export interface Look {
   /** Styles by tag and by class; a class wins over its tag. */
   tagsStyles?: HtmlStyles;
   classesStyles?: HtmlStyles;
-  /** The colours, sizes and alignment that the text sets for itself win over both. */
+  /** The colours, sizes and alignment in the HTML's own `style` attributes win over both. */
   hasOwnStyles?: boolean;
   /** Draws a tag in the screen's own way, such as a video for an `iframe`. */
   renderers?: Record<string, (element: HtmlElement) => ReactNode>;
@@ -55,7 +55,7 @@ const styleOf = ({ tag, attributes }: HtmlElement, look: Look): HtmlStyle =>
     look.hasOwnStyles && ownStyleOf(attributes.style),
   );
 
-const follow = ({ tag, attributes: { href } }: HtmlElement) =>
+const linkHandlerOf = ({ tag, attributes: { href } }: HtmlElement) =>
   tag === 'a' && href ? () => openExternal(href) : undefined;
 
 /** Draws texts and the tags inside them. A line never begins with a blank. */
@@ -68,7 +68,7 @@ function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[
       drawnWords.push(isStart ? text.trimStart() : text);
     } else if (node.tag === 'br') drawnWords.push('\n');
     else {
-      const onPress = follow(node);
+      const onPress = linkHandlerOf(node);
       drawnWords.push(
         <Text
           key={drawnWords.length}
@@ -87,9 +87,9 @@ function drawWords(nodes: HtmlNode[], look: Look, beginsLine = true): ReactNode[
 
 function drawBlock(
   element: HtmlElement,
-  text: HtmlStyle,
+  textStyle: HtmlStyle,
   look: Look,
-  { place, isInHeading }: { place: number; isInHeading: boolean },
+  { itemNumber, isInHeading }: { itemNumber: number; isInHeading: boolean },
 ): ReactNode {
   const render = entryOf(look.renderers, element.tag);
   if (render) return render(element);
@@ -105,15 +105,15 @@ function drawBlock(
           Number(attributes.width) || dimensions.width,
           look.imagesMaxWidth ?? dimensions.width,
         )}
-        style={{ ...(text.textAlign === 'center' && styles.centred), ...style.box }}
+        style={{ ...(textStyle.textAlign === 'center' && styles.centred), ...style.box }}
       />
     );
 
-  const content = drawBlocks(children, { ...text, ...style.text }, look, {
+  const content = drawBlocks(children, { ...textStyle, ...style.text }, look, {
     isNumbered: tag === 'ol',
     isHeading: isInHeading || /^h\d$/.test(tag),
   });
-  const onPress = follow(element);
+  const onPress = linkHandlerOf(element);
   if (onPress)
     return (
       <Pressable role="link" onPress={onPress} style={style.box}>
@@ -125,10 +125,10 @@ function drawBlock(
       <View style={[styles.item, style.box]}>
         <Text
           {...scaling}
-          aria-hidden={!place}
-          style={[styles.text, text, style.text, styles.marker]}
+          aria-hidden={!itemNumber}
+          style={[styles.text, textStyle, style.text, styles.marker]}
         >
-          {place ? `${place}.` : '•'}
+          {itemNumber ? `${itemNumber}.` : '•'}
         </Text>
         <View style={styles.rest}>{content}</View>
       </View>
@@ -145,7 +145,7 @@ function drawBlock(
 /** Draws blocks, one below the other. A text between two blocks becomes a block of its own. */
 export function drawBlocks(
   nodes: HtmlNode[],
-  text: HtmlStyle,
+  textStyle: HtmlStyle,
   look: Look,
   { isNumbered = false, isHeading = false } = {},
 ): ReactNode {
@@ -160,7 +160,7 @@ export function drawBlocks(
           role={isHeading ? 'heading' : undefined}
           aria-label={line.some(isStruck) ? line.map(spokenTextOf).join('').trim() : undefined}
           numberOfLines={look.lines}
-          style={[styles.text, text]}
+          style={[styles.text, textStyle]}
         >
           {drawWords(line, look)}
         </Text>,
@@ -171,8 +171,8 @@ export function drawBlocks(
     if (typeof node === 'string' || !isBlock(node)) line.push(node);
     else {
       endLine();
-      const place = isNumbered ? drawnBlocks.length + 1 : 0;
-      const block = drawBlock(node, text, look, { place, isInHeading: isHeading });
+      const itemNumber = isNumbered ? drawnBlocks.length + 1 : 0;
+      const block = drawBlock(node, textStyle, look, { itemNumber, isInHeading: isHeading });
       drawnBlocks.push(<Fragment key={drawnBlocks.length}>{block}</Fragment>);
     }
   }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { type CellProps, tellSize } from './cellSize';
+import { type CellProps, reportSize } from './cellSize';
 
 /** The frame of a row in a `LongList`. */
 export default function ListCell({ index: _, onLayout, ...props }: CellProps) {
-  return <View {...props} onLayout={(event) => tellSize(event, onLayout)} />;
+  return <View {...props} onLayout={(event) => reportSize(event, onLayout)} />;
 }

@@ -9,8 +9,8 @@ interface Props<Entry> extends FlashListProps<Entry> {
 }
 
 /**
- * How far above and below the screen rows are rendered. By default the list renders half of that,
- * on phones a quarter: a quick finger gets past these rows before the next ones are there.
+ * How far above and below the screen rows are rendered. The list's own default is 500 in browsers
+ * and 250 on phones: a quick finger scrolls past these rows before the next ones are rendered.
  */
 const AHEAD = dimensions.height;
 

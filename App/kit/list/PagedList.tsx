@@ -18,7 +18,7 @@ interface Props<Entry> {
     more: () => void;
     refresh: () => unknown;
     see?: (places: VisibleRange | null) => void;
-    /** Without a key an entry is known by its place. */
+    /** Without this, the key of an entry is its index. */
     keyOf?: (entry: Entry) => string | number;
   };
   children: (entry: Entry) => ReactElement | null;
@@ -45,7 +45,7 @@ export default function PagedList<Entry>({
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
   const pull = useRefreshControl(refresh);
-  const nameOf = (entry: Entry, place: number) => String(keyOf?.(entry) || `row ${place}`);
+  const rowKeyOf = (entry: Entry, index: number) => String(keyOf?.(entry) || `row ${index}`);
   // A list is loaded again when it opens: its first render must not show an earlier failure.
   const isRequested = useHasMounted();
   const placeholder = !isRequested ? (
@@ -72,10 +72,10 @@ export default function PagedList<Entry>({
   return (
     <LongList
       data={entries}
-      keyExtractor={nameOf}
+      keyExtractor={rowKeyOf}
       renderItem={({ item, index }) => (
         // Without the key, the list would reuse the row and its state for another entry.
-        <Fragment key={nameOf(item, index)}>{children(item)}</Fragment>
+        <Fragment key={rowKeyOf(item, index)}>{children(item)}</Fragment>
       )}
       ListHeaderComponent={header}
       ListFooterComponent={

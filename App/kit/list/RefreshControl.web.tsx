@@ -10,7 +10,7 @@ import { colors, shadow } from '@/theme';
 import Icon from '../icon/Icon';
 import Loading from '../loading/Loading';
 
-/** How far the page is pulled before it loads again. */
+/** How far the list must be pulled to load again. */
 const ENOUGH = 72;
 const SIZE = 40;
 
@@ -22,16 +22,16 @@ interface Props {
   children?: ReactNode;
 }
 
-const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0] ?? nativeEvent;
+const touchOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0] ?? nativeEvent;
 
 /**
  * Loads a list again when it is pulled down, as phones do. Browsers can't do that for a list inside
  * the page.
  */
 export default function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
-  const place = useRef<ViewInstance>(null);
+  const frame = useRef<ViewInstance>(null);
   const start = useRef<{ pageX: number; pageY: number }>(undefined);
-  // A quick finger is off the screen before its last move has been rendered.
+  // A ref, because a quick finger leaves the screen before its last move has been rendered.
   const reachedDistance = useRef(0);
   const [pulledDistance, setPulledDistance] = useState(0);
 
@@ -40,12 +40,12 @@ export default function RefreshControl({ refreshing, onRefresh, style, children 
     setPulledDistance(distance);
   };
   const begin = (event: GestureResponderEvent) => {
-    const [list] = (place.current as unknown as HTMLElement).children;
-    start.current = list && list.scrollTop <= 0 ? placeOf(event) : undefined;
+    const [list] = (frame.current as unknown as HTMLElement).children;
+    start.current = list && list.scrollTop <= 0 ? touchOf(event) : undefined;
   };
   const follow = (event: GestureResponderEvent) => {
     if (!start.current) return;
-    const { pageX, pageY } = placeOf(event);
+    const { pageX, pageY } = touchOf(event);
     const distance = pageY - start.current.pageY;
     // A finger that moves sideways or up doesn't pull.
     if (!reachedDistance.current && distance < Math.abs(pageX - start.current.pageX))
@@ -62,7 +62,7 @@ export default function RefreshControl({ refreshing, onRefresh, style, children 
   const shownDistance = refreshing ? ENOUGH : pulledDistance;
   return (
     <View
-      ref={place}
+      ref={frame}
       onTouchStart={begin}
       onTouchMove={follow}
       onTouchEnd={end}

@@ -12,7 +12,7 @@ export default function SideScroll({ onScroll, onContentSizeChange, children, ..
   const isDue = useContext(PicturesDue);
   /** How many of the children have come into sight; they are about equally wide. */
   const [seenCount, setSeenCount] = useState(1);
-  const look = (offset: number, width: number) => {
+  const updateSeenCount = (offset: number, width: number) => {
     // The row has no width while its page is hidden.
     if (!width) return;
     // Once the shopper scrolls, the next half screen loads ahead.
@@ -27,12 +27,12 @@ export default function SideScroll({ onScroll, onContentSizeChange, children, ..
       {...props}
       scrollEventThrottle={32}
       onContentSizeChange={(width, height) => {
-        look(0, width);
+        updateSeenCount(0, width);
         onContentSizeChange?.(width, height);
       }}
       onScroll={(event) => {
         const { contentOffset, contentSize } = event.nativeEvent;
-        look(contentOffset.x, contentSize.width);
+        updateSeenCount(contentOffset.x, contentSize.width);
         onScroll?.(event);
       }}
     >

@@ -7,13 +7,13 @@ export interface CellProps extends ViewProps {
   index?: number;
 }
 
-export function tellSize(
+export function reportSize(
   event: Pick<LayoutChangeEvent, 'nativeEvent'>,
-  tell: ViewProps['onLayout'],
+  onLayout: ViewProps['onLayout'],
 ) {
   try {
-    tell?.(event as LayoutChangeEvent);
+    onLayout?.(event as LayoutChangeEvent);
   } catch {
-    // The list has become shorter, and this row is about to be removed.
+    // The list throws when it has become shorter, and this row is about to be removed.
   }
 }

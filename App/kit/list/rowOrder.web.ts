@@ -1,8 +1,8 @@
 /** A list is at rest when no new row has appeared for this many milliseconds. */
 const REST = 250;
 
-const places = new WeakMap<Element, number>();
-const placeOf = (row: Element) => places.get(row) ?? 0;
+const rowIndexes = new WeakMap<Element, number>();
+const indexOf = (row: Element) => rowIndexes.get(row) ?? 0;
 
 /** Moves a row in the page, and restores what was scrolled sideways in it: browsers reset that. */
 function move(row: Element, put: () => void) {
@@ -14,9 +14,10 @@ function move(row: Element, put: () => void) {
 }
 
 function putInOrder(list: Element) {
-  const rows = [...list.children].sort((one, other) => placeOf(one) - placeOf(other));
+  const rows = [...list.children].sort((one, other) => indexOf(one) - indexOf(other));
   if (!rows.length) return;
-  // A moved row loses the focus, so the focused row stays where it is, or else one on the screen.
+  // A moved row loses the focus: so the focused row stays where it is and the others move around
+  // it. Without a focused row, the middle one stays, which is on the screen.
   const focusedIndex = rows.findIndex((row) => row.contains(document.activeElement));
   const fixedIndex = focusedIndex < 0 ? Math.floor(rows.length / 2) : focusedIndex;
   rows.slice(fixedIndex).reduce((last, row) => {
@@ -37,7 +38,7 @@ const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();
  * into the order on the screen, which the Tab key and screen readers then follow.
  */
 export function noteRow(element: Element, index: number) {
-  places.set(element, index);
+  rowIndexes.set(element, index);
   const list = element.parentElement;
   if (!list) return;
   clearTimeout(timers.get(list));

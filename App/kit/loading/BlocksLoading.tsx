@@ -10,7 +10,7 @@ interface Props {
 
 const PLACES = ['1', '2', '3', '4'];
 
-/** The shape of cards below each other, while they are on their way. */
+/** The shape of cards below each other, while they are loading. */
 export default function BlocksLoading({ height, style }: Props) {
   return (
     <View role="progressbar" accessible aria-label="Memuat" style={[styles.list, style]}>

@@ -4,7 +4,7 @@ import Shimmer from './Shimmer';
 
 const PLACES = ['1', '2', '3', '4'];
 
-/** The shape of a list of cards, each with a picture and some words, while it is on its way. */
+/** The shape of a list of cards, each with a picture and some words, while it is loading. */
 export default function CardsLoading() {
   return (
     <View role="progressbar" accessible aria-label="Memuat" style={styles.list}>

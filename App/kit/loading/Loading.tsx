@@ -2,7 +2,7 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { colors } from '@/theme';
 
 interface Props {
-  /** A small one stands among other things, a large one fills its place. */
+  /** "small" for use inside another control or line; "large" fills the parent. */
   size?: 'small' | 'large';
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -13,7 +13,7 @@ export default function Loading({ size = 'large', color, style }: Props) {
   return (
     <View
       role="progressbar"
-      // A small one is part of the control that it stands in.
+      // Screen readers read a small one as part of the control around it.
       accessible={!isSmall}
       aria-label="Memuat"
       style={[styles.place, !isSmall && styles.filling, style]}

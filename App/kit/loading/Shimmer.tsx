@@ -6,7 +6,7 @@ interface Props {
   width?: DimensionValue;
   height?: DimensionValue;
   radius?: number;
-  /** For what hasn't begun to load: the shape alone. */
+  /** Without the pulse, for content that hasn't begun to load. */
   isStill?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -13,7 +13,7 @@ const whenShown = new Promise<void>((resolve) => {
 /** Resolves when the phone has nothing to draw or to calculate. */
 export const whenIdle = () =>
   new Promise<unknown>((resolve) => {
-    // Not every browser tells when it is at rest.
+    // Not every browser can report that it is idle.
     if (typeof requestIdleCallback === 'function') requestIdleCallback(resolve);
     else setTimeout(resolve, 50);
   });
@@ -31,7 +31,7 @@ export const firstScreen = {
   /** Called when the home tab shows its content, or that it couldn't be loaded. */
   markShown: () => show(),
   isOver: () => isPast,
-  /** Resolves when the first screen is shown and the phone at rest, or when that takes too long. */
+  /** Resolves when the first screen is shown, or takes too long, and the phone is idle. */
   async whenOver() {
     if (isPast) return;
     await Promise.race([whenShown.then(() => waitFor(PAUSE)), waitFor(LONGEST_WAIT)]);

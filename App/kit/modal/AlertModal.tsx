@@ -58,16 +58,16 @@ interface Props {
 
 const WIDTH = dimensions.width * 0.7;
 
-function wayIn(
+function slideIn(
   progress: Animated.Value,
   room: { width: number; height: number },
   fromRight = false,
 ) {
-  const way = progress.interpolate({
+  const distance = progress.interpolate({
     inputRange: [0, 1],
     outputRange: [fromRight ? room.width : room.height, 0],
   });
-  return { transform: [fromRight ? { translateX: way } : { translateY: way }] };
+  return { transform: [fromRight ? { translateX: distance } : { translateY: distance }] };
 }
 
 /** A card in the middle of the screen. Its owner opens and closes it with `modalVisible`. */
@@ -104,7 +104,7 @@ export default function AlertModal({
           <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
             <Backdrop onPress={onDismiss} />
           </Animated.View>
-          <Animated.View style={[styles.place, wayIn(progress, room, fromRight)]}>
+          <Animated.View style={[styles.place, slideIn(progress, room, fromRight)]}>
             <DialogCard style={[styles.card, { width: modalWidth }, containerStyle]}>
               {!!imageName && (
                 <Image

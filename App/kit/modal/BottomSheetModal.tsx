@@ -11,15 +11,15 @@ import { useSheetHeight } from './useSheetHeight';
 
 interface Props {
   modalVisible: boolean;
-  /** The shopper wants to close it; without this it stays open. */
+  /** Runs when the shopper wants to close the sheet. Without it the sheet stays open. */
   onDismiss?: () => void;
   /** What a screen reader calls it. */
   label: string;
   /** As high as its content, which scrolls from `contentContainerMaxHeight` on. */
   adaptableHeight?: boolean;
   /**
-   * The height of the whole sheet with its close button, unless `adaptableHeight` is set; half the
-   * screen without it.
+   * The height of the whole sheet with its close button; half the screen by default. Ignored with
+   * `adaptableHeight`.
    */
   modalHeight?: number;
   contentContainerMaxHeight?: number;
@@ -54,18 +54,19 @@ export default function BottomSheetModal({
   const { height } = useAppDimensions();
   const halfHeight = useSheetHeight(50);
   const [dragDistance] = useState(() => new Animated.Value(0));
-  const [room, setRoom] = useState(0);
-  const [length, setLength] = useState(0);
-  const hasAllInSight = room > 0 && length <= room + 1;
-  const heldAt = useRef(0);
+  const [visibleHeight, setVisibleHeight] = useState(0);
+  const [contentHeight, setContentHeight] = useState(0);
+  const hasAllInSight = visibleHeight > 0 && contentHeight <= visibleHeight + 1;
+  const dragStart = useRef(0);
 
-  const distanceOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - heldAt.current;
-  const hold = ({ nativeEvent }: GestureResponderEvent) => {
-    heldAt.current = nativeEvent.pageY;
+  const distanceOf = ({ nativeEvent }: GestureResponderEvent) =>
+    nativeEvent.pageY - dragStart.current;
+  const setDragStart = ({ nativeEvent }: GestureResponderEvent) => {
+    dragStart.current = nativeEvent.pageY;
   };
   const dragHandlers = {
     onResponderTerminationRequest: () => false,
-    onResponderGrant: hold,
+    onResponderGrant: setDragStart,
     onResponderMove: (event: GestureResponderEvent) =>
       dragDistance.setValue(Math.max(0, distanceOf(event))),
     onResponderRelease: (event: GestureResponderEvent) => {
@@ -126,11 +127,11 @@ export default function BottomSheetModal({
             <View
               {...dragHandlers}
               onStartShouldSetResponderCapture={(event) => {
-                hold(event);
+                setDragStart(event);
                 return false;
               }}
               onStartShouldSetResponder={() => hasAllInSight}
-              // For a drag that begins on a button.
+              // Takes over a drag that begins on a button.
               onMoveShouldSetResponder={(event) => hasAllInSight && distanceOf(event) > SLOP}
               style={[
                 styles.panel,
@@ -149,8 +150,8 @@ export default function BottomSheetModal({
               </View>
               <ScrollView
                 scrollEnabled={!hasAllInSight}
-                onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-                onContentSizeChange={(_, height) => setLength(height)}
+                onLayout={({ nativeEvent }) => setVisibleHeight(nativeEvent.layout.height)}
+                onContentSizeChange={(_, height) => setContentHeight(height)}
                 style={
                   adaptableHeight
                     ? { maxHeight: contentContainerMaxHeight ?? height * 0.7 }

@@ -28,9 +28,9 @@ interface Props {
   noclose?: boolean;
   backgroundDisabled?: boolean;
   noCloseBackground?: boolean;
-  /** Runs before the back key or the dimmed area closes. */
+  /** Runs before the back key or a tap on the dimmed area closes the sheet. */
   closeMethod?: () => void;
-  /** Runs after the close button. */
+  /** Runs when the close button is pressed. */
   onClosed?: () => void;
   /** It shows a `WebPage`. */
   isWebPage?: boolean;
@@ -75,7 +75,7 @@ export default function EasyModal({
     setModal(false);
   };
 
-  const isShut = backgroundDisabled || noclose || noCloseBackground;
+  const isBackdropDisabled = backgroundDisabled || noclose || noCloseBackground;
   const topInset = noSafeView ? 0 : insets.top;
   const bottomInset = noSafeView ? 0 : insets.bottom;
   const height = useSheetHeight(size || (fullSize ? 100 : 90), topInset);
@@ -102,10 +102,10 @@ export default function EasyModal({
             <Pressable
               role="button"
               aria-label="Tutup"
-              accessible={!close && !isShut}
-              aria-hidden={close || isShut}
+              accessible={!close && !isBackdropDisabled}
+              aria-hidden={close || isBackdropDisabled}
               tabIndex={-1}
-              disabled={isShut}
+              disabled={isBackdropDisabled}
               onPress={leave}
               style={StyleSheet.absoluteFill}
             />

@@ -19,8 +19,8 @@ function pressBeside({ target, currentTarget, button }: PointerEvent<HTMLDialogE
   if (corner instanceof HTMLElement) corner.click();
 }
 
-/** A click in the dialog would go on to the row that renders the dialog, and press that, too. */
-const keep = (event: SyntheticEvent) => event.stopPropagation();
+/** React would pass a click in the dialog on to the row that renders the dialog, and press that. */
+const stopAtDialog = (event: SyntheticEvent) => event.stopPropagation();
 
 export default function Layer({ role, label, isCovered, onRequestClose, children }: LayerProps) {
   const ref = useRef<HTMLDialogElement>(null);
@@ -38,14 +38,14 @@ export default function Layer({ role, label, isCovered, onRequestClose, children
     return () => dialog?.close();
   }, [isCovered]);
 
-  const takesKey = Boolean(onRequestClose);
+  const takesBackKey = Boolean(onRequestClose);
   useEffect(() => {
-    if (!takesKey) return;
+    if (!takesBackKey) return;
     return backKey.onPress(() => {
       requestClose();
       return true;
     });
-  }, [takesKey]);
+  }, [takesBackKey]);
 
   return (
     <dialog
@@ -54,7 +54,7 @@ export default function Layer({ role, label, isCovered, onRequestClose, children
       aria-label={label}
       tabIndex={-1}
       style={column}
-      onClick={keep}
+      onClick={stopAtDialog}
       onPointerDown={pressBeside}
       onKeyDown={(event) => {
         event.stopPropagation();

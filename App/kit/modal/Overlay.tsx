@@ -24,9 +24,9 @@ const ARRIVAL = 180;
 const DEPARTURE = 120;
 
 /**
- * Every modal is made of this. It waits until the modal before it has gone. It is hidden while
- * another screen covers its own, and comes back as it was. While it closes it takes no taps, since
- * the second half of a double tap would do the same thing again.
+ * The base of every modal. It opens once the modal before it has closed. It is hidden while another
+ * screen covers its own, and comes back as it was. While it closes it ignores taps: the second half
+ * of a double tap would do the same thing again.
  */
 export default function Overlay({
   open,
@@ -54,16 +54,16 @@ export default function Overlay({
     if (open) return coverScreens?.();
   }, [open, coverScreens]);
 
-  const needsPlace = isDue || isShown;
+  const needsTurn = isDue || isShown;
   useEffect(() => {
-    if (!needsPlace) return;
-    const giveBack = queue.take(() => setHasTurn(true));
+    if (!needsTurn) return;
+    const endTurn = queue.take(() => setHasTurn(true));
     return () => {
-      giveBack();
+      endTurn();
       setHasTurn(false);
     };
-  }, [needsPlace, queue]);
-  // A modal that is opened again just as it has gone still has its turn.
+  }, [needsTurn, queue]);
+  // A modal that is opened again at the moment at which it has closed still has its turn.
   if (hasTurn && isDue && !isShown) setIsShown(true);
 
   useEffect(() => {

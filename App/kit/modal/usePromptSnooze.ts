@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useInFront } from '../page/useInFront';
 
 /**
- * For a dialog that a page opens by itself whenever its record calls for it. After the shopper's
- * answer has failed, the dialog rests, even if the record is refetched: until the page is opened
- * again, or `wake` is called because the shopper has pulled it.
+ * For a dialog that a page opens by itself, as long as the data in the store is a reason to. Call
+ * `rest` when the change that the dialog offers has failed: it then stays closed, even if the data
+ * is refetched, until the shopper comes back to the page or pulls it down (`wake`).
  */
 export function usePromptSnooze() {
   const isInFront = useInFront();

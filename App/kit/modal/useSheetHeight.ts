@@ -14,7 +14,7 @@ const MOST = 90;
 export function useSheetHeight(percent: number, topInset = 0) {
   const { height } = useAppDimensions();
   const { fontScale } = useWindowDimensions();
-  const letters = Math.min(Math.max(fontScale, 1), scaling.maxFontSizeMultiplier);
-  const share = Math.min(percent * letters, Math.max(percent, MOST));
+  const letterScale = Math.min(Math.max(fontScale, 1), scaling.maxFontSizeMultiplier);
+  const share = Math.min(percent * letterScale, Math.max(percent, MOST));
   return ((Math.max(height, PHONE) - topInset) * share) / 100;
 }

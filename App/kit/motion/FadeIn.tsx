@@ -19,18 +19,18 @@ export default function FadeIn({ from, delay = 0, style, children }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const easing = Easing.out(Easing.exp);
-    const coming = Animated.timing(progress, {
+    const animation = Animated.timing(progress, {
       toValue: 1,
       duration: DURATION,
       delay,
       easing,
       useNativeDriver: movesNatively,
     });
-    coming.start();
-    return () => coming.stop();
+    animation.start();
+    return () => animation.stop();
   }, [progress, delay]);
-  const way = progress.interpolate({ inputRange: [0, 1], outputRange: [distances[from], 0] });
-  const transform = from === 'below' ? [{ translateY: way }] : [{ translateX: way }];
+  const distance = progress.interpolate({ inputRange: [0, 1], outputRange: [distances[from], 0] });
+  const transform = from === 'below' ? [{ translateY: distance }] : [{ translateX: distance }];
   return (
     <Animated.View style={[style, { opacity: progress, transform }]}>{children}</Animated.View>
   );

@@ -16,7 +16,7 @@ const hiddenStyle: CSSProperties = hasContentVisibility
   : // The shown tab of a covered screen inherits this, and is hidden too.
     { visibility: 'hidden' };
 
-/** The lists of a covered screen stay scrolled as they were. */
+/** False, so that the lists of a covered screen stay scrolled as they were. */
 export const detachPreviousScreen = false;
 
 export default function Covered({ isCovered, children }: CoveredProps) {

@@ -11,7 +11,7 @@ interface Props {
   children?: ReactNode;
   title?: string;
   text: string;
-  /** Has screen readers say the text. */
+  /** Makes screen readers announce the text. */
   role?: 'alert';
   action?: { title: string; icon?: IconName; onPress: () => void };
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { say } from '@/platform/screenReader';
 import { useInFront } from './useInFront';
 
-/** Has screen readers say the subject of a page whose bar doesn't name it. Renders nothing. */
+/** Makes screen readers announce the subject of a page whose header doesn't name it. */
 export default function SaidName({ name = '' }: { name?: string }) {
   const isInFront = useInFront();
   useEffect(() => {

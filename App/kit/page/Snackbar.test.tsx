@@ -48,7 +48,7 @@ test('an action goes with its message, but stays longer with a screen reader on'
   expect(screen.queryByText('Masuk wishlist')).toBeNull();
 });
 
-test('the callback runs after the bar has gone, in whatever place it was given', () => {
+test('the callback runs after the bar has gone, also where the call leaves out the duration', () => {
   const callback = jest.fn();
   const bar = place();
   bar((it) => it.call('Tersimpan', 'success', callback));

@@ -136,8 +136,8 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
   const { message, type, actionName } = content;
   const size = { fontSize: Normalize(actionName ? 14 : 16) };
   // The pill is placed by its lower edge, so a longer text doesn't change how far it slides up.
-  const way = isHomePage ? HEIGHT : height;
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -way] });
+  const slideDistance = isHomePage ? HEIGHT : height;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -slideDistance] });
 
   return (
     <Animated.View

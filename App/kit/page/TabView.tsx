@@ -23,7 +23,7 @@ interface Props {
   isRenewed?: boolean;
 }
 
-/** A page this near to its place counts as arrived; in parts of its width. */
+/** A page counts as arrived when it is this near to its place, as a fraction of its width. */
 const REST = 0.005;
 
 /**
@@ -46,10 +46,10 @@ export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) 
     setSeenTabs([...seenTabs, ...visibleTabs]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = nativeEvent.contentOffset.x / width;
-    const nearestTab = Math.round(place);
-    const hasArrived = Math.abs(place - nearestTab) < REST;
-    setComingTab(hasArrived ? undefined : selected + Math.sign(place - selected));
+    const position = nativeEvent.contentOffset.x / width;
+    const nearestTab = Math.round(position);
+    const hasArrived = Math.abs(position - nearestTab) < REST;
+    setComingTab(hasArrived ? undefined : selected + Math.sign(position - selected));
     if (hasArrived && nearestTab !== selected) onSelect(nearestTab);
   };
 

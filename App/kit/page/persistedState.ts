@@ -7,7 +7,7 @@ type Values = Map<string, unknown>;
 
 /** The form values of open pages, by the key of the page's route, a slash and the value's name. */
 const openValues: Values = new Map();
-/** The restored values of pages that had been ended, until these are rendered again. */
+/** The values of forms that are being restored, until their pages are rendered again. */
 let restoredValues: Values = new Map();
 
 customerSession.onEnd(() => restoredValues.clear());
@@ -15,7 +15,7 @@ customerSession.onEnd(() => restoredValues.clear());
 export const formStates = {
   /** All that was typed and chosen on the page with this route. */
   of: (route: string) =>
-    [...restoredValues, ...openValues].filter(([place]) => place.startsWith(`${route}/`)),
+    [...restoredValues, ...openValues].filter(([key]) => key.startsWith(`${route}/`)),
   recall(values: Record<string, unknown>) {
     restoredValues = new Map(Object.entries(values));
   },
@@ -27,18 +27,18 @@ export const formStates = {
  * again. Only for what can be written as JSON, and never for a secret.
  */
 export function usePersistedState<Value>(name: string, getInitial: () => Value) {
-  const place = `${useContext(NavigationRouteContext)?.key}/${name}`;
+  const key = `${useContext(NavigationRouteContext)?.key}/${name}`;
   const state = useState(() =>
-    restoredValues.has(place) ? (restoredValues.get(place) as Value) : getInitial(),
+    restoredValues.has(key) ? (restoredValues.get(key) as Value) : getInitial(),
   );
   const [value] = state;
   const isUntouched = isSame(value, getInitial());
   useEffect(() => {
-    restoredValues.delete(place);
-    if (!isUntouched) openValues.set(place, value);
+    restoredValues.delete(key);
+    if (!isUntouched) openValues.set(key, value);
     return () => {
-      openValues.delete(place);
+      openValues.delete(key);
     };
-  }, [place, value, isUntouched]);
+  }, [key, value, isUntouched]);
   return state;
 }

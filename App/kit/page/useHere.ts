@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 
-/** Whether the shopper still sees a component, for late answers. Dialogs pass their `isShown`. */
+/**
+ * For late answers: whether the shopper still sees the component that has sent the request. Dialogs
+ * pass their `isShown`.
+ */
 export function useHere(isShown = true) {
   const screen = useContext(NavigationContext);
   const isOpen = useRef(false);
@@ -13,7 +16,7 @@ export function useHere(isShown = true) {
   }, [isShown]);
   const isInFront = () => screen?.isFocused() ?? true;
   return {
-    /** Ask this before a late answer opens or closes anything. */
+    /** Check this before a late answer opens or closes anything. */
     isHere: () => isOpen.current && isInFront(),
     /** Takes the next step of a page at once, or when the shopper comes back to the page. */
     whenHere: (step: () => void) => {

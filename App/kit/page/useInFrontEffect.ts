@@ -2,8 +2,9 @@ import { type EffectCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { useInFront } from './useInFront';
 
 /**
- * Runs `begin` whenever the shopper comes to the page or the tab, and what that returns when they
- * leave. With `isReturn` they were there before, and what the page shows may be stale.
+ * Runs `begin` whenever the shopper comes to the page or the tab, and the cleanup that `begin`
+ * returns when they leave. `isReturn` is true from the second visit on: the page may show stale
+ * data then.
  */
 export function useInFrontEffect(begin: (isReturn: boolean) => ReturnType<EffectCallback>) {
   const isInFront = useInFront();

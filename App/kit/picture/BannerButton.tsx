@@ -8,7 +8,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A picture across the page that leads out of the app, to a page or a person. */
+/** A picture across the page that opens something outside of the app, such as a chat. */
 export default function BannerButton({ source, label, onPress }: Props) {
   return (
     <Pressable

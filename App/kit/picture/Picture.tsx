@@ -26,7 +26,7 @@ export default function Picture({
   onMissing,
   style,
 }: PictureProps) {
-  const { shown, isLoaded, onLoaded, onFailed } = useShownPicture({ path, onMissing });
+  const { shownPath, isLoaded, onLoaded, onFailed } = useShownPicture({ path, onMissing });
   const isDue = useContext(PicturesDue);
   const density = Math.min(PixelRatio.get(), 2);
   return (
@@ -35,10 +35,10 @@ export default function Picture({
     >
       {isDue && (
         <Image
-          source={pictureUrl(shown, requestedSize({ width, height, side }, density))}
+          source={pictureUrl(shownPath, requestedSize({ width, height, side }, density))}
           // Long lists reuse rows: the last product's picture would stay until this one is loaded.
-          recyclingKey={shown}
-          placeholder={shownSide && pictureUrl(shown, { width: shownSide, height: shownSide })}
+          recyclingKey={shownPath}
+          placeholder={shownSide && pictureUrl(shownPath, { width: shownSide, height: shownSide })}
           placeholderContentFit={fit}
           accessible={!!label}
           accessibilityLabel={label}

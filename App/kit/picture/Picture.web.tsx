@@ -23,13 +23,13 @@ export default function Picture({
   onMissing,
   style,
 }: PictureProps) {
-  const { shown, isLoaded, onLoaded, onFailed } = useShownPicture({ path, onMissing });
+  const { shownPath, isLoaded, onLoaded, onFailed } = useShownPicture({ path, onMissing });
   const isDue = useContext(PicturesDue);
   return (
     <View style={[{ width, height }, frame, !isLoaded && pictureStyles.background, style]}>
       {isDue && !!shownSide && (
         <img
-          src={pictureUrl(shown, { width: shownSide, height: shownSide })}
+          src={pictureUrl(shownPath, { width: shownSide, height: shownSide })}
           alt=""
           decoding="sync"
           draggable={false}
@@ -41,7 +41,7 @@ export default function Picture({
           ref={(image) => {
             if (!isLoaded && isComplete(image)) onLoaded();
           }}
-          src={pictureUrl(shown, requestedSize({ width, height, side }, density))}
+          src={pictureUrl(shownPath, requestedSize({ width, height, side }, density))}
           alt={label}
           loading={urgent ? 'eager' : 'lazy'}
           fetchPriority={urgent ? 'high' : 'auto'}

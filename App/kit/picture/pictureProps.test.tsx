@@ -9,10 +9,10 @@ test('a picture that fails to load is requested again after pauses that grow', (
   const { result } = renderHook(() => useShownPicture({ path: 'sofa.webp', onMissing }));
   let failures = 0;
   for (let minute = 0; minute < 60; minute += 1) {
-    if (result.current.shown === 'sofa.webp') {
+    if (result.current.shownPath === 'sofa.webp') {
       failures += 1;
       act(() => result.current.onFailed());
-      expect(result.current.shown).toBe(NO_PICTURE);
+      expect(result.current.shownPath).toBe(NO_PICTURE);
       act(() => result.current.onLoaded());
       expect(onMissing).toHaveBeenLastCalledWith(true);
     }
@@ -20,7 +20,7 @@ test('a picture that fails to load is requested again after pauses that grow', (
   }
   expect(failures).toBeGreaterThan(10);
   expect(failures).toBeLessThan(25);
-  while (result.current.shown === NO_PICTURE) act(() => jest.advanceTimersByTime(60_000));
+  while (result.current.shownPath === NO_PICTURE) act(() => jest.advanceTimersByTime(60_000));
   act(() => result.current.onLoaded());
   expect(onMissing).toHaveBeenLastCalledWith(false);
   jest.useRealTimers();

@@ -30,7 +30,7 @@ export type PictureProps = PictureSize & {
   fit?: 'contain' | 'cover';
   /** Loads before the others. */
   urgent?: boolean;
-  /** Tells the picture's own size once it is here. */
+  /** Reports the picture's own size once it is loaded. */
   onLoad?: (size: { width: number; height: number }) => void;
   /** Reports whether the "no picture" image is shown in its place. */
   onMissing?: (isMissing: boolean) => void;
@@ -56,12 +56,12 @@ export function useShownPicture({ path, onMissing }: Pick<PictureProps, 'path' |
   const [loadedPath, setLoadedPath] = useState<string>();
   const isMissing = !path || failedPath === path;
   useNextTry(path && isMissing ? failures : 0, () => setFailedPath(undefined));
-  const shown = isMissing ? NO_PICTURE : path;
+  const shownPath = isMissing ? NO_PICTURE : path;
   return {
-    shown,
-    isLoaded: loadedPath === shown,
+    shownPath,
+    isLoaded: loadedPath === shownPath,
     onLoaded: () => {
-      setLoadedPath(shown);
+      setLoadedPath(shownPath);
       if (!isMissing) onMissing?.(false);
     },
     onFailed: () => {
@@ -73,7 +73,7 @@ export function useShownPicture({ path, onMissing }: Pick<PictureProps, 'path' |
 }
 
 export const pictureStyles = StyleSheet.create({
-  /** Holds the place until the picture is here. */
+  /** Fills the place until the picture is loaded. */
   background: { backgroundColor: colors.blueBackground },
 });
 

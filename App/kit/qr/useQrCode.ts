@@ -22,7 +22,7 @@ async function drawCode(value: string) {
   return { value, d: squares.join(''), grid: modules.size + 4 };
 }
 
-/** Null until the code is ready. The library that makes codes is loaded with the first one. */
+/** Undefined until the code is ready. The library that makes codes is loaded with the first one. */
 export function useQrCode(value: string) {
   const [drawnCode, setDrawnCode] = useState<Awaited<ReturnType<typeof drawCode>>>();
   useEffect(() => {

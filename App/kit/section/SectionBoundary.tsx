@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { crashReports } from '@/platform/crashReports';
 
-/** When a section fails, its place stays empty and the rest of the page goes on. */
+/** If a section throws while it renders, its place stays empty, and the rest of the page works. */
 export default class SectionBoundary extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false };
 

@@ -4,29 +4,32 @@ import { radii, space } from '@/theme';
 import Shimmer from '../loading/Shimmer';
 import { PlaceholderHeightContext } from './sectionPlace';
 
-/** How high one block of a tall section may be. */
-const MOST = 400;
+/** How high one block of the placeholder may be; a taller section has several. */
+const MAX_BLOCK_HEIGHT = 400;
 
 /** Where the blocks of a section begin. */
-const topsIn = (room: number) =>
-  Array.from({ length: Math.ceil(room / MOST) }, (_, place) => place * MOST);
+const blockTopsIn = (room: number) =>
+  Array.from(
+    { length: Math.ceil(room / MAX_BLOCK_HEIGHT) },
+    (_, index) => index * MAX_BLOCK_HEIGHT,
+  );
 
 interface Props {
-  /** The section hasn't begun to load. A quick finger gets there before it has. */
+  /** The section hasn't begun to load: a quick finger scrolls to it before that. */
   isStill?: boolean;
 }
 
 const loadingProps = { role: 'progressbar', accessible: true, 'aria-label': 'Memuat' } as const;
 const waitingProps = { 'aria-hidden': true };
 
-/** Stands in the place of a section that is on its way. */
+/** The placeholder of a section that isn't loaded yet. */
 export default function SectionRoom({ isStill }: Props) {
   const room = useContext(PlaceholderHeightContext);
   if (!room) return null;
   return (
     <View {...(isStill ? waitingProps : loadingProps)} style={[styles.room, { height: room }]}>
       <Shimmer isStill={isStill} width="45%" height={20} style={styles.title} />
-      {topsIn(room).map((top) => (
+      {blockTopsIn(room).map((top) => (
         <Shimmer key={top} isStill={isStill} height="auto" radius={radii.md} style={styles.block} />
       ))}
     </View>

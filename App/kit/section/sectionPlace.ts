@@ -12,10 +12,10 @@ export const SectionEventsContext = createContext<ReturnType<typeof createSectio
   null,
 );
 
-/** The height that a section keeps until it is there. */
+/** The height of a section's placeholder. */
 export const PlaceholderHeightContext = createContext(240);
 
-/** Runs when the shopper pulls the page down to load it anew. */
+/** Runs `reload` when the shopper pulls the page down. */
 export function usePagePull(reload: () => void) {
   const page = useContext(SectionEventsContext);
   const run = useEffectEvent(reload);

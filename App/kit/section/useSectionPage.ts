@@ -3,10 +3,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { firstScreen } from '../loading/firstScreen';
 import { createSectionEvents } from './sectionPlace';
 
-/** How far the page is scrolled before its sections look again whether they are near. */
+/** How far the page is scrolled before its sections check again whether they are near. */
 const STEP = 40;
 
-/** Tells the parts of a scrolling page when to look whether they are near. */
+/** Tells the sections of a scrolling page when to check whether they are near the screen. */
 export function useSectionPage() {
   const [page] = useState(createSectionEvents);
   const state = useRef({ isSettled: false, lookedAt: 0 });
@@ -22,9 +22,9 @@ export function useSectionPage() {
   };
   return {
     page,
-    /** The page's content has another size. */
+    /** Call this when the page's content has another size. */
     look,
-    /** The page is scrolled. */
+    /** Call this when the page is scrolled. */
     follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset;
       if (Math.abs(y - state.current.lookedAt) < STEP) return;

@@ -28,7 +28,7 @@ import { oneAtATime } from './oneAtATime';
 import { outOfReach } from './outOfReach';
 
 export interface LoopingSliderRef {
-  /** Goes on or back. */
+  /** Turns to the next page (1) or to the one before (-1). */
   turn: (by: 1 | -1) => void;
 }
 
@@ -51,7 +51,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A page this near to its place counts as arrived; in parts of its width. */
+/** A page counts as arrived when it is this near to its place, as a fraction of its width. */
 const REST = 0.005;
 
 /**
@@ -66,7 +66,7 @@ export default function LoopingSlider(props: Props) {
 
   const frame = useRef<ViewInstance>(null);
   const scroller = useRef<ScrollViewInstance>(null);
-  /** The copies are the pages -1 and `count`. */
+  /** The index of the current page; the copies at the ends have the indexes -1 and `count`. */
   const [currentPlace, setCurrentPlace] = useState(0);
   const [firstOffset] = useState({ x: start * width, y: 0 });
   const [isHeld, setIsHeld] = useState(false);

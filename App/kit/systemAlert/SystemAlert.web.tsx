@@ -6,7 +6,7 @@ import { createModalQueue, ModalQueue } from '../modal/modalQueue';
 /** An alert waits for other alerts, but for no modal of a screen. */
 const queue = createModalQueue();
 
-/** Shows the system alerts of the whole app, one after the other; AppRoot holds it once. */
+/** Shows the system alerts of the whole app, one after the other. Only `AppRoot` renders it. */
 export default function SystemAlert() {
   const [alerts, setAlerts] = useState<SystemAlertContent[]>([]);
   const [firstAlert] = alerts;

@@ -15,7 +15,7 @@ export default function LongText({ children }: { children: string }) {
       <PrimaryText
         numberOfLines={isOpen ? undefined : 3}
         onLayout={({ nativeEvent }) =>
-          set((now) => ({ ...now, shownHeight: nativeEvent.layout.height }))
+          set((before) => ({ ...before, shownHeight: nativeEvent.layout.height }))
         }
         style={styles.text}
       >
@@ -25,7 +25,7 @@ export default function LongText({ children }: { children: string }) {
       <View aria-hidden style={styles.measure}>
         <PrimaryText
           onLayout={({ nativeEvent }) =>
-            set((now) => ({ ...now, wholeHeight: nativeEvent.layout.height }))
+            set((before) => ({ ...before, wholeHeight: nativeEvent.layout.height }))
           }
           style={styles.text}
         >

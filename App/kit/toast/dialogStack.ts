@@ -21,8 +21,8 @@ const set = (next: readonly Dialog[]) => {
  */
 export function putOnTop(dialog: Dialog) {
   const innerIndex = dialogs.findIndex((each) => each.below === dialog);
-  const place = innerIndex < 0 ? dialogs.length : innerIndex;
-  set([...dialogs.slice(0, place), dialog, ...dialogs.slice(place)]);
+  const index = innerIndex < 0 ? dialogs.length : innerIndex;
+  set([...dialogs.slice(0, index), dialog, ...dialogs.slice(index)]);
   return () => set(dialogs.filter((each) => each !== dialog));
 }
 

@@ -20,8 +20,8 @@ const show = (next: readonly ShownToast[]) => {
 const timeToRead = ({ length }: string) => Math.max(4000, 1500 + 80 * length, recommendedTimeout());
 
 /**
- * A short text over all that is open, which goes by itself. `subject` says what it is about, for
- * shoppers who have left the page that it belongs to.
+ * Shows a short text over all that is open, which disappears by itself. `subject` says what it is
+ * about, for shoppers who have left the page that it belongs to.
  */
 export function showToast(message: string, subject?: string) {
   // An expired sign-in has a modal of its own.
