@@ -14,7 +14,7 @@ interface Props {
   onPressWishlist: () => void;
 }
 
-/** Ticks all lines that can be bought. */
+/** The bar with the box that ticks all lines that can be bought. */
 export default function CartSelectAllHeader({
   checkbox = false,
   isLocked = false,

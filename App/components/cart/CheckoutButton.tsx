@@ -25,7 +25,7 @@ interface Props {
 
 const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali isi dan total belanja Anda.';
 
-/** The bar below the cart: what the ticked lines cost, and the way to the payment. */
+/** The bar below the cart: the price of the ticked lines, and the button that opens the payment. */
 export default function CheckoutButton({ navigation, route, handleServiceModal }: Props) {
   const handOver = useHandOver();
   const { cart, lines, isLoading, linesNow, settled } = useCart(route.params?.AddToCartButton);

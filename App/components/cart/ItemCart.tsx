@@ -43,8 +43,8 @@ interface Props
   end?: ReactElement;
 }
 
-/** About as many lines as a screen holds; the next ones are rendered after them. */
-const FIRST = 6;
+/** How many lines the first render contains: about as many as fit on a screen. */
+const FIRST_LINES = 6;
 /** How many screens of lines stay mounted. */
 const WINDOW = 5;
 
@@ -131,7 +131,7 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
             )}
           </>
         }
-        initialNumToRender={FIRST}
+        initialNumToRender={FIRST_LINES}
         windowSize={WINDOW}
         onScrollToIndexFailed={({ index, averageItemLength }) => {
           // Rows that were never rendered have no position yet.
@@ -141,7 +141,7 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
         {...listProps}
       />
       <RemovalDialog
-        asked={isDialogOpen && question ? question.removal : null}
+        removal={isDialogOpen && question ? question.removal : null}
         onClose={() => setIsDialogOpen(false)}
         onRemove={() => question && removeLine(question.line)}
         onMove={question && !isStoreOnly(question.line) ? () => moveLine(question.line) : undefined}

@@ -18,7 +18,7 @@ const sideSlop = { left: 8, right: 8 };
 
 /** The bar above a group of cart lines. */
 export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, children }: Props) {
-  const [askedRemoval, setAskedRemoval] = useState<Removal | null>(null);
+  const [chosenRemoval, setChosenRemoval] = useState<Removal | null>(null);
   return (
     <View role="group" aria-label={label} style={styles.bar}>
       {children}
@@ -27,7 +27,7 @@ export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, ch
           <Pressable
             role="button"
             hitSlop={sideSlop}
-            onPress={() => setAskedRemoval('move')}
+            onPress={() => setChosenRemoval('move')}
             style={styles.link}
           >
             <SecondaryTextMedium style={styles.text}>Pindahkan ke Wishlist</SecondaryTextMedium>
@@ -36,7 +36,7 @@ export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, ch
           <Pressable
             role="button"
             hitSlop={sideSlop}
-            onPress={() => setAskedRemoval('remove')}
+            onPress={() => setChosenRemoval('remove')}
             style={styles.link}
           >
             <SecondaryTextMedium style={styles.text}>Hapus</SecondaryTextMedium>
@@ -44,8 +44,8 @@ export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, ch
         </View>
       )}
       <RemovalDialog
-        asked={askedRemoval}
-        onClose={() => setAskedRemoval(null)}
+        removal={chosenRemoval}
+        onClose={() => setChosenRemoval(null)}
         onRemove={onDelete}
         onMove={onWishlist}
       />
@@ -56,7 +56,7 @@ export default function LineGroupBar({ label, hasLinks, onDelete, onWishlist, ch
 const styles = StyleSheet.create({
   bar: {
     minHeight: 48,
-    // Large letters take two lines.
+    // With large text, the links wrap onto a second line.
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -157,7 +157,7 @@ test('changes show at once, and a refused one is undone without affecting the ot
   expect(shownLines(cartOf(line('1', { qty_ordered: 4 }), line('2')))).toEqual(['1:4', '2:1']);
 });
 
-test('the events of the cart’s view name origin, promotion and delivery', () => {
+test('the analytics events of a visit to the cart include origin, promotion and delivery', () => {
   const fullLine = line('1', {
     qty_ordered: 3,
     utm_parameter: 'itm_source=search&itm_campaign=big%20sale&',

@@ -46,7 +46,7 @@ function set(nextChanges: readonly ShownChange[]) {
   listeners.tell();
 }
 
-// A sign-out interrupts moves to the wishlist, which would then never end their changes.
+// A sign-out interrupts moves to the wishlist, so their changes would stay visible forever.
 customerSession.onEnd(() => set([]));
 
 /**

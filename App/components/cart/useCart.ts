@@ -4,17 +4,17 @@ import { useAppSelector } from '@/store/hooks';
 import { cartChanges, linesAfter } from './cartChanges';
 import { useCartChange } from './useCartChange';
 
-/** The cart as the shopper sees it, with the ways to change it. */
+/** The cart as the shopper sees it, with functions to change it. */
 export function useCart(isAfterAddition?: boolean) {
   const cart = useAppSelector((state) => state.cart);
   const changes = useSyncExternalStore(cartChanges.subscribe, cartChanges.get, cartChanges.get);
 
   // A screen that was opened by an addition doesn't show the older cart.
   const [outdatedCart] = useState(isAfterAddition && isOnItsWay(cart) ? cart.data : undefined);
-  const knownLines = linesAfter(cart.data, changes);
+  const currentLines = linesAfter(cart.data, changes);
   const isChanging = isOnItsWay(cart) || changes.some(({ acceptedOn }) => !acceptedOn);
-  const isLoading = isChanging && (!knownLines.length || cart.data === outdatedCart);
-  const lines = isLoading ? [] : knownLines;
+  const isLoading = isChanging && (!currentLines.length || cart.data === outdatedCart);
+  const lines = isLoading ? [] : currentLines;
 
   return {
     cart,

@@ -8,9 +8,9 @@ import type { Callback } from '@/store/storeRecord';
 import type { Cart, CartChange, CartRemoval, LineChange } from '@/types/cart';
 import { cartChanges, linesAfter, type ShownChange } from './cartChanges';
 
-/** Resolves once `isGoingOn` returns false; it is checked whenever `subscribe` reports a change. */
-async function untilOver(subscribe: (hear: () => void) => () => void, isGoingOn: () => boolean) {
-  while (isGoingOn())
+/** Resolves once `isBusy` returns false, which is checked after each change. */
+async function untilIdle(subscribe: (listener: () => void) => () => void, isBusy: () => boolean) {
+  while (isBusy())
     await new Promise<void>((resolve) => {
       const stop = subscribe(() => {
         stop();
@@ -55,13 +55,13 @@ export function useCartChange() {
      */
     async settled(callback?: Callback<Cart>) {
       retryNow();
-      await untilOver(cartChanges.subscribe, cartChanges.isWaiting);
-      await untilOver(store.subscribe, () => store.getState().cart.fetching);
+      await untilIdle(cartChanges.subscribe, cartChanges.isWaiting);
+      await untilIdle(store.subscribe, () => store.getState().cart.fetching);
       await new Promise((resolve) => {
         dispatch(CartActions.cartRequest(undefined, resolve));
       });
       // A recent change triggers another refetch, and the payment uses the cart in the store.
-      await untilOver(store.subscribe, () => isOnItsWay(store.getState().cart));
+      await untilIdle(store.subscribe, () => isOnItsWay(store.getState().cart));
       const { data, errLoad } = store.getState().cart;
       callback?.(errLoad, data);
       return errLoad === null ? { cart: data } : null;

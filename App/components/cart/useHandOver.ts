@@ -5,7 +5,10 @@ import CartActions from '@/store/cart';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
 
-/** Gives the ticked lines of the cart to the payment, which answers with an id of its own. */
+/**
+ * Hands the ticked lines of the cart over to the payment service, which answers with the id of its
+ * own cart.
+ */
 export function useHandOver() {
   const store = useStore<RootState>();
   return async (callback: Callback<{ payment_cart_id: string }>) => {

@@ -20,7 +20,7 @@ export type AddToCartPage =
 export interface AddToCartProps {
   /** Missing on product pages, which show a bar instead of a single button. */
   page?: AddToCartPage;
-  /** The list of reviews on a product page. */
+  /** The button is in the list of reviews on a product page. */
   fromReviewRating?: boolean;
   payload?: Partial<ProductListItem> | null;
   activeVariant?: Partial<ProductVariant> | null;
@@ -32,7 +32,7 @@ export interface AddToCartProps {
   utmParameter?: string;
   buttonText?: string;
   isWishlist?: boolean;
-  /** Shows the button for the membership product as well. */
+  /** With `page` "memberUpgrade", shows the button for the membership product, too. */
   goToPage?: boolean;
   /** The screen is busy with this product. */
   isLoading?: boolean;

@@ -34,7 +34,10 @@ interface FaceProps {
   goToPage?: boolean;
 }
 
-/** The button's text, or why nothing can be bought; null while the stock is unknown. */
+/**
+ * The button's text, or why nothing can be bought. Null hides the button: while the stock is
+ * unknown, and for the membership outside of its own screen.
+ */
 export function faceOf(props: FaceProps): { label: string; isOffered: boolean } | null {
   const { page, activeVariant, stock, buttonText = 'Tambahkan', goToPage } = props;
   const stockLeft = activeVariant?.is_in_stock;

@@ -18,7 +18,7 @@ const pagesThatOpenCart: AddToCartProps['page'][] = ['purchaseditem', 'memberUpg
 
 const openCart = () => Navigate('CartPage', { AddToCartButton: true });
 
-/** Puts a product into the cart and tells the shopper what came of it. */
+/** Puts a product into the cart and tells the shopper the result. */
 export function useAddToCart(props: AddToCartProps) {
   const { page, activeVariant, quantity = 1, itmData, utmParameter, route, modal } = props;
   const cart = useCartChange();

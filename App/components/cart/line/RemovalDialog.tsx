@@ -5,16 +5,16 @@ import { dimensions } from '@/theme';
 export type Removal = 'remove' | 'move';
 
 interface Props {
-  /** What the shopper is asked about. The dialog is closed while this is null. */
-  asked: Removal | null;
+  /** What the dialog asks the shopper to confirm. It is closed while this is null. */
+  removal: Removal | null;
   onClose: () => void;
   onRemove: () => void;
   /** Missing if the product can't be put on the wishlist. */
   onMove?: () => void;
 }
 
-/** Asks before something leaves the cart. */
-export default function RemovalDialog({ asked, onClose, onRemove, onMove }: Props) {
+/** Asks before lines are removed from the cart, or moved to the wishlist. */
+export default function RemovalDialog({ removal, onClose, onRemove, onMove }: Props) {
   const closeAnd = (act: () => void) => () => {
     onClose();
     act();
@@ -25,12 +25,12 @@ export default function RemovalDialog({ asked, onClose, onRemove, onMove }: Prop
     onPress: closeAnd(onMove),
   };
   // The question stays on the dialog while it closes.
-  const [shownRemoval, setShownRemoval] = useState(asked);
-  if (asked && asked !== shownRemoval) setShownRemoval(asked);
+  const [shownRemoval, setShownRemoval] = useState(removal);
+  if (removal && removal !== shownRemoval) setShownRemoval(removal);
   const isMove = shownRemoval === 'move';
   return (
     <AlertModal
-      modalVisible={asked !== null}
+      modalVisible={removal !== null}
       fromRight
       modalWidth={dimensions.width * 0.85}
       onDismiss={onClose}

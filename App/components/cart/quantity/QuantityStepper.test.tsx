@@ -13,7 +13,7 @@ function Line() {
   );
 }
 
-test('typed text stays until the field loses focus; a button goes on from the last quantity', () => {
+test('typed text stays until the field loses focus; a button continues from the last quantity', () => {
   render(<Line />);
   const field = screen.getByLabelText('Jumlah barang');
   const valueAfter = (text: string) => {

@@ -24,7 +24,7 @@ interface Props {
   maxStock?: number | MaxStock | null;
   /**
    * Called for each tap or typed number. The shown quantity changes only when the caller changes
-   * it; what is being typed shows until the field is left.
+   * it; typed text stays visible until the field loses focus.
    */
   changeQuantity: (report: QuantityReport) => void;
   /** The next five values are returned with each report. */

@@ -16,7 +16,7 @@ import { checkPrice, listOf, listsOf, normalOf, sellingOf } from './lineValues';
 export const categoryPath = ({ breadcrumbs }: CartItem): string =>
   [0, 1, 2].map((index) => breadcrumbs?.[index] || '-').join('>');
 
-/** Who takes lines out of the cart, and from where the cart was opened. */
+/** The customer who removes the lines, and the page that opened the cart. */
 interface Remover {
   userId?: string | number;
   referrerPage?: string;
@@ -39,7 +39,7 @@ const reportClick = (
     fromPage: referrerPage,
   });
 
-/** One line leaves the cart, for good or for the wishlist. */
+/** Reports that one line was removed from the cart, or moved to the wishlist. */
 export function reportRemoval(line: CartItem, isMoved: boolean, remover: Remover) {
   const { sku, name, brand, category, prices, row_total } = line;
   measurement.logEvent('remove_from_cart', {
@@ -67,7 +67,7 @@ export function reportRemoval(line: CartItem, isMoved: boolean, remover: Remover
   });
 }
 
-/** One line has become a wish. */
+/** Reports the product of a moved line as added to the wishlist. */
 export function reportMove(line: CartItem, remover: Remover) {
   reportClick(eventName.ADD_TO_WISHLIST, [line], remover, 'price');
   logEvent(afEventNames.af_add_to_wishlist, {
@@ -87,7 +87,7 @@ export function reportMove(line: CartItem, remover: Remover) {
   });
 }
 
-/** Several lines were removed at once. */
+/** Reports that several lines were removed at once. */
 export function reportRemovals(lines: CartItem[], location: string, remover: Remover) {
   reportClick(eventName.REMOVE_FROM_CART, lines, remover);
   logEvent(afEventNames.remove_from_cart, {
@@ -129,7 +129,7 @@ function wishRecordOf(line: CartItem) {
   };
 }
 
-/** Several lines were moved to the wishlist at once. */
+/** Reports that several lines were moved to the wishlist at once. */
 export function reportMoves(lines: CartItem[], remover: Remover) {
   reportClick(eventName.ADD_TO_WISHLIST, lines, remover);
   reportClick(eventName.REMOVE_FROM_CART, lines, remover);

@@ -11,7 +11,7 @@ export const checkDelivery = (couriers: CartItem['courier_list'], code: string):
       .includes(code),
   );
 
-/** The value of a tracking parameter, each of which ends in "&". */
+/** The value of one tracking parameter in the text, where each ends with "&". */
 const valueIn = (text: string | undefined, name: string) => {
   const value = text?.match(new RegExp(`${name}=(.+?)&`))?.[1];
   return value && encodeURI(value);

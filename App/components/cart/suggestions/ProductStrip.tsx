@@ -19,11 +19,11 @@ export interface StripProps
 
 interface Props extends StripProps {
   title: string;
-  /** Undefined while the products are loading; grey shapes keep their room. */
+  /** Undefined while the products are loading; the strip then shows placeholders. */
   products?: ProductListItem[];
   itmData?: TrackingOrigin;
   page: AddToCartPage;
-  /** Leads to the whole list. */
+  /** Opens the whole list. */
   onShowAll?: () => void;
   recommendation?: RecommendationOrigin;
 }
@@ -81,8 +81,8 @@ export default function ProductStrip(props: Props) {
         />
       ) : (
         <View role="progressbar" accessible aria-label="Memuat" style={[styles.row, styles.coming]}>
-          {['1', '2', '3'].map((place) => (
-            <Shimmer key={place} width={WIDTH} height={HEIGHT} radius={radii.md} />
+          {['1', '2', '3'].map((key) => (
+            <Shimmer key={key} width={WIDTH} height={HEIGHT} radius={radii.md} />
           ))}
         </View>
       )}

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import UserActions from '@/store/user';
 import ProductStrip, { type StripProps } from './ProductStrip';
 
-const SHOWN = 6;
+const MAX_PRODUCTS = 6;
 const itmData = { itm_source: 'wishlist-cart', itm_campaign: 'cart-product-recommendation' };
 
 /** The first products of the wishlist, to be put into the cart. */
@@ -18,7 +18,7 @@ export default function WishlistCart(props: StripProps) {
 
   const ask = useEffectEvent(() => {
     if (!items)
-      dispatch(UserActions.userGetWishlistRequest({ wishlistFrom: 0, wishlistSize: SHOWN }));
+      dispatch(UserActions.userGetWishlistRequest({ wishlistFrom: 0, wishlistSize: MAX_PRODUCTS }));
   });
   useEffect(() => {
     if (isSignedIn) ask();
@@ -29,7 +29,7 @@ export default function WishlistCart(props: StripProps) {
     <ProductStrip
       {...props}
       title="Wujudkan Wishlist kamu!"
-      products={items?.slice(0, SHOWN)}
+      products={items?.slice(0, MAX_PRODUCTS)}
       itmData={itmData}
       page="wishlistcart"
       onShowAll={() => Navigate('WishlistPage')}
