@@ -15,8 +15,8 @@ interface Props {
 const profile = require('@/assets/images/domvela/edit-profile-warn.webp');
 
 /**
- * Shows its content to a signed-in customer, and begins anew for each one. A guest gets a sign-in
- * button.
+ * Shows its content to a signed-in customer, and remounts it for another one. A guest sees a
+ * sign-in button.
  */
 export default function CustomerOnly({ picture = profile, title, text, children }: Props) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);

@@ -17,8 +17,8 @@ interface Props {
   /** Shows the points and their value in rupiah instead of the number of vouchers. */
   point?: boolean;
   /**
-   * The number of vouchers, null as long as it isn't known; without it, the total amount of the
-   * store vouchers.
+   * The number of vouchers; null while it isn't known. If undefined, the bar shows the total amount
+   * of the store vouchers instead.
    */
   voucherCount?: number | null;
 }

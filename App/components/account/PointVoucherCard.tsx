@@ -32,10 +32,10 @@ const OVERLAP = 30;
 /** Two lines of text and the padding around them. */
 const HEIGHT = Normalize(46) * textScale + 2 * PADDING;
 
-/** The room that the card takes below the section that it lies over. */
+/** How far the card extends below the section that it overlaps. */
 export const cardRoom = HEIGHT - OVERLAP;
 
-/** Long amounts get smaller letters, so that they still fit into their half at any text size. */
+/** The font size for an amount: smaller for a long one, so that it fits into its half. */
 function sizeFor(amount?: number) {
   const { length } = String(amount ?? '');
   if (length <= MAX_FULL_SIZE_LENGTH) return Normalize(fonts.md);
@@ -68,7 +68,7 @@ function Half({ label, picture, busy, onPress, children }: HalfProps) {
 }
 
 interface Props {
-  /** Lies over the end of the section above it. */
+  /** The card overlaps the lower end of the section above it. */
   isAbsolute?: boolean;
 }
 

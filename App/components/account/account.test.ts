@@ -30,7 +30,7 @@ test('the wallet counts every online voucher, and store vouchers until a week af
   expect(countVouchers({ voucher: [], onlineVoucher: [] as never })).toBe(0);
 });
 
-test('only data that is missing after a failed request is requested again', () => {
+test('data is requested if it is missing, or if its last refetch failed', () => {
   const member = { customer_id: 1, is_paid_member: true } as SignedInCustomer & UserProfile;
   const startState = storeReducer(undefined, { type: 'start' });
   const requestsAfter = (...actions: UnknownAction[]) =>
@@ -59,7 +59,7 @@ test('a late answer to a code from a closed screen does not confirm the next cod
   expect(otp).toMatchObject({ dataChoices: 'deleteAccount', successValidate: false });
 });
 
-test('a code by a chosen channel is sent again the same way', () => {
+test('a code for a chosen channel is resent through that channel', () => {
   const codeRequest = {
     action: 'register',
     channel: 'chat' as const,

@@ -4,8 +4,8 @@ import { serverNow } from '@/http/serverTime';
 const DAY = 86_400_000;
 
 /**
- * Whether a date is more than `days` days ago; false if it is missing or unreadable. Unlike other
- * dates of the back end, it is read in the phone's zone: `momentOf` would shift the end.
+ * Whether a date is more than `days` days ago; false if it is missing or unreadable. It is parsed
+ * in the phone's time zone, unlike the back end's other dates, which `momentOf` parses.
  */
 export const checkExpiry = (date: string | null | undefined, days: number): boolean =>
   dayjs(date ?? '').valueOf() + days * DAY < serverNow();

@@ -26,7 +26,10 @@ interface Props {
   onEnd?: Callback;
 }
 
-/** Takes the code of the running flow and has it checked. The screen decides what follows. */
+/**
+ * The field for the code of the running flow, with buttons to verify the code and to request a new
+ * one. The screen decides what follows.
+ */
 export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) {
   const dispatch = useAppDispatch();
   const otp = useAppSelector((state) => state.otp);

@@ -7,29 +7,30 @@ import type { Callback } from '@/store/storeRecord';
 export function useCodeRequest() {
   const dispatch = useAppDispatch();
   const [isAsking, setIsAsking] = useState(false);
-  const turn = useRef(0);
+  const newestNumber = useRef(0);
   const actions = useMemo(() => {
-    const begin = (isWaiting: boolean) => {
-      turn.current += 1;
+    /** From now on, answers to earlier requests are ignored. */
+    const outdateRequests = (isWaiting: boolean) => {
+      newestNumber.current += 1;
       setIsAsking(isWaiting);
-      return turn.current;
+      return newestNumber.current;
     };
     return {
       async ask(
         request: (callback: Callback) => Action | Promise<Action>,
         onAnswer: (failure: string | null) => void,
       ) {
-        const ownTurn = begin(true);
+        const ownNumber = outdateRequests(true);
         const action = await request((failure) => {
-          if (ownTurn !== turn.current) return;
+          if (ownNumber !== newestNumber.current) return;
           setIsAsking(false);
           onAnswer(failure);
         });
-        if (ownTurn === turn.current) dispatch(action);
+        if (ownNumber === newestNumber.current) dispatch(action);
       },
       /** The shopper no longer waits: the answer is ignored. */
       forget: () => {
-        begin(false);
+        outdateRequests(false);
       },
     };
   }, [dispatch]);
