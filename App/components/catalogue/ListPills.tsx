@@ -13,7 +13,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Below this width, or with larger text, the last pill's word makes room for the sort order. */
+/**
+ * Below this width, the last pill shows only its icon, so that the sort order has room. With larger
+ * text, the limit is higher.
+ */
 const ROOM_FOR_ALL = 350;
 
 /** The pills above a product list: filter, sort order and number of columns. */

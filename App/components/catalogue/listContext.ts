@@ -5,7 +5,7 @@ import type { FilterAndSort } from './listQuery';
 
 /** A list that can be scrolled to one of its products. */
 interface ScrollableList {
-  scrollToIndex(place: { index: number; viewPosition: number; animated: boolean }): unknown;
+  scrollToIndex(target: { index: number; viewPosition: number; animated: boolean }): unknown;
 }
 
 /** What a page with a product list hands to its filter and sort. */
@@ -13,7 +13,7 @@ export interface CatalogueListContext {
   /** The filter and the sort picker scroll this list to its first product. */
   flatlist?: RefObject<ScrollableList | null>;
   handler: FilterAndSort;
-  /** Loads the list again, even with an equal record. */
+  /** Reloads the list, even if the new values equal the old ones. */
   setHandler: (handler: FilterAndSort) => void;
   dataProduct?: { total: number; products: ProductListItem[] };
   fetchingProduct?: boolean;

@@ -40,6 +40,7 @@ export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) 
     [],
   );
   useWhenDue([data?.event?.start_date, data?.event?.end_date], answeredAt, reload);
+  // Unlike the countdown of a flash sale, this one starts with the time of the phone's clock.
   const [openedAt] = useState(Date.now);
   const now = useServerClock(openedAt);
   const terms = useRef<EasyModalRef>(null);

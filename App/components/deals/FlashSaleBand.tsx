@@ -38,7 +38,10 @@ const usualLook: BandLook = { useButton: true };
 
 const isSet = (look?: BandLook) => Object.keys(look ?? {}).length > 0;
 
-/** A flash sale with its countdown. The sale prices are hidden until the back end says it runs. */
+/**
+ * A flash sale with its countdown. Its prices are shown only if the sale was running when the back
+ * end sent it, and until it ends.
+ */
 export default function FlashSaleBand({
   sale,
   answeredAt,

@@ -1,4 +1,4 @@
-/** The terms of delivery, as Domvela tells them everywhere. */
+/** The terms of delivery, the same on all pages. */
 export const deliveryTerms = [
   {
     title: 'Delivery To Home (Regular)',

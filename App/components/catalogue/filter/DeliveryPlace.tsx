@@ -4,7 +4,7 @@ import { useDistrict } from '@/components/delivery/district/useDistrict';
 import ShippingLocation from '@/components/productPage/delivery/ShippingLocation';
 import { colors, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 
-/** Where the products of a list are to be delivered, and the way to another district. */
+/** The district that a list's products are delivered to, with a button to change it. */
 export default function DeliveryPlace() {
   const { province, city, kecamatan } = useDistrict().district;
   return (

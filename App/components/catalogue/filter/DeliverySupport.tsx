@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 import { filterCard } from './filterCard';
 
-/** The ways of delivery that a filter offers, and what they mean. */
+/** The delivery methods that a filter offers, with a button that explains them. */
 export default function DeliverySupport({ children }: { children: ReactNode }) {
   const information = useRef<EasyModalRef>(null);
   const hasExpressDelivery = useAppSelector(({ misc: { expressDelivery } }) =>

@@ -18,7 +18,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** How long all choices stay hidden at most while some load: late ones would move the others. */
+/**
+ * While some choices are loading, all are hidden, as late ones would move the others. After this
+ * time the loaded ones are shown anyway.
+ */
 const PATIENCE_MS = 3000;
 
 /** The layout of a filter page: its bar, the choices and the button "Terapkan". */
@@ -34,11 +37,11 @@ export default function FilterFrame({
   const isLoadingDelivery = useAppSelector(
     ({ misc }) => misc.fetchingExpressDelivery && !misc.expressDelivery,
   );
-  const [isPatient, setIsPatient] = useState(true);
-  const isWaiting = isLoading || (isPatient && (isLoadingDelivery || isPending));
+  const [mayHideChoices, setMayHideChoices] = useState(true);
+  const isWaiting = isLoading || (mayHideChoices && (isLoadingDelivery || isPending));
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsPatient(false), PATIENCE_MS);
+    const timer = setTimeout(() => setMayHideChoices(false), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
 

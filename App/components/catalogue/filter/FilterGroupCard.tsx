@@ -12,7 +12,7 @@ import type { GroupName } from './filterChoice';
 
 interface Props {
   name: GroupName;
-  /** The chosen values. */
+  /** The ticked values, saved or not. */
   chips: { id: string; name: string }[];
   onRemove: (id: string) => void;
   onOpen?: () => void;
@@ -24,7 +24,7 @@ interface Props {
 
 const titles: Record<GroupName, string> = { colors: 'Warna', brands: 'Brand', labels: 'Promo' };
 
-/** One group of a filter: chips for the chosen values, and a page with all of them. */
+/** One group of a filter: chips for the ticked values, and a page that lists all values. */
 export default function FilterGroupCard({
   name,
   chips,

@@ -30,7 +30,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** What the shopper ticks and types before "Terapkan". */
+/** The form of a filter. Only its button "Terapkan" changes the list. */
 export default function FilterPanel({
   initial,
   groups,
@@ -43,7 +43,8 @@ export default function FilterPanel({
   const [choice, setChoice] = useState(initial);
   const price = useRef<PriceHandle>(null);
   const expressServices = useAppSelector(({ misc }) => misc.expressDelivery);
-  const change = (changes: Partial<FilterChoice>) => setChoice((now) => ({ ...now, ...changes }));
+  const change = (changes: Partial<FilterChoice>) =>
+    setChoice((current) => ({ ...current, ...changes }));
 
   return (
     <FilterFrame

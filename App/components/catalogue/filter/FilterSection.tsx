@@ -17,7 +17,8 @@ interface Props {
 const noValues: string[] = [];
 
 /**
- * One group of the filter. Ticks reach the filter with "Simpan"; removing a chip does so at once.
+ * One group of the filter. "Simpan" passes the ticks on to the filter; removing a chip does so at
+ * once.
  */
 export default function FilterSection({
   name,

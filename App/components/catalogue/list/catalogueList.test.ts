@@ -11,8 +11,8 @@ const LIST = `${SHOP}/product/v2`;
 
 function openList() {
   let shownList = newList;
-  const list = createCatalogueList((now) => {
-    shownList = now;
+  const list = createCatalogueList((newest) => {
+    shownList = newest;
   });
   return {
     list,

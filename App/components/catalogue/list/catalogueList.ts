@@ -24,7 +24,7 @@ export const newList: CatalogueList = {
   fetchingDetail: true,
 };
 
-/** Fills the list of one screen; its products always fit the newest query. */
+/** Loads the list of one screen. Answers to older queries are ignored. */
 export function createCatalogueList(show: (list: CatalogueList) => void) {
   let list = newList;
   let source: ListSource | null = null;

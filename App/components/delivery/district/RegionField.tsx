@@ -9,7 +9,7 @@ import { type Level, levelNames } from './regions';
 
 interface Props {
   level: Level;
-  /** Of the chosen place. */
+  /** The name of the chosen place. */
   name?: string;
   isLoading: boolean;
   disabled: boolean;

@@ -42,11 +42,11 @@ interface Props {
    */
   address?: AddressParts | '';
   setParentState?: (geo: GeoAddress) => void;
-  /** Gets the function that hands the choice to `handleSubmit`. */
+  /** Set to a function that calls `handleSubmit` with the current choice. */
   pickerRef?: Ref<() => void>;
-  /** Gets the chosen ids, empty where nothing is chosen, and the lists that they are from. */
+  /** Called with the chosen ids, empty where nothing is chosen, and the lists they are from. */
   handleSubmit?: SubmitRegion;
-  /** The shopper has picked a place; gets all that is chosen now. */
+  /** Called with all chosen ids when the shopper has picked a place. */
   onPick?: (chosen: RegionIds) => void;
   /** Plain grey fields. */
   inReturnRefund?: boolean;
@@ -60,14 +60,14 @@ export default function RegionPicker(props: Props) {
   const { address, setParentState, pickerRef, handleSubmit, onPick, inReturnRefund } = props;
   const dispatch = useAppDispatch();
   const misc = useAppSelector((state) => state.misc);
-  const givenIds = idsOf(address);
-  const [lastGivenIds, setLastGivenIds] = useState(givenIds);
-  const [selectedIds, setSelectedIds] = useState(givenIds);
+  const addressIds = idsOf(address);
+  const [lastAddressIds, setLastAddressIds] = useState(addressIds);
+  const [selectedIds, setSelectedIds] = useState(addressIds);
   const [openLevel, setOpenLevel] = useState<Level>('province');
   const sheet = useRef<EasyModalRef>(null);
-  if (address && levels.some((level) => !isSameId(lastGivenIds[level], givenIds[level]))) {
-    setLastGivenIds(givenIds);
-    setSelectedIds(givenIds);
+  if (address && levels.some((level) => !isSameId(lastAddressIds[level], addressIds[level]))) {
+    setLastAddressIds(addressIds);
+    setSelectedIds(addressIds);
   }
 
   const { province, city, kecamatan } = selectedIds;
