@@ -18,8 +18,8 @@ interface Props {
 const REACH = 1500;
 
 /**
- * Dims all but one place with a huge border around it. Android draws no such wide shadow before
- * version 9, and iOS needs the `overflow`, or it makes a bitmap as large as the border.
+ * Dims all but one place with a huge border around it, as Android can't draw such a wide shadow
+ * before version 9. Without the `overflow`, iOS would create a bitmap as large as the border.
  */
 export default function Light({ place: { x, y, width, height }, radius, style, children }: Props) {
   const darkFrame = {

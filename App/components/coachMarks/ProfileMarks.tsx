@@ -11,7 +11,7 @@ const ROOM = 20;
 const LINE = 16;
 const ABOVE = Math.max(ROOM - LINE * textScale, 0);
 
-/** Leaves the member card lit, and says what a tap on it does. */
+/** Highlights the member card, and explains what a tap on it does. */
 export default function ProfileMarks({ open, onFinish }: MarksProps) {
   return (
     <Spotlight open={open} control="member-card" label={`${TEXT}. Tutup`} onPress={onFinish}>

@@ -3,7 +3,7 @@ import { frame, placesIn, pointable } from './controls';
 
 const viewAt = (x: number, y: number, width: number, height: number) =>
   ({
-    measureInWindow: (tell: (...rect: number[]) => void) => tell(x, y, width, height),
+    measureInWindow: (callback: (...rect: number[]) => void) => callback(x, y, width, height),
   }) as unknown as ViewInstance;
 
 test('a control is located within the frame, even while a page transition moves both', async () => {

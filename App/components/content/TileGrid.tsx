@@ -7,7 +7,7 @@ import TileLink from './TileLink';
 
 interface Props {
   tiles: CmsTile[];
-  /** No titles: the pictures have words of their own. */
+  /** Hides the titles, because the pictures contain text. */
   isUntitled?: boolean;
   onPress: (tile: CmsTile) => void;
 }

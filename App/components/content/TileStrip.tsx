@@ -14,7 +14,7 @@ interface Props<Entry extends Tile> {
   rows?: 1 | 2;
   /** Pictures are cropped to fill their tile. */
   isFilled?: boolean;
-  /** No titles: the pictures have words of their own. */
+  /** Hides the titles, because the pictures contain text. */
   isUntitled?: boolean;
   onPress: (tile: Entry) => void;
 }
@@ -28,9 +28,9 @@ export default function TileStrip<Entry extends Tile>(props: Props<Entry>) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
     >
-      {chunks(tiles, Math.ceil(tiles.length / rows)).map((row, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
-        <View key={place} style={styles.row}>
+      {chunks(tiles, Math.ceil(tiles.length / rows)).map((row, rowIndex) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a row has no other identity
+        <View key={rowIndex} style={styles.row}>
           {row.map((tile, index) => (
             <TileLink
               // biome-ignore lint/suspicious/noArrayIndexKey: a picture may have neither key nor title

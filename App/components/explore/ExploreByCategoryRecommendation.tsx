@@ -24,7 +24,7 @@ function recommendedTarget({ customFields }: CategoryRecommendation, productId: 
   };
 }
 
-/** Offered to other code, which says by `setCategoryRecommendation` what the shopper may like. */
+/** Offered to other code, which sets the recommended categories by `setCategoryRecommendation`. */
 export default function ExploreByCategoryRecommendation() {
   const categories = useAppSelector(({ category }) => category.categoryRecommendation);
   if (!categories?.length) return null;

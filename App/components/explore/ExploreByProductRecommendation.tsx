@@ -68,7 +68,7 @@ export default function ExploreByProductRecommendation(props: Props) {
       content: (
         <RecommendationCards
           host={host}
-          found={productModule}
+          productModule={productModule}
           journeyMetadata={recommendationRes?._journey_metadata}
           itmData={origins.recommended}
           toggleWishlist={toggleWishlist}
@@ -142,6 +142,6 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     color: '#53565F',
   },
-  /** Leaves room for two cards and what is between them. */
+  /** Leaves room for two cards and the gap between them. */
   grid: { paddingHorizontal: Math.floor((dimensions.width * (1 - 2 / 2.2) - space.sm) / 2) },
 });

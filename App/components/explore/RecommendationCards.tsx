@@ -17,7 +17,7 @@ import {
 
 interface Props {
   host: RecommendationHost;
-  found: RecommendationModule;
+  productModule: RecommendationModule;
   journeyMetadata?: unknown;
   itmData: TrackingOrigin;
   toggleWishlist?: (message: string) => void;
@@ -25,15 +25,15 @@ interface Props {
 
 /** The recommended products: in two columns on the home tab, elsewhere in a row. */
 export default function RecommendationCards(props: Props) {
-  const { host, found, journeyMetadata, itmData, toggleWishlist } = props;
+  const { host, productModule, journeyMetadata, itmData, toggleWishlist } = props;
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const trackSwipes = useSwipes((direction) =>
-    reportSwipe(blockEvent(host, found, journeyMetadata, customerId), direction),
+    reportSwipe(blockEvent(host, productModule, journeyMetadata, customerId), direction),
   );
   const card = {
     itmData,
     vueRecommendation: true,
-    variantRecommendationData: recommendationData(host, found, journeyMetadata),
+    variantRecommendationData: recommendationData(host, productModule, journeyMetadata),
     fromZimo: host.fromZimo,
     micrositeName: host.micrositeName,
     fromProductList: true,
@@ -41,10 +41,10 @@ export default function RecommendationCards(props: Props) {
     wishlistRequest: toggleWishlist,
   };
   if (!host.home)
-    return <ProductRow bordered products={found.data} card={card} onScroll={trackSwipes} />;
+    return <ProductRow bordered products={productModule.data} card={card} onScroll={trackSwipes} />;
   return (
     <View style={styles.grid}>
-      {found.data.map((item, index) => (
+      {productModule.data.map((item, index) => (
         <BorderedProductCard
           {...card}
           // biome-ignore lint/suspicious/noArrayIndexKey: the service may name a product twice

@@ -64,7 +64,7 @@ export const blockEvent = (
   fromPage: fromZimo ? 'homepage' : referrerPage,
 });
 
-/** What goes with every event about a recommended product. */
+/** The data that every event about a recommended product includes. */
 export const recommendationData = (
   { page, referrerPage }: RecommendationHost,
   { module_id, module_name }: RecommendationModule,

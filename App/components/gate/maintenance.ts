@@ -1,6 +1,6 @@
 import { readRecord } from '@/basics/readRecord';
 
-/** "05-01-2026 22:30", in the phone's own time. */
+/** Parses a time such as "05-01-2026 22:30", in the phone's time zone. */
 function momentOf(text: unknown): number {
   const [, day, month, year, hour, minute] =
     /^(\d\d)-(\d\d)-(\d{4}) (\d\d):(\d\d)$/.exec(String(text))?.map(Number) ?? [];

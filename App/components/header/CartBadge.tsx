@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.red,
   },
-  /** Leaves the badge as round as a number does. */
+  /** Keeps the badge round. */
   loading: { width: SIZE - 8, transform: [{ scale: 0.6 }] },
   count: { color: 'white', fontSize: 12 },
 });

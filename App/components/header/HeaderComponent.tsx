@@ -4,7 +4,7 @@ import HeaderBar from './HeaderBar';
 import type { HeaderProps } from './headerProps';
 import PageViewTracker from './PageViewTracker';
 
-/** The bar at the top of a screen; it also tells analytics that the screen is seen. */
+/** The bar at the top of a screen; it also reports the screen view to analytics. */
 export default function HeaderComponent(props: HeaderProps) {
   const title = useContext(ScreenTitle);
   const pageName = props.pageName ?? title;

@@ -12,7 +12,7 @@ jest.mock('@/navigation/NavigationService');
 
 const store = legacy_createStore(storeReducer);
 const navigationMock = jest.mocked(NavigationService);
-const place = (props: HeaderProps) =>
+const renderHeader = (props: HeaderProps) =>
   render(
     <Provider store={store}>
       <HeaderComponent {...props} />
@@ -29,7 +29,7 @@ test.each<[string, HeaderProps, string[]]>([
   ['the cart before close', { cartIcon: true, close: true }, ['Keranjang, 0 barang']],
   ['refresh before wishlist', { refresh: true, wishlist: true, filter: true }, ['Muat ulang']],
 ])('each region shows one thing: %s', (_, props, expected) => {
-  place(props);
+  renderHeader(props);
   expect(names()).toEqual(expected);
 });
 
@@ -46,31 +46,31 @@ test.each([
 });
 
 test('back returns, or leads home from the first screen, unless the screen has an action of its own', () => {
-  place({ back: true, navigation: { canGoBack: () => true, isFocused: () => true } });
+  renderHeader({ back: true, navigation: { canGoBack: () => true, isFocused: () => true } });
   press('Kembali');
   expect(navigationMock.GoBack).toHaveBeenCalledTimes(1);
 
   screen.unmount();
   // The second of two quick taps, when the first has closed the page.
-  place({ back: true, navigation: { canGoBack: () => true, isFocused: () => false } });
+  renderHeader({ back: true, navigation: { canGoBack: () => true, isFocused: () => false } });
   press('Kembali');
   expect(navigationMock.GoBack).toHaveBeenCalledTimes(1);
 
   screen.unmount();
-  place({ back: true, navigation: { canGoBack: () => false, isFocused: () => true } });
+  renderHeader({ back: true, navigation: { canGoBack: () => false, isFocused: () => true } });
   press('Kembali');
   expect(navigationMock.Replace).toHaveBeenCalledWith('Homepage');
 
   const leftAction = jest.fn();
   screen.unmount();
-  place({ back: true, leftAction });
+  renderHeader({ back: true, leftAction });
   press('Kembali');
   expect(leftAction).toHaveBeenCalledTimes(1);
   expect(navigationMock.GoBack).toHaveBeenCalledTimes(1);
 });
 
 test('a long keyword is cut in the search entry and whole on the search screen', () => {
-  place({ search: 'kursi makan kayu jati' });
+  renderHeader({ search: 'kursi makan kayu jati' });
   screen.getByText('kursi makan kayu ...');
   press(/^Cari/);
   expect(navigationMock.Push).toHaveBeenCalledWith(
@@ -84,8 +84,8 @@ test.each([
   ['wishlist', 'Wishlist Page'],
   ['zimo-page', 'Microsite Page'],
   [undefined, 'PCP'],
-])('the cart learns that it was opened from a page of type %p', (pageType, referrerPage) => {
-  place({ cartIcon: true, pageType });
+])('the cart page is told what kind of page opened it, here %p', (pageType, referrerPage) => {
+  renderHeader({ cartIcon: true, pageType });
   press(/^Keranjang/);
   expect(navigationMock.Navigate).toHaveBeenCalledWith('CartPage', { itmData: {}, referrerPage });
 });

@@ -1,7 +1,7 @@
 import { GoBack, Navigator, Replace } from '@/navigation/NavigationService';
 import type { HeaderProps } from './headerProps';
 
-/** Back to the screen before, or home from the first one. */
+/** Goes back one screen, or to the home tab if there is none to go back to. */
 export function leave(navigation: HeaderProps['navigation']) {
   // On a slow phone, the second tap of a double tap may arrive after the first has closed the page.
   if (navigation?.isFocused() === false) return;

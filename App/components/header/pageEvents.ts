@@ -10,7 +10,7 @@ export interface ShownRecords {
 
 type Event = [name: string, parameters: object];
 
-/** What analytics learn about the signed-in customer. About guests they learn nothing. */
+/** What is reported to analytics about the signed-in customer; null for a guest. */
 export function trackedCustomer(user?: SignedInCustomer | null) {
   if (!user?.email) return null;
   const { email, customer_id, gender, birth_date } = user;

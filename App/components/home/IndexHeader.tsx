@@ -15,7 +15,7 @@ import SearchEntry from '../header/SearchEntry';
 
 const DISC = dimensions.width * 0.085;
 
-/** Together with its `hitSlop`, as much as a finger needs. */
+/** Large enough for a finger, together with its `hitSlop`. */
 const BUTTON = 40;
 
 interface ButtonProps {

@@ -28,6 +28,7 @@ interface Props {
   children?: ReactNode;
 }
 
+/** Visits within this time, in milliseconds, are reported as one. */
 const PAUSE = 100;
 
 const emptyView = (

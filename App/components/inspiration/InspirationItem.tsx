@@ -14,7 +14,7 @@ interface Props {
   toggleWishlist?: (message: string) => void;
 }
 
-const SHOWN = 4;
+const MAX_PRODUCTS = 4;
 
 /** 95 → "90+", 7 → "7" */
 const roundedCount = (total: number) =>
@@ -38,7 +38,7 @@ export default function InspirationItem({ inspiration, event, toggleWishlist }: 
       picture={small_banner_mobile}
       label={name}
       onPicture={() => open(inspiration)}
-      products={products.slice(0, SHOWN)}
+      products={products.slice(0, MAX_PRODUCTS)}
       card={{
         itmData: { itm_source: `inspiration-${event}-${tag}`, itm_campaign: tag },
         wishlistRequest: toggleWishlist,

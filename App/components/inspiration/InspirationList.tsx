@@ -10,7 +10,7 @@ import { isShown } from './inspirationLinks';
 export interface InspirationListProps {
   /** The page that shows the list, for analytics. */
   event?: string;
-  /** Shows at most so many inspirations; all of them when it is absent. */
+  /** The largest number of inspirations to show; by default, all are shown. */
   renderCount?: number;
   /** The list is on a promotion page, which has a title of its own. */
   fromZimo?: boolean;

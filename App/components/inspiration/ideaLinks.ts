@@ -9,7 +9,7 @@ export interface IdeasPlace {
   /** The promotion page that shows the ideas. */
   fromZimo?: boolean;
   micrositeName?: string;
-  /** Handed on to the page that opens. */
+  /** Passed on to the page that opens. */
   officialData?: unknown;
 }
 
@@ -50,7 +50,7 @@ export function ideaOrigin(
   };
 }
 
-/** Follows a tap on an idea, one of its categories or its button. */
+/** Opens what an idea, one of its categories or its button links to. */
 export function openIdea(
   item: IdeaCategory | IdeaTile,
   kind: IdeaKind,

@@ -37,7 +37,7 @@ export interface InspirationPlace {
   fromZimo?: boolean;
   micrositeName?: string;
   companyCode?: string;
-  /** Handed on to the product list. */
+  /** Passed on to the product list. */
   from?: string;
 }
 
@@ -62,7 +62,7 @@ const linksOf = ({ image, button }: CustomInspiration) => ({
   },
 });
 
-/** Follows a tap on the picture or the button of an inspiration that editors have put on a page. */
+/** Opens what the picture or the button of an editors' inspiration links to. */
 export function openCustomInspiration(
   inspiration: CustomInspiration,
   kind: 'image' | 'button',

@@ -52,7 +52,10 @@ export default function IntroSlides({ action }: { action: () => void }) {
 
   const show = (index: number) => swiper.current?.scrollTo({ x: index * dimensions.width });
 
-  /** Animates a value of a slide: `middleValue` while the slide is centred, `goneValue` once it has left. */
+  /**
+   * Animates a value of a slide: `middleValue` while the slide is centred, `goneValue` once it has
+   * left.
+   */
   const slideValue = (index: number, middleValue: number, goneValue: number) =>
     offset.interpolate({
       inputRange: [index - 1, index, index + 1].map((one) => one * dimensions.width),

@@ -22,7 +22,7 @@ interface Props extends Pick<ProductDetailContext, 'activeVariant' | 'route'> {
   setScrollToRev?: (height: number) => void;
 }
 
-const SHOWN = 3;
+const MAX_REVIEWS = 3;
 
 /**
  * The first page of a product's reviews. It stays on the screen while the store holds another
@@ -63,7 +63,7 @@ export default function ReviewRating({
       style={styles.section}
     >
       <HeaderReviewLarge role="heading">Ulasan</HeaderReviewLarge>
-      {page?.reviews.slice(0, SHOWN).map((review) => (
+      {page?.reviews.slice(0, MAX_REVIEWS).map((review) => (
         <ReviewCard key={reviewKey(review)} data={review} />
       ))}
       <AllReviewsModal

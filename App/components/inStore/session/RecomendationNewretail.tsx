@@ -6,7 +6,7 @@ import ProductActions from '@/store/product';
 import ProductStrip from '../../cart/suggestions/ProductStrip';
 import WishlistCart from '../../cart/suggestions/WishlistCart';
 
-const SHOWN = 6;
+const MAX_PRODUCTS = 6;
 
 /**
  * Recommends products from the cart that the shopper had before the store visit, and related ones.
@@ -30,7 +30,7 @@ export default function RecomendationNewretail({
     <ProductStrip
       navigation={navigation}
       title="Rekomendasi"
-      products={products.slice(0, SHOWN)}
+      products={products.slice(0, MAX_PRODUCTS)}
       page="relatedproduct"
     />
   );
