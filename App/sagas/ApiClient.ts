@@ -18,7 +18,9 @@ type SignedInOnly = {
   [Name in keyof Requests]: Requests[Name] extends { token: true } ? Name : never;
 }[keyof Requests];
 
-/** What a guest may ask as well. The whole client is for records that are `customerBound`. */
+/**
+ * Only the requests that need no sign-in. Records that are `customerBound` get the whole client.
+ */
 export type GuestClient = Omit<ApiClient, SignedInOnly>;
 
 const clientOf = (ask: Send) =>

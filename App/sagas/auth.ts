@@ -21,8 +21,8 @@ const isSession = ({ access_token, customer }: SignInAnswer) =>
 const signIns = createNewest();
 
 /**
- * Keeps the access token, unless somebody has signed in or out since. An answer without a token or
- * a customer is a failure.
+ * Stores the access token of a sign-in, unless somebody has signed in or out since it was sent. An
+ * answer without a token or a customer is a failure.
  */
 export async function keepSession<Answer extends SignInAnswer>(
   request: Promise<ApiResponse<Answer>>,
@@ -51,8 +51,8 @@ const signUp = (api: ApiClient, account: SignUp) =>
   });
 
 /**
- * Repeats the sign-out until the back end has answered: else the token would open the account for
- * good. It stops once somebody has signed in again, as it could end the new sign-in.
+ * Repeats the sign-out until the back end has answered: otherwise the token would stay valid. It
+ * stops once somebody has signed in again, as it could end the new sign-in.
  */
 async function signOut(device: SignOut) {
   const token = await readToken();
@@ -63,7 +63,7 @@ async function signOut(device: SignOut) {
   );
 }
 
-/** The account to reset: for a phone number, its e-mail address if the answer shows it in full. */
+/** The contact that names the account: the answer's e-mail address, if that isn't masked. */
 const accountOf = (typedContact: string, answeredEmail: string) =>
   isEmail(typedContact) || !answeredEmail || /[*•]/.test(answeredEmail)
     ? typedContact
@@ -107,7 +107,7 @@ export const authWatchers = [
     failure: RegisterActions.registerFailure,
   }),
   serveChange(AuthActions.authLogout, {
-    // The back end is told, but nobody waits for its answer.
+    // The app doesn't wait until the back end has answered the sign-out.
     ask: async (_api, { data }) => {
       signIns.forget();
       signOut(data ?? {});

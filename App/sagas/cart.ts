@@ -33,7 +33,7 @@ const update = (api: GuestClient, { items, ...rest }: CartChange) =>
   setInCart(api, items, async (touchedLines, { id, cart }) => {
     const lines = wholeLines(touchedLines, cart);
     if (lines.length) return api.updateCart({ ...rest, items: lines, minicart_id: id });
-    // A line that has left the cart needs no unticking.
+    // A line that is no longer in the cart needn't be unticked.
     if (touchedLines.every(({ is_checked }) => is_checked === false)) return successWith(null);
     invalidateTags(['cart']);
     return refusalWith('Barang ini sudah tidak ada di keranjang Anda');
@@ -41,7 +41,7 @@ const update = (api: GuestClient, { items, ...rest }: CartChange) =>
 
 const untickingOf = (line: CartItem) => changeOf(line, { is_checked: false });
 
-/** Pays unless the cart holds a membership that was paid for meanwhile. */
+/** Pays, unless the cart holds a membership that the customer has bought meanwhile. */
 function payOnce<Sent extends ApiResponse>(
   api: ApiClient,
   cart: Cart | null,
@@ -62,12 +62,13 @@ function payOnce<Sent extends ApiResponse>(
   });
 }
 
-/** Payments that the back end has refused to go on with, and whose shopper knows that. */
+/** Payments that the back end has refused to continue, after the shopper was told so. */
 const refusedPayments = new Set<string>();
 
 /**
- * Goes on with the payment that was begun for this cart: of two, both could be paid. If that is
- * refused, the shopper is asked to look whether it was paid, and the next try begins another.
+ * Continues the payment that was begun for this cart: with a second payment, the shopper could pay
+ * twice. If that is refused, the shopper is asked to check whether it was paid, and the next try
+ * begins a new payment.
  */
 async function toPayment(
   api: ApiClient,
@@ -75,7 +76,7 @@ async function toPayment(
 ): Promise<ApiResponse<{ payment_cart_id: string }>> {
   const { payment_cart_id: id, minicart_id } = cart;
   const answer = await api.processCart(cart);
-  // A payment that gets no id of its own goes by that of its cart.
+  // Without an id of its own, the payment has that of its cart.
   if (succeeded(answer))
     return successWith({
       payment_cart_id: answer.data?.data?.payment_cart_id || id || minicart_id,
@@ -90,8 +91,8 @@ async function toPayment(
 }
 
 /**
- * Gives the ticked lines to the payment service, and stores the id that it answers with. Lines that
- * the cart's total leaves out are unticked first, or they would be paid all the same.
+ * Hands the ticked lines over to the payment service, and stores the payment's id. Lines that the
+ * cart's total doesn't include are unticked first: otherwise the shopper would pay for them.
  */
 async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart }: RootState) {
   const items = tickedOf(cart.data?.items ?? [])
@@ -110,7 +111,7 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   return response;
 }
 
-export const handingOver = {
+export const handover = {
   ask: handOver,
   success: CartActions.cartProcessSuccess,
   failure: CartActions.cartProcessFailure,
@@ -118,10 +119,10 @@ export const handingOver = {
 };
 
 /**
- * Once an answer is late, the cart can be changed and paid all the same: the changes of each line
+ * Once an answer is late, the shopper can change and pay the cart anyway: the changes of each line
  * stay in order.
  */
-const freeWhenLate = { whenLate: CartActions.cartResetSuccess };
+const unlockWhenLate = { whenLate: CartActions.cartResetSuccess };
 
 const changes = [
   serveChange(CartActions.cartUpdateRequest, {
@@ -133,31 +134,31 @@ const changes = [
         : update(api, data),
     success: () => CartActions.cartUpdateSuccess(),
     failure: CartActions.cartUpdateFailure,
-    ...freeWhenLate,
+    ...unlockWhenLate,
   }),
   serveChange(CartActions.cartDeleteItemRequest, {
     ask: (api, { data }) =>
       setInCart(api, data.items, async (dueLines, { id, cart }) => {
         const items = data.items.filter((item) => lineFor(dueLines, item));
         const response = await api.deleteCartItems({ ...data, items, minicart_id: id });
-        // This may be refused where an earlier try, whose answer was lost, has removed them.
+        // A refusal may mean that an earlier try, whose answer was lost, has removed the lines.
         const isThere = items.some((item) => lineFor(cart?.items ?? [], item));
         if (isRefused(response) && !isThere) return successWith(null);
-        // The envelope's own message may be no more than "Bad Request".
+        // The message beside `errors` may be just "Bad Request".
         const message = response.data?.errors?.message;
         return message ? { ...response, data: { ...response.data, message } } : response;
       }),
     success: () => CartActions.cartDeleteItemSuccess(),
     failure: CartActions.cartDeleteItemFailure,
-    ...freeWhenLate,
+    ...unlockWhenLate,
   }),
   serveChange(CartActions.cartDeleteRequest, {
     ask: leaveCart,
     success: () => CartActions.cartDeleteSuccess(),
     failure: CartActions.cartFailure,
-    ...freeWhenLate,
+    ...unlockWhenLate,
   }),
-  serveChange(CartActions.cartProcessRequest, handingOver),
+  serveChange(CartActions.cartProcessRequest, handover),
 ];
 
 /**
@@ -178,11 +179,14 @@ const untickUnavailable: Watcher = (context) => {
   return untick(context);
 };
 
-/** A cart that is being loaded may lack the change, so it is dropped: this loads a newer one. */
-const follow = listen([CartActions.cartUpdateSuccess, CartActions.cartDeleteItemSuccess], () => {
-  invalidateTags(['cart']);
-  return null;
-});
+/** Refetches the cart after a change: an answer that was on its way may lack that change. */
+const refetchCart = listen(
+  [CartActions.cartUpdateSuccess, CartActions.cartDeleteItemSuccess],
+  () => {
+    invalidateTags(['cart']);
+    return null;
+  },
+);
 
 async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
   const cartResponse = await readCart(api);
@@ -194,14 +198,14 @@ async function load(api: GuestClient): Promise<ApiResponse<Cart | null>> {
 export const cartWatchers: Watcher[] = [
   ...changes,
   untickUnavailable,
-  follow,
+  refetchCart,
   baseListen(
     [CartActions.cartRequest, CartActions.cartServer],
     {
       ask: load,
       success: CartActions.cartSuccess,
       failure: CartActions.cartFailure,
-      // A line without a name or a number of pieces has lost them on its way.
+      // A line without a name or a quantity can't be shown: the cart is requested again.
       isWhole: (cart) => (cart?.items ?? []).every(({ name, qty_ordered }) => name && qty_ordered),
     },
     [

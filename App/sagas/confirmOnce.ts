@@ -38,7 +38,7 @@ export function confirmOnce(
   const confirm = async (sentPayload: CodePayload) =>
     refuseWrongCode(await api.confirmOtpFor(purpose, sentPayload));
   const send = () => confirm(payload);
-  // Another try has another code, but is the same choice.
+  // A second try has another code, but the choice is the same.
   const { stamp, cart, otp: _, ...choice } = payload;
   if (stamp && cart) {
     const paidByStamps = { sku: cart.sku, digital_stamp: { is_digital_stamp: true } };
@@ -69,7 +69,7 @@ export function confirmOnce(
         if (isExpired(profile)) return successWith(true);
         return succeeded(profile) ? successWith(false) : failedBy(profile);
       },
-      // Only a sign-in that no longer holds proves that the account is closed.
+      // Only an expired sign-in proves that the account is closed.
       find: (isClosed) => (isClosed ? null : undefined),
       isGrave: true,
       shownIn: 'akun Anda dengan masuk kembali',

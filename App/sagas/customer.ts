@@ -22,21 +22,21 @@ function forgetCustomer() {
 }
 
 /**
- * The phone may have kept one customer's record beside the token of another one. The profile is
- * that of the token's owner: where the two differ, nobody stays signed in.
+ * The phone may have stored the record of one customer and the token of another. The profile
+ * belongs to the token's owner: if it isn't that of the record, the app signs out.
  */
 const checkOwner = listen(UserActions.userSuccess, ({ user }, { auth }) => {
   const isOther = auth.user && !isSameId(auth.user.customer_id, user.customer_id);
   return isOther && user.customer_id ? AuthActions.authLogout() : null;
 });
 
-/** What else follows a change of the customer; `customerBound` records reset by themselves. */
+/** What a change of the customer needs, besides the reset of the `customerBound` records. */
 const followCustomer: Watcher = ({ dispatch, getState }) => [
   {
     types: [CUSTOMER_CHANGED],
     serve(action) {
       if ((action as ReturnType<typeof customerChanged>).hasLeft) forgetCustomer();
-      // Else the messages for the last customer would go on coming to this phone.
+      // Without this, the phone would still get the messages for the last customer.
       if (device) dispatch(AuthActions.authSetDeviceTokenRequest(device));
       for (const request of missingRequests(getState())) dispatch(request);
       // A customer is offered other deals than a guest.
@@ -47,7 +47,7 @@ const followCustomer: Watcher = ({ dispatch, getState }) => [
 
 /** The last registration of this phone for the shop's messages. */
 let device: DeviceRegistration | undefined;
-/** Ends with the next registration: a late retry of an older one would undo the newer one. */
+/** Each registration ends the one before: a late retry of that would undo the newer one. */
 const registration = createSession();
 
 export const customerWatchers = [
@@ -59,7 +59,7 @@ export const customerWatchers = [
       registration.end();
       return sendUntilAnswered(() => api.registerDevice(data), registration.createCheck());
     },
-    // The back end may know the phone by a token of its own, or say nothing of it.
+    // The answer may contain a token of the back end's own, or none.
     success: (answer, { data }) =>
       AuthActions.authSetDeviceTokenSuccess(answer?.device_token ? answer : data),
     failure: () => [],

@@ -10,12 +10,12 @@ import type { LineChange } from '@/types/cart';
 import type { GuestClient } from './ApiClient';
 import { changeCart, findCart, type OwnCart, readCart, thisCart } from './ownCart';
 
-/** The cart takes one change after the other, unless one waits long for its answer. */
+/** The cart's changes are sent one after the other; a late answer doesn't hold up the next. */
 const inCartTurn = createQueue(LATE_MS);
 
 /**
- * Sets lines of the phone's cart, or removes them; a phone without a cart gets one first. `send`
- * gets all that was touched of the lines, and the cart as it is by then.
+ * Changes or removes lines of the phone's cart; a phone without a cart gets one first. `send` gets
+ * all changed fields of the lines, and the cart as it is then.
  */
 export function setInCart<Line extends LineName, Answer>(
   api: GuestClient,
@@ -30,11 +30,11 @@ export function setInCart<Line extends LineName, Answer>(
         const set = (dueLines: Line[]) =>
           inCartTurn(() => changeCart(api, ownCart, (to) => ask(() => send(dueLines, to))));
         const touchedLines = lines.map(
-          (_, place): Line => Object.assign({}, ...parts.map((part) => part[place])),
+          (_, index): Line => Object.assign({}, ...parts.map((part) => part[index])),
         );
         const answer = await set(touchedLines);
         if (lines.length < 2 || !isRefused(answer)) return answer;
-        // One line may be why the back end refuses all.
+        // The back end refuses all lines for a single one: send them one by one.
         const responses = await Promise.all(touchedLines.map((line) => set([line])));
         return responses.reduce((end, next) => (succeeded(end) ? next : end));
       },
@@ -58,8 +58,8 @@ const isMembershipIn = (ownCart: OwnCart | undefined, addition: Addition) =>
 
 /**
  * Puts products into the phone's cart, once. After a lost answer, one line with more pieces proves
- * that it was done, or the membership if only that was requested. Not every line has to grow: the
- * same request may untick some, and the back end leaves out what is sold out.
+ * that it was done, or the membership if only that was added. Not every line has to grow: the same
+ * request may untick some, and the back end leaves out sold-out products.
  */
 export function addToCart<Answer>(
   api: GuestClient,

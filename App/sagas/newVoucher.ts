@@ -5,15 +5,15 @@ import type { Id } from '@/types/readers';
 import type { DealsType } from '@/types/voucher';
 import type { ApiClient } from './ApiClient';
 
-/** A voucher of either wallet: that of the stores or that of the app. */
-interface HeldVoucher {
+/** A voucher in the customer's wallet: in the one for the stores, or in the one for the app. */
+interface WalletVoucher {
   code: string;
   amount: number;
   /** The deal that it comes from. */
   deal?: Id;
 }
 
-async function readWallet(api: ApiClient, type: DealsType): Promise<ApiResponse<HeldVoucher[]>> {
+async function readWallet(api: ApiClient, type: DealsType): Promise<ApiResponse<WalletVoucher[]>> {
   if (type === 'online') {
     const response = await api.getOnlineVouchers();
     const vouchers = response.data?.data?.voucher_list.map(
@@ -34,25 +34,25 @@ async function readWallet(api: ApiClient, type: DealsType): Promise<ApiResponse<
   return { ...response, data: { ...response.data, data: vouchers } };
 }
 
-interface Wanted<Answer> {
+interface VoucherChange<Answer> {
   type: DealsType;
   names: string[];
   choice: unknown;
   isGrave?: boolean;
   /** Non-members may be refused a wallet, but can claim the deals that are for everybody. */
   mayLackWallet?: boolean;
-  isWanted: (voucher: HeldVoucher) => boolean;
+  isWanted: (voucher: WalletVoucher) => boolean;
   send: () => Promise<ApiResponse<Answer>>;
-  /** What the back end would have answered. */
+  /** The answer to return when the real one was lost. */
   answerFor: (voucher_code: string) => Answer;
 }
 
 /** Gets a voucher only once: after a lost answer, a new one in the wallet proves the success. */
 export const getNewVoucher = <Answer>(
   api: ApiClient,
-  { type, mayLackWallet, isWanted, answerFor, ...change }: Wanted<Answer>,
+  { type, mayLackWallet, isWanted, answerFor, ...change }: VoucherChange<Answer>,
 ) =>
-  sendOnce<HeldVoucher[], Answer>({
+  sendOnce<WalletVoucher[], Answer>({
     ...change,
     before: async () => {
       const wallet = await readWallet(api, type);

@@ -26,7 +26,7 @@ import { apiClient, type GuestClient } from './ApiClient';
 
 const KEY = 'minicart_id';
 const keptId = keptText(KEY);
-/** The last known id, which counts while the phone doesn't let the app look. */
+/** The last known id, used while the phone refuses access to its storage. */
 let lastId = '';
 
 /** The phone's cart: its id, empty where there is none, and its content, where that is known. */
@@ -39,7 +39,7 @@ export interface OwnCart {
 export async function cartId() {
   const before = lastId;
   const id = await keptId.read();
-  // What was kept meanwhile is newer.
+  // An id that was stored meanwhile is newer.
   if (id !== undefined && lastId === before) lastId = id ?? '';
   return lastId;
 }
@@ -49,7 +49,7 @@ const keepId = (id: string) => {
   return id ? keptId.write(id) : keptId.forget();
 };
 
-/** Carts are made and left one after the other, so that the phone never has two. */
+/** Creates and drops carts one after the other, so that the phone never has two. */
 const inTurn = createQueue();
 
 async function create(api: GuestClient): Promise<ApiResponse<string>> {
@@ -72,14 +72,14 @@ export const makeCart = (api: GuestClient, endedId = '') =>
   });
 
 /**
- * A change ends with the cart and the customer that it was made for: after a payment, it would put
- * what was paid back into the cart.
+ * The time in which the phone has the same cart. A change ends with it: after a payment, it would
+ * put the paid products back into the cart.
  */
 const session = createSession();
 paymentCart.onEnd(session.end);
 session.onEnd(retryNow);
 
-/** Calls back when another tab has made a new cart for all tabs, or has left the old one. */
+/** Calls the listener when another browser tab has created or dropped the cart of all tabs. */
 export const onOtherCart = (listener: () => void) =>
   otherTabs.onKept(KEY, () => {
     session.end();
@@ -98,19 +98,21 @@ export function thisCart() {
   };
 }
 
-/** Makes the phone forget its cart, whatever becomes of that at the back end. */
+/** Drops the phone's cart, even if the back end can't delete it now. */
 export function leaveCart() {
   session.end();
   return inTurn(async () => {
     const minicart_id = await cartId();
     await keepId('');
-    // Only a deletion gives its stamps back, so it is sent until answered, whoever is signed in.
+    // The stamps in it come back only by this deletion, so it is sent until it is answered.
     if (minicart_id) sendUntilAnswered(() => apiClient.deleteCart({ minicart_id }));
     return successWith(null);
   });
 }
 
-/** The cart's last contents, the newest last: for seconds the back end may show an older one. */
+/**
+ * The cart's last contents, the newest last: for seconds the back end may answer with an older one.
+ */
 let contents: string[] = [];
 let changedAt = 0;
 session.onEnd(() => {
@@ -126,8 +128,12 @@ const contentOf = (cart?: Cart | null) =>
 /** Whether the back end says 404 for each empty cart; else a 404 means that a cart has ended. */
 let areEmptyCartsMissing = false;
 
-/** What the back end shows of a cart. */
-async function show(api: GuestClient, id: string, isNew = false): Promise<ApiResponse<OwnCart>> {
+/** Reads a cart; its content is null if the back end shows none. */
+async function readById(
+  api: GuestClient,
+  id: string,
+  isNew = false,
+): Promise<ApiResponse<OwnCart>> {
   const answer = await api.getCart(id);
   const isMissing = answer.status === 404;
   if (isNew) areEmptyCartsMissing = isMissing;
@@ -139,11 +145,11 @@ const isNone = (response: ApiResponse<OwnCart>) =>
   succeeded(response) && !response.data?.data?.cart;
 
 /** Reads the phone's cart as it is after its last change, which may have given it another id. */
-async function look(api: GuestClient): Promise<ApiResponse<OwnCart>> {
+async function readNewest(api: GuestClient): Promise<ApiResponse<OwnCart>> {
   const id = await cartId();
   if (!id) return successWith({ id, cart: null });
   const askedAt = monotonicNow();
-  const response = await show(api, id);
+  const response = await readById(api, id);
   const content = contentOf(response.data?.data?.cart);
   const isOld =
     succeeded(response) &&
@@ -151,25 +157,25 @@ async function look(api: GuestClient): Promise<ApiResponse<OwnCart>> {
     contents.includes(content) &&
     content !== contents.at(-1);
   if (!isOld && id === lastId) return response;
-  // An answer from before the change is older anyway: the next one needs no pause.
+  // If the change was made during this request, the next one can follow without a pause.
   if (askedAt > changedAt) await pause(SETTLING_MS / 3);
-  return look(api);
+  return readNewest(api);
 }
 
 /**
- * Replaces a cart that the back end refuses, if it shows a new one and still refuses the old one:
- * else the service was at fault, not the cart. A new cart may take a moment to show.
+ * Replaces a cart that the back end refuses, if it accepts a new one and still refuses the old one:
+ * otherwise the service failed, not the cart. A new cart may need a moment until it can be read.
  */
 const replaceCart = (api: GuestClient) =>
   inTurn(async () => {
     const createResponse = await create(api);
     const id = createResponse.data?.data;
     if (id) await pause(SETTLING_MS);
-    const newCartResponse = id ? await show(api, id, true) : failedBy(createResponse);
+    const newCartResponse = id ? await readById(api, id, true) : failedBy(createResponse);
     // Whatever the back end says, this failure may pass: it is no refusal.
     if (!id || !succeeded(newCartResponse))
       return { ...noAnswer, data: { message: failureText(newCartResponse) } };
-    const oldCartResponse = await look(api);
+    const oldCartResponse = await readNewest(api);
     if (!isRefused(oldCartResponse)) return oldCartResponse;
     await keepId(id);
     invalidateTags(['cart']);
@@ -178,9 +184,9 @@ const replaceCart = (api: GuestClient) =>
 
 /** Reads the phone's cart. One that the back end refuses is replaced by a new one. */
 export async function readCart(api: GuestClient): Promise<ApiResponse<OwnCart>> {
-  const firstResponse = await look(api);
-  // An answer without a cart may be a slip: the second one counts.
-  const response = isNone(firstResponse) ? await look(api) : firstResponse;
+  const firstResponse = await readNewest(api);
+  // An answer without a cart may be a mistake of the back end: the second one counts.
+  const response = isNone(firstResponse) ? await readNewest(api) : firstResponse;
   return isRefused(response) ? replaceCart(api) : response;
 }
 
@@ -191,9 +197,9 @@ export async function findCart(api: GuestClient): Promise<ApiResponse<OwnCart>> 
 }
 
 /**
- * Changes the phone's cart. The back end may answer with another one, such as the customer's own,
- * which is the phone's from then on. If it refuses the change and shows no cart, the old one has
- * ended: the change goes into a new one.
+ * Changes the phone's cart. The back end may answer with another cart, such as the customer's own:
+ * that is the phone's cart from then on. If it refuses the change and shows no cart, the old cart
+ * has ended, and the change goes into a new one.
  */
 export async function changeCart<Answer>(
   api: GuestClient,
@@ -204,21 +210,21 @@ export async function changeCart<Answer>(
   // The change before this one may have given the cart another id.
   const id = lastId || ownCart.id;
   const answer = await send({ ...ownCart, id });
-  // What the app itself refuses has no status.
+  // A refusal without a status comes from the app itself.
   const mayHaveEnded = isRefused(answer) && answer.status && !ownCart.cart;
-  if (mayHaveEnded && isNone(await look(api))) {
+  if (mayHaveEnded && isNone(await readNewest(api))) {
     const nextCart = (await makeCart(api, id)).data?.data;
-    // A one-time code has few tries: the app uses none up by itself.
+    // A one-time code allows few tries: the app never repeats one by itself.
     return nextCart && !isGrave ? changeCart(api, nextCart, send) : answer;
   }
   if (!succeeded(answer)) return answer;
   const cart = read(Cart, answer.data?.data);
-  // '' is an empty cart: the back end may still show one with a new id as empty.
+  // '' is an empty cart: at first, the back end may show a cart with a new id as empty.
   contents = cart ? ['', ...contents.slice(-20), contentOf(ownCart.cart), contentOf(cart)] : [];
   changedAt = monotonicNow();
   if (cart && cart.minicart_id !== id) {
     await cartId();
-    // The phone may have left it, or have another one, by now.
+    // Meanwhile the phone may have dropped this cart or got another one.
     if (lastId === id) await keepId(cart.minicart_id);
   }
   return answer;

@@ -21,12 +21,12 @@ export interface SagaContext {
   dispatch: Dispatch;
 }
 
-/** What the callback of a request action expects. */
+/** The type of the answer that the callback of a request action expects. */
 type Expected<Request> = Request extends { callback?: Callback<infer Answer> }
   ? Answer | null
   : unknown;
 
-/** An action creator of the store; it knows its type and those of its record. */
+/** An action creator of the store, with its action's type and all types of its record. */
 interface Trigger<Request extends Action = Action> {
   (...values: never[]): Request;
   type: string;
@@ -35,15 +35,15 @@ interface Trigger<Request extends Action = Action> {
 }
 
 /**
- * A request that takes a sign-in needs a record that is `customerBound`: its answer may come when
- * somebody else is signed in.
+ * Only records that are `customerBound` may send requests that need a sign-in: when the answer
+ * comes, somebody else may be signed in.
  */
 type ClientFor<On extends Trigger> = On['customerBound'] extends true ? ApiClient : GuestClient;
 
-/** What one request action leads to: one call, then exactly one success or failure. */
+/** What a request action starts: one request, then either `success` or `failure`. */
 export interface Steps<Request extends Action, Answer, Client = ApiClient> {
   ask: (api: Client, request: Request, state: RootState) => Promise<ApiResponse<Answer>>;
-  /** `state` is that of the moment when the answer came: other changes may have ended meanwhile. */
+  /** `state` is the state when the answer came: other changes may have ended meanwhile. */
   success: (
     answer: Answer,
     request: Request,
@@ -51,25 +51,25 @@ export interface Steps<Request extends Action, Answer, Client = ApiClient> {
     state: RootState,
   ) => Action | Action[];
   failure: (text: string, request: Request, response: ApiResponse<Answer>) => Action | Action[];
-  /** The failure text when the back end gives none. */
-  otherwise?: string;
+  /** The failure text if the back end gives none. */
+  defaultFailureText?: string;
 }
 
 interface ReadSteps<Request extends Action, Answer, Client> extends Steps<Request, Answer, Client> {
-  /** For data that the shopper has to see: it is requested until this says that it is complete. */
+  /** Set for data that must be shown: the request is retried until this accepts the answer. */
   isWhole?: (answer: Answer) => boolean;
 }
 
-/** Gives a failed request this text, unless the back end has refused it with a success status. */
+/** Replaces the text of a failure, unless the back end has refused with a success status. */
 export const overrideFailureText = <Answer>(response: ApiResponse<Answer>, message: string) =>
   response.ok ? response : { ...response, data: { message } };
 
-const list = <Entry>(entries: Entry | Entry[]): Entry[] =>
+const toArray = <Entry>(entries: Entry | Entry[]): Entry[] =>
   Array.isArray(entries) ? entries : [entries];
 
 /**
- * The answer to a request; whatever goes wrong, there is one. This adds no token: the client does,
- * where the request's definition has a `token`.
+ * Sends a request; an error in `ask` becomes a response without an answer. This adds no token: the
+ * client does, if the request's definition has a `token`.
  */
 async function baseFetchNoToken<Answer>(ask: () => Promise<ApiResponse<Answer>>) {
   try {
@@ -80,23 +80,23 @@ async function baseFetchNoToken<Answer>(ask: () => Promise<ApiResponse<Answer>>)
   }
 }
 
-/** Dispatches the actions after an answer. Gives back why the request has failed, or null. */
-function conclude<Request extends Action, Answer>(
-  { success, failure, otherwise }: Omit<Steps<Request, Answer>, 'ask'>,
+/** Dispatches the actions that follow a response. Returns why the request failed, or null. */
+function dispatchOutcome<Request extends Action, Answer>(
+  { success, failure, defaultFailureText }: Omit<Steps<Request, Answer>, 'ask'>,
   { getState, dispatch }: SagaContext,
   request: Request,
   response: ApiResponse<Answer>,
   isWanted: (action: Action) => boolean = () => true,
 ): string | null {
   const put = (actions: Action | Action[]) => {
-    for (const action of list(actions).filter(isWanted)) dispatch(action);
+    for (const action of toArray(actions).filter(isWanted)) dispatch(action);
   };
-  let reason = failureOf(response, otherwise);
+  let reason = failureOf(response, defaultFailureText);
   try {
     if (reason === null) put(success(response.data?.data as Answer, request, response, getState()));
   } catch (error) {
     console.error(error);
-    reason = failureText(noAnswer, otherwise);
+    reason = failureText(noAnswer, defaultFailureText);
   }
   try {
     if (reason !== null) put(failure(reason, request, response));
@@ -106,8 +106,10 @@ function conclude<Request extends Action, Answer>(
   return reason;
 }
 
-/** Tells the sender of a request how it has ended. An error in the callback harms nothing else. */
-function tell<Answer>(
+/**
+ * Calls the callback of a request with its outcome. An error in the callback harms nothing else.
+ */
+function callBack<Answer>(
   { callback }: { callback?: Callback<Answer> },
   reason: string | null,
   { data }: ApiResponse<Answer>,
@@ -126,10 +128,10 @@ interface Listener {
   serve: (action: Action) => void;
 }
 
-/** Gives listeners to the store's actions, and functions that end listeners to anything else. */
+/** Returns listeners to the store's actions, and functions that remove its other listeners. */
 export type Watcher = (context: SagaContext) => (Listener | (() => void))[];
 
-/** Listens to actions, and may dispatch another one after them. */
+/** Calls `next` after these actions, and dispatches the action that it may return. */
 export const listen =
   <On extends Trigger>(
     triggers: On | On[],
@@ -137,15 +139,15 @@ export const listen =
   ): Watcher =>
   ({ getState, dispatch }) => [
     {
-      types: typesOf(list(triggers)),
+      types: typesOf(toArray(triggers)),
       serve(action) {
-        const answer = next(action as ReturnType<On>, getState());
-        if (answer) dispatch(answer);
+        const nextAction = next(action as ReturnType<On>, getState());
+        if (nextAction) dispatch(nextAction);
       },
     },
   ];
 
-/** Dispatches an action whenever a tag may have changed at the back end. */
+/** Dispatches an action whenever the data with this tag may have changed at the back end. */
 export const onTag =
   (tag: Tag, next: () => Action): Watcher =>
   ({ dispatch }) => [
@@ -156,7 +158,7 @@ export const onTag =
 
 type Request = Action & { callback?: Callback };
 
-/** For a request that no watcher serves: tells the developer, and ends the wait of its sender. */
+/** For a request without a watcher: reports that to the developer and calls back the sender. */
 const fallbackListener = {
   serve({ type, callback }: Request) {
     const fault = `${type} has no watcher in sagas/rootSaga.ts`;
@@ -165,7 +167,7 @@ const fallbackListener = {
   },
 };
 
-/** One saga task serves all actions: each further one would slow the start and every action. */
+/** Serves all actions in one saga task: each further task would slow the start and every action. */
 export function* serveAll(watchers: Watcher[], context: SagaContext) {
   const listeners = new Map<string, Listener[]>();
   const ends: (() => void)[] = [];
@@ -187,11 +189,10 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
 }
 
 /**
- * Serves requests that read. Of several under way only the newest reaches the store, and none does
- * after the record was reset: by one of the `resetTriggers`, or by the end of its customer's
- * session. What the store holds is loaded again when it has changed at the back end, and when it
- * may have: after a while in another app, once the shopper is back on a screen that has requested
- * it.
+ * Serves requests that only read. Of several that are open, only the newest answer reaches the
+ * store, and none does once the record was reset: by one of the `resetTriggers`, or by the end of
+ * its customer's session. The data is refetched when it has changed at the back end, and when the
+ * shopper returns from another app to a screen that has requested it.
  */
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
@@ -200,27 +201,31 @@ export const baseListen =
     resetTriggers: Trigger[] = [],
   ): Watcher =>
   (context) => {
-    const types = typesOf(list(triggers));
-    const isBound = list(triggers).some(({ customerBound }) => customerBound);
+    const types = typesOf(toArray(triggers));
+    const isBound = toArray(triggers).some(({ customerBound }) => customerBound);
     const refetcher = createRefetcher<Answer>();
     let unfollow: (() => void) | undefined;
 
     async function load(request: ReturnType<On> & { callback?: Callback<Answer> }) {
       unfollow ??= refetcher.follow(focusOfRequesters(types));
       const isSameSession = customerSession.createCheck();
-      // A refetch in the background has no sender to be told.
+      // A refetch in the background doesn't call back again.
       const silentRequest = { ...request, callback: undefined };
       let reason: string | null | undefined;
       const response = await refetcher.ask({
         ask: () => baseFetchNoToken(() => ask(context.api, request, context.getState())),
         show(answer, isAwaited) {
-          if (isAwaited) reason = conclude(steps, context, request, answer);
-          else if (succeeded(answer)) conclude(steps, context, silentRequest, answer);
+          if (isAwaited) reason = dispatchOutcome(steps, context, request, answer);
+          else if (succeeded(answer)) dispatchOutcome(steps, context, silentRequest, answer);
         },
         isThere: isWhole && ((answer) => succeeded(answer) && isWhole(answer.data?.data as Answer)),
       });
       if (isBound && !isSameSession()) return;
-      tell(request, reason === undefined ? failureOf(response, steps.otherwise) : reason, response);
+      callBack(
+        request,
+        reason === undefined ? failureOf(response, steps.defaultFailureText) : reason,
+        response,
+      );
     }
     return [
       {
@@ -239,7 +244,7 @@ export const baseListen =
 interface ChangeSteps<Request extends Action, Answer, Client>
   extends Omit<Steps<Request, Answer>, 'ask'> {
   ask: (api: Client, request: Request, state: RootState) => Promise<SureResponse<Answer>>;
-  /** Frees the record for newer requests when this one waits long for its answer. */
+  /** Lets the shopper send the next request although the answer to this one is late. */
   whenLate?: () => Action;
   whenSignedOut?: undefined;
 }
@@ -247,14 +252,14 @@ interface ChangeSteps<Request extends Action, Answer, Client>
 /** A change that needs a sign-in, though its record isn't `customerBound`. */
 interface OwnSteps<Request extends Action, Answer>
   extends Omit<ChangeSteps<Request, Answer, ApiClient>, 'whenSignedOut'> {
-  /** Frees the record when the answer comes after the customer has signed out. */
+  /** Resets the record if the answer comes after the customer has signed out. */
   whenSignedOut: () => Action;
 }
 
 /**
- * Serves requests that change something. Each begins at once; the names that it gives to `sendOnce`
- * and the like say which others it waits for. After a sign-out nothing is sent in the next
- * customer's name, and no answer reaches the records of the last one.
+ * Serves requests that change something. Each starts at once, but waits for others with the same
+ * names in `sendOnce` or `retryIdempotent`. After a sign-out, no request is sent in the name of the
+ * next customer, and no answer reaches the next customer's records.
  */
 export const serveChange =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
@@ -278,16 +283,16 @@ export const serveChange =
       clearTimeout(lateTimer);
       if (isAwaited()) {
         const isWanted = ({ type }: Action) => isSameFlow() || !(type in trigger.types);
-        const reason = conclude(steps, context, request, response, isWanted);
-        if (isAwaited()) tell(request, reason, response);
+        const reason = dispatchOutcome(steps, context, request, response, isWanted);
+        if (isAwaited()) callBack(request, reason, response);
       } else if (whenSignedOut) context.dispatch(whenSignedOut());
     }
     return [{ types: [trigger.type], serve: (action) => serve(action as ReturnType<On>) }];
   };
 
 /**
- * For a record that holds one flow: after an action in `endTriggers`, earlier requests leave it
- * alone.
+ * For a record with the state of one flow: after an action in `endTriggers`, the answers to earlier
+ * requests no longer change it.
  */
 export const inOneFlow =
   (watchers: Watcher[], endTriggers: Trigger[]): Watcher =>

@@ -95,7 +95,7 @@ export const productDetailWatchers = [
       ask: (api, { voucherCode }) => api.remainingVoucher(voucherCode),
       success: ProductDetailActions.voucherRemainingSuccess,
       failure: (text) => ProductDetailActions.voucherRemainingFailure(text || undefined),
-      otherwise: '',
+      defaultFailureText: '',
     },
     resets,
   ),

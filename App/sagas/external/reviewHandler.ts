@@ -17,6 +17,6 @@ export const reviewHandlerWatchers = [
     ask: async (_api, { data }) => successWith(await readAsBase64(data.uri)),
     success: (image) => ReviewHandlerActions.reviewUploadImageRequest({ image }),
     failure: ReviewHandlerActions.reviewUploadImageFailure,
-    otherwise: 'Foto tidak dapat dibaca',
+    defaultFailureText: 'Foto tidak dapat dibaca',
   }),
 ];
