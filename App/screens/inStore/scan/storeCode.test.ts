@@ -10,7 +10,7 @@ test.each([
   ['a code with blanks around it', `${posterLink} H123 `, 'H123 ', ' H123 '],
   ['a link of the app', `${app}newretail?id=J001`, 'J001', 'J001'],
   [
-    'a link of the company’s platform with the app’s link inside',
+    'a link of the company’s platform that contains a store’s link',
     platformLink('newretail?id=H101'),
     'H101',
     null,
