@@ -11,8 +11,8 @@ type Contact =
   | { err: string; phone?: undefined; email?: undefined };
 
 /**
- * Tells what a shopper can be reached by. Two ways of writing one number or address give the same
- * result: "+62 812-3456-789" and "08123456789" are both "08123456789".
+ * Recognizes a phone number or an e-mail address, and brings it into one form: "+62 812-3456-789"
+ * and "08123456789" are both "08123456789".
  */
 export function PhoneOrEmail(text?: string | null): Contact {
   const plainText = plainOf(text ?? '');
@@ -27,7 +27,7 @@ const mistakes = {
   email: 'Masukkan alamat email yang valid',
 };
 
-/** For a field where only one of them will do. */
+/** For a field that takes only phone numbers, or only e-mail addresses. */
 export function checkContact(
   kind: keyof typeof mistakes,
   text: string,
@@ -36,13 +36,13 @@ export function checkContact(
   return value ? { value } : { err: mistakes[kind] };
 }
 
-/** The number or address in the form it is sent in; what is neither stays as it was typed. */
+/** The number or address in the form that the back end gets; any other text stays as it is. */
 export function contactOf(text: string): string {
   const { phone, email } = PhoneOrEmail(text);
   return phone ?? email ?? text;
 }
 
-/** Whether two texts are one phone number or one e-mail address. */
+/** Whether two texts are the same phone number or e-mail address. */
 export function isSameContact(one?: string, other?: string): boolean {
   const [first, second] = [PhoneOrEmail(one), PhoneOrEmail(other)];
   return !first.err && first.phone === second.phone && first.email === second.email;

@@ -2,10 +2,10 @@ import type { ApiEnvelope, ApiResponse } from '@/types/api';
 import { monotonicNow } from './clock';
 
 const TIMEOUT_MS = 30_000;
-/** How many bytes of a request, such as a photo, a weak signal takes in a millisecond. */
-const SLOWEST_BYTES = 16;
+/** How many bytes of a request, such as a photo, a weak signal sends in a millisecond. */
+const SLOWEST_BYTES_PER_MS = 16;
 
-/** The back end has no time now; it doesn't say no. */
+/** Whether the service is overloaded; this is no refusal. */
 export const isBusy = (status: number | null): boolean =>
   status !== null && [425, 429, 503].includes(status);
 
@@ -20,13 +20,13 @@ interface HttpRequest {
   address: string;
   headers?: Record<string, string>;
   body?: unknown;
-  /** Browsers finish it even when the page is closed; the body may then have 64 kB. */
+  /** Browsers finish the request even if the page is closed; its body may have 64 kB at most. */
   keepalive?: boolean;
-  /** Only the status of the answer counts, whatever text comes with it. */
+  /** Ignores the answer's body: only its status counts. */
   isOneWay?: boolean;
 }
 
-/** Throws for a success status with other text than a record, such as a hotspot's sign-in page. */
+/** Throws if a successful answer is no JSON object, such as the sign-in page of a hotspot. */
 async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | null> {
   const text = await answer.text();
   try {
@@ -39,14 +39,14 @@ async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | nul
   }
 }
 
-/** One HTTP exchange with a JSON service. Whatever happens, it resolves. */
+/** Sends one HTTP request to a JSON service. It never rejects: a failure is a response, too. */
 export async function exchange<Data>(request: HttpRequest): Promise<ApiResponse<Data>> {
   const timeout = new AbortController();
   const body = request.body === undefined ? undefined : JSON.stringify(request.body);
-  const patience = TIMEOUT_MS + (body?.length ?? 0) / SLOWEST_BYTES;
+  const patience = TIMEOUT_MS + (body?.length ?? 0) / SLOWEST_BYTES_PER_MS;
   const timer = setTimeout(() => timeout.abort(), patience);
   const begunAt = monotonicNow();
-  // An Android phone gives up a moment earlier, by itself.
+  // Android ends a request by itself a moment before the timeout.
   const isLate = () => timeout.signal.aborted || monotonicNow() - begunAt > patience * 0.9;
   try {
     const answer = await fetch(request.address, {
@@ -60,7 +60,8 @@ export async function exchange<Data>(request: HttpRequest): Promise<ApiResponse<
       keepalive: request.keepalive,
       signal: timeout.signal,
       credentials: 'omit',
-      // A browser that may cache the answer holds back equal requests until it has come.
+      // If they may cache the answer, browsers delay an equal request until the first one is
+      // answered.
       cache: 'no-store',
     });
     const data = request.isOneWay ? null : await readBody<Data>(answer);

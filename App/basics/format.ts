@@ -49,7 +49,7 @@ export function titleCase(name?: string | null): string {
   );
 }
 
-/** First and last name, as far as there are any. */
+/** First and last name; either may be missing. */
 export const fullName = (person?: { first_name?: string; last_name?: string } | null): string =>
   [person?.first_name, person?.last_name].filter(Boolean).join(' ');
 
@@ -59,7 +59,7 @@ export function splitName(name: string): { first_name: string; last_name: string
   return { first_name, last_name: others.join(' ') };
 }
 
-/** Provinces, and the numerals of districts. */
+/** Abbreviations in the names of provinces, and Roman numerals in those of districts. */
 const ABBREVIATIONS = /\b(dki|di|[ivx]{2,})\b/gi;
 
 /** "KOTA. JAKARTA BARAT" → "Kota. Jakarta Barat" */
@@ -67,8 +67,8 @@ export const UpperFirst = (name?: string | null): string =>
   titleCase(name).replace(ABBREVIATIONS, (word) => word.toUpperCase());
 
 /**
- * A date of the back end in Indonesian, by a pattern of dayjs: the same day and time on every
- * phone. What is no date stays as it is.
+ * Formats a date of the back end in Indonesian, by a pattern of dayjs. The result is the same in
+ * every time zone. A text that is no date is returned unchanged.
  */
 export function formatDate(date: DateValue, pattern: string): string {
   const time = date instanceof Date ? dayjs(date) : backEndTime(momentOf(date));
@@ -76,8 +76,8 @@ export function formatDate(date: DateValue, pattern: string): string {
 }
 
 /**
- * "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09:30" with the time of day,
- * where the back end has told it.
+ * "2026-01-12 09:30:00" → "12 Januari 2026", or "12 Januari 2026, 09:30" with `withTime`, if the
+ * date has a time.
  */
 export const DateParser = (date?: string | null, withTime?: boolean): string =>
   formatDate(date, withTime && date?.includes(':') ? 'D MMMM YYYY, HH:mm' : 'D MMMM YYYY');
@@ -96,12 +96,12 @@ export const formatWithSeparator = (date?: DateValue): string =>
 export const formatWithDashSeparator = (date?: DateValue): string =>
   formatDate(date, 'DD MMMM YYYY - HH:mm');
 
-/** Without its last character when that is a full stop. */
+/** Removes a full stop at the end. */
 export const trimTrailingDot = (text: string): string => text.replace(/\.$/, '');
 
 export const CheckUndefined = <Value>(value: Value): value is NonNullable<Value> =>
   value !== undefined && value !== null;
 
-/** Without lone surrogates, as of a cut emoji: `encodeURIComponent` throws for them. */
+/** Removes lone surrogates, such as halves of an emoji: `encodeURIComponent` throws for them. */
 export const withoutLoneSurrogates = (text: string): string =>
   text.replace(/[\ud800-\udfff]/gu, '');

@@ -1,9 +1,9 @@
-const FIRST = 5000;
-const LONGEST = 300_000;
+const FIRST_MS = 5000;
+const LONGEST_MS = 300_000;
 
-/** Differs from phone to phone: a service that returns isn't asked by all of them at once. */
+/** Random, so that not all phones send their requests at once when a service is back. */
 const jitter = 0.75 + Math.random() / 2;
 
-/** How long to wait after so many failures, in milliseconds. */
+/** How long to wait before the next try, in milliseconds; longer with each failure. */
 export const growingPause = (failures: number) =>
-  Math.min(FIRST * 2 ** (failures - 1), LONGEST) * jitter;
+  Math.min(FIRST_MS * 2 ** (failures - 1), LONGEST_MS) * jitter;

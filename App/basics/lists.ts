@@ -1,4 +1,4 @@
-/** The records whose field contains the keyword; every character of it stands for itself. */
+/** The records whose field contains the keyword, which is plain text and no pattern. */
 export function filterByKeyword<Item extends object>(
   list: readonly Item[] | null | undefined,
   keyword: string,
@@ -20,14 +20,14 @@ export const caseInsensitiveFilter = <Item extends object>(
   key: keyof Item & string,
 ) => filterByKeyword(list, keyword, key, true);
 
-/** A new list with another value at one place. */
+/** A new list with another value at one index. */
 export const ReplaceArray = <Item>(list: readonly Item[], index: number, value: Item): Item[] =>
-  list.map((item, place) => (place === index ? value : item));
+  list.map((item, each) => (each === index ? value : item));
 
-/** A list cut into runs of one length; the last may be shorter. */
+/** Splits a list into lists of `size` entries; the last one may be shorter. */
 export const chunks = <Item>(list: readonly Item[], size: number): Item[][] =>
   list.length && size > 0 ? [list.slice(0, size), ...chunks(list.slice(size), size)] : [];
 
-/** Sorts dates as the back end writes them, much faster than `localeCompare` does on phones. */
+/** Compares dates of the back end, much faster than `localeCompare` on phones. */
 export const compareTexts = (one: string, other: string): number =>
   one === other ? 0 : one < other ? -1 : 1;

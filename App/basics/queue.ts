@@ -1,4 +1,4 @@
-/** Waits for the end of a work, but no longer than so many milliseconds. */
+/** Resolves when `end` does, or after `patience` milliseconds if that is earlier. */
 export const waitFor = (end: Promise<unknown>, patience: number) =>
   new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, patience);
@@ -8,7 +8,10 @@ export const waitFor = (end: Promise<unknown>, patience: number) =>
     });
   });
 
-/** Runs works one by one: a failed one holds up none, a slow one for `patience` at most. */
+/**
+ * Runs works one after the other. A failed work doesn't stop the next one; a slow one delays it by
+ * `patience` milliseconds at most.
+ */
 export function createQueue(patience?: number) {
   let lastEnd: Promise<unknown> = Promise.resolve();
   return <Result>(work: () => Promise<Result>): Promise<Result> => {

@@ -1,4 +1,4 @@
-/** The record that a JSON text holds; null for anything else, such as a text that is no JSON. */
+/** Parses a JSON text that contains an object; returns null for any other value. */
 export function readRecord(value: unknown): Record<string, unknown> | null {
   if (value && typeof value === 'object' && !Array.isArray(value)) return { ...value };
   if (typeof value !== 'string') return null;

@@ -1,6 +1,6 @@
 import { withoutLoneSurrogates } from './format';
 
-/** The pairs of an address's query, as they stand there; a piece without "=" has no value. */
+/** The keys and values of an address's query, not decoded; a key without "=" has no value. */
 export function urlToObject(text: string): Record<string, string | undefined> {
   const query = text.slice(text.indexOf('?') + 1);
   return Object.fromEntries(
@@ -20,5 +20,5 @@ export function decodeText(text: string): string | null {
   }
 }
 
-/** A page of the web, and not a script, a file or another app. */
+/** Whether it is the address of a web page, and not of a script, a file or another app. */
 export const isWebAddress = (address: string): boolean => /^https?:\/\//i.test(address);
