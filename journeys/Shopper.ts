@@ -31,15 +31,15 @@ export class Shopper {
     await this.page.goBack();
   }
 
-  /** Finds only what can be seen: the screens below the one in front stay in the page. */
-  private shown(found: Locator) {
+  /** Skips hidden matches: the screens below the one in front stay in the page. */
+  private firstVisible(found: Locator) {
     return found.filter({ visible: true }).first();
   }
 
   /** A button, link, tab or box with this name. */
   control(name: Name, exact = typeof name === 'string') {
     const [first, ...others] = controls.map((role) => this.page.getByRole(role, { name, exact }));
-    return this.shown(others.reduce((all, one) => all.or(one), first as Locator));
+    return this.firstVisible(others.reduce((all, one) => all.or(one), first as Locator));
   }
 
   async tap(name: Name) {
@@ -47,7 +47,9 @@ export class Shopper {
   }
 
   async type(label: Name, text: string) {
-    const field = this.shown(this.page.getByLabel(label).or(this.page.getByPlaceholder(label)));
+    const field = this.firstVisible(
+      this.page.getByLabel(label).or(this.page.getByPlaceholder(label)),
+    );
     // Waits until a closing dialog no longer covers the field.
     await field.tap({ trial: true });
     await field.fill(text);
@@ -94,8 +96,8 @@ export class Shopper {
         touchPoints: at.map((y) => ({ x: 195, y })),
       });
     await touch('touchStart', from);
-    for (let way = 20; way <= 140; way += 20) {
-      await touch('touchMove', from + way);
+    for (let distance = 20; distance <= 140; distance += 20) {
+      await touch('touchMove', from + distance);
       // Without the pauses this would be a flick, and the next tap would only stop its scrolling.
       await this.page.waitForTimeout(16);
     }
@@ -104,11 +106,11 @@ export class Shopper {
   }
 
   async see(text: Name) {
-    await this.shown(this.page.getByText(text)).waitFor();
+    await this.firstVisible(this.page.getByText(text)).waitFor();
   }
 
   async dontSee(text: Name) {
-    await this.shown(this.page.getByText(text)).waitFor({ state: 'hidden' });
+    await this.firstVisible(this.page.getByText(text)).waitFor({ state: 'hidden' });
   }
 
   /**
@@ -121,7 +123,7 @@ export class Shopper {
     await this.fillSignIn(contact, password);
   }
 
-  /** Signs in where a page has asked for it. */
+  /** Signs in on the sign-in page that is open. */
   async fillSignIn(contact = 'rina@example.test', password = 'rumahku123') {
     await this.type('Email atau nomor HP', contact);
     await this.type('Kata sandi', password);
@@ -129,8 +131,8 @@ export class Shopper {
     await this.tap('Masuk');
     // What comes next may need to know who the shopper is.
     await answer;
-    const asking = this.page.getByRole('button', { name: 'Masuk', exact: true });
-    await this.shown(asking.and(this.page.locator('[aria-busy=true]'))).waitFor({
+    const signInButton = this.page.getByRole('button', { name: 'Masuk', exact: true });
+    await this.firstVisible(signInButton.and(this.page.locator('[aria-busy=true]'))).waitFor({
       state: 'hidden',
     });
   }
@@ -146,7 +148,7 @@ export class Shopper {
    * nothing covers it.
    */
   async pageInFrame() {
-    const frame = this.shown(this.page.locator('iframe'));
+    const frame = this.firstVisible(this.page.locator('iframe'));
     const page = frame.contentFrame();
     await page.locator('body').evaluate(
       () =>
@@ -171,20 +173,20 @@ export class Shopper {
   }
 
   /**
-   * Scrolls a list until this control rests on the screen. Further down it may exist already, but a
-   * list can remove rows that it has rendered ahead.
+   * Scrolls a list until this control rests on the screen. It isn't enough that the control exists:
+   * a list renders rows ahead, and may remove them again.
    */
   async scrollTo(control: Locator) {
     await this.page.mouse.move(195, 500);
-    const end = this.page.viewportSize()?.height ?? 0;
-    let last: number | undefined;
+    const screenHeight = this.page.viewportSize()?.height ?? 0;
+    let lastY: number | undefined;
     await this.until(`${control} on the screen`, async () => {
-      const before = last;
-      const [found] = await this.shown(control).elementHandles();
+      const previousY = lastY;
+      const [found] = await this.firstVisible(control).elementHandles();
       const box = await found?.boundingBox();
-      last = box ? box.y + box.height / 2 : undefined;
-      if (last !== undefined && last > 0 && last < end) return last === before;
-      await this.page.mouse.wheel(0, last !== undefined && last < 0 ? -400 : 400);
+      lastY = box ? box.y + box.height / 2 : undefined;
+      if (lastY !== undefined && lastY > 0 && lastY < screenHeight) return lastY === previousY;
+      await this.page.mouse.wheel(0, lastY !== undefined && lastY < 0 ? -400 : 400);
       return false;
     });
   }
@@ -231,7 +233,7 @@ export class Shopper {
     });
   }
 
-  /** Uses another app for so many seconds. */
+  /** Uses another app for this many seconds. */
   async beAway(seconds: number) {
     await this.page.evaluate((away) => {
       const { now } = Date;
@@ -252,17 +254,17 @@ export class Shopper {
   async endSignIn() {
     await this.beAway(5);
     const { sessions } = await this.backend.data();
-    const ended = Object.keys(sessions).map((token) => [token, null]);
-    await this.backend.patch({ sessions: Object.fromEntries(ended) });
+    const endedSessions = Object.keys(sessions).map((token) => [token, null]);
+    await this.backend.patch({ sessions: Object.fromEntries(endedSessions) });
   }
 
   /** Lets something happen to the phone around the app: `device('scanCode', '8991234')`. */
   async device<Name extends keyof Device>(name: Name, ...values: Parameters<Device[Name]>) {
     await this.control(/./).waitFor();
     return this.page.evaluate(
-      ([event, given]) => {
-        const happen = window.sampleDevice?.[event] as (...values: unknown[]) => unknown;
-        return happen(...given);
+      ([event, eventValues]) => {
+        const simulate = window.sampleDevice?.[event] as (...values: unknown[]) => unknown;
+        return simulate(...eventValues);
       },
       [name, values] as const,
     ) as Promise<ReturnType<Device[Name]>>;

@@ -23,7 +23,7 @@ journey('A new shopper signs up with a code', async (shopper) => {
   await shopper.control('Profile').waitFor();
 });
 
-journey('A sign-up goes on where the connection was lost', async (shopper) => {
+journey('A sign-up can be continued after a failed request', async (shopper) => {
   await shopper.open();
   await shopper.tap('Profile');
   await shopper.tap('Daftar sekarang');
@@ -44,7 +44,7 @@ journey('A sign-up goes on where the connection was lost', async (shopper) => {
   await shopper.control('Logout').waitFor();
 });
 
-journey('A sign-in holds in every tab, and so does the sign-out', async (shopper) => {
+journey('All tabs of the browser follow a sign-in and a sign-out', async (shopper) => {
   await shopper.open();
   const other = new Shopper(await shopper.page.context().newPage(), shopper.backend);
   await other.open();
@@ -76,8 +76,8 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
   await shopper.fillSignIn('0812 0000 0001');
   await shopper.tap(/Tekan kartu untuk menampilkan barcode/);
   await shopper.see(/^1\.\d{3} Point$/);
-  const asked = (await shopper.backend.requests()).map(({ path }) => path);
-  expect(asked.filter((path) => path.endsWith('/membership/card'))).toHaveLength(1);
+  const requestedPaths = (await shopper.backend.requests()).map(({ path }) => path);
+  expect(requestedPaths.filter((path) => path.endsWith('/membership/card'))).toHaveLength(1);
   await shopper.tap('Kartu member, tampilkan kode QR');
   await page.getByRole('img', { name: 'Kode QR member' }).locator('path').waitFor();
 
@@ -163,7 +163,7 @@ journey('A sign-up with Google asks for a phone number and confirms it', async (
   await shopper.control('Logout').waitFor();
 });
 
-journey('A heart asks for the sign-in, and the list stays where it was', async (shopper) => {
+journey('A heart asks a guest to sign in, and the list behind stays as it was', async (shopper) => {
   await shopper.open('/pcp/furniture.html');
   await shopper.see(/^Menampilkan/);
   await shopper.tap('Paling Relevan');

@@ -1,7 +1,7 @@
 import { journey } from './journey';
 
 journey(
-  'An address gets a pin on the map, once, and loses it with its district',
+  'A double tap saves an address once; another district removes its pin on the map',
   async (shopper) => {
     const stored = async () => {
       const { customers } = await shopper.backend.data();
@@ -59,7 +59,7 @@ journey(
   },
 );
 
-journey('The address book says what became of a change', async (shopper) => {
+journey('The address book says whether a change was saved', async (shopper) => {
   await shopper.open();
   await shopper.backend.rule({ path: '/api/domvela/customer/address/list', status: 503 });
   await shopper.signIn();

@@ -3,7 +3,7 @@ import { Shopper } from './Shopper';
 
 const ITEMS = '/api/domvela/cart/minicart/items';
 
-/** Puts products into the cart behind the app's back, and opens it. */
+/** Puts products into the cart by requests of its own, then opens the cart in the app. */
 async function openCart(shopper: Shopper, ...skus: string[]) {
   await shopper.open();
   await shopper.signIn();
@@ -197,8 +197,8 @@ journey('A cart that has changed by itself is shown again before it is paid', as
   await shopper.tap('OK');
   await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
   // The payment page of the outdated cart was never opened.
-  const asked = (await backend.requests(before)).map(({ path }) => path);
-  expect(asked).not.toContain('/payment/checkout');
+  const requestedPaths = (await backend.requests(before)).map(({ path }) => path);
+  expect(requestedPaths).not.toContain('/payment/checkout');
 });
 
 journey(
@@ -212,28 +212,28 @@ journey(
     await shopper.tap('Bayar');
     await handedOver;
     // The app reads the cart once more before the payment, while the change is still under way.
-    const letLook = await shopper.hold(/\/minicart\/mc-/);
+    const letReadCart = await shopper.hold(/\/minicart\/mc-/);
     const letChange = await shopper.hold(/\/minicart\/items$/);
-    const looked = page.waitForRequest(/\/minicart\/mc-/);
+    const cartRequested = page.waitForRequest(/\/minicart\/mc-/);
     letHandOver();
-    await looked;
+    await cartRequested;
     await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
-    letLook();
+    letReadCart();
     await shopper.see(/^Keranjang Anda baru saja berubah/);
     letChange();
 
     // Lines that the payment service has taken out of the cart don't count as a change.
-    const letPay = await shopper.hold(/\/cart\/process$/);
-    const taken = page.waitForRequest(/\/cart\/process$/);
+    const letHandOverAgain = await shopper.hold(/\/cart\/process$/);
+    const handedOverAgain = page.waitForRequest(/\/cart\/process$/);
     await shopper.tap('Bayar');
-    await taken;
-    const letLookAgain = await shopper.hold(/\/minicart\/mc-/);
-    const lookedAgain = page.waitForRequest(/\/minicart\/mc-/);
-    letPay();
-    await lookedAgain;
+    await handedOverAgain;
+    const letReadCartAgain = await shopper.hold(/\/minicart\/mc-/);
+    const cartRequestedAgain = page.waitForRequest(/\/minicart\/mc-/);
+    letHandOverAgain();
+    await cartRequestedAgain;
     const [cart] = Object.values((await shopper.backend.data()).carts);
     await shopper.backend.patch({ carts: { [String(cart?.minicart_id)]: { items: [] } } });
-    letLookAgain();
+    letReadCartAgain();
     await payment(shopper).getByText('Rp 5.238.000').last().waitFor();
   },
 );
@@ -374,11 +374,11 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
   await shopper.see('Kartu Berhasil Ditambahkan');
   await shopper.tap('Ok');
 
-  const kept = JSON.stringify([
+  const storedTexts = JSON.stringify([
     await shopper.device('events'),
     await page.evaluate(() => ({ ...localStorage })),
   ]);
-  expect(kept).not.toMatch(/5211 ?1111 ?1111 ?1117/);
+  expect(storedTexts).not.toMatch(/5211 ?1111 ?1111 ?1117/);
 
   await shopper.tap(/^Kartu MASTERCARD Rina/);
   await shopper.tap('Hapus kartu');

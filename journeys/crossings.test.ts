@@ -53,7 +53,7 @@ journey('A campaign’s products are paid, and the order shows the same total', 
   await card.getByText(total).waitFor();
 });
 
-journey('What only stores sell is scanned in one, and paid on the phone', async (shopper) => {
+journey('What only stores sell is scanned there and paid on the phone', async (shopper) => {
   await begin(shopper);
   await shopper.device('openScreen', 'ScanPage');
   await shopper.tap('Scan Qrcode');
@@ -108,7 +108,7 @@ journey('A delivered product is reviewed, sent back and refunded by a voucher', 
   await shopper.see(/1\.294\.000$/);
 });
 
-journey('Points buy a voucher for the app, and are fewer wherever they show', async (shopper) => {
+journey('Points buy a voucher for the app, and all pages show the new balance', async (shopper) => {
   const balance = /^470 Point/;
   await begin(shopper);
   await shopper.tap('Home');

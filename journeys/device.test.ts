@@ -2,12 +2,12 @@ import { version } from '../package.json';
 import { journey } from './journey';
 
 journey('Tapped notifications and messages open their pages', async (shopper) => {
-  const tab = (name: string) =>
+  const seeTab = (name: string) =>
     shopper.control(name).and(shopper.page.locator('[aria-selected=true]')).waitFor();
   await shopper.open();
 
   await shopper.device('tapNotification', { page_type: 'store-locator', campaign_id: '77' });
-  await tab('Store Locator');
+  await seeTab('Store Locator');
   const report = {
     path: '/notification/clicked',
     body: { data: { campaignId: '77' } },
@@ -17,13 +17,13 @@ journey('Tapped notifications and messages open their pages', async (shopper) =>
     expect(await shopper.backend.requests()).toContainEqual(expect.objectContaining(report)),
   );
 
-  // The points are a customer's, and nobody is signed in.
+  // The points page is for customers only, so a guest gets the sign-in.
   await shopper.device('tapNotification', { page_type: 'poin-history' });
-  await tab('Profile');
+  await seeTab('Profile');
 
   const action = { keyValuePair: { page_type: 'help-center' } };
   await shopper.device('tapInAppMessage', { platform: 'android', action });
-  await tab('Help Center');
+  await seeTab('Help Center');
 });
 
 journey('A notification shows its product where a link has opened another', async (shopper) => {
@@ -38,9 +38,9 @@ journey('A notification shows its product where a link has opened another', asyn
   await shopper.control('Home').waitFor();
 });
 
-journey('While the shop is closed nothing gets past its notice', async (shopper) => {
+journey('While the shop is closed, its notice covers every page', async (shopper) => {
   const notice = shopper.page.getByRole('dialog', { name: 'Pemeliharaan' });
-  const way = notice.getByRole('button', { name: 'Kembali ke Home' });
+  const homeButton = notice.getByRole('button', { name: 'Kembali ke Home' });
   await shopper.open();
   await shopper.tap(/^Keranjang/);
   await shopper.see('Keranjang Belanja');
@@ -49,8 +49,8 @@ journey('While the shop is closed nothing gets past its notice', async (shopper)
     'maintenanceTime',
     '{"timerOn":"01-01-2020 00:00","timerOff":"31-12-2099 23:59","maintenance":"true"}',
   );
-  await way.tap();
-  await way.waitFor({ state: 'detached' });
+  await homeButton.tap();
+  await homeButton.waitFor({ state: 'detached' });
   await notice.waitFor();
 
   await shopper.device('tapNotification', { page_type: 'product', url_key: 'sofa' });

@@ -26,7 +26,7 @@ journey(
 );
 
 journey(
-  'A shopper can buy in a browser that stores nothing; one that is too old has to be updated',
+  'A shopper can buy in a browser that stores nothing; a browser that is too old has to be updated',
   async (shopper) => {
     const { page } = shopper;
     await page.addInitScript(() => {

@@ -44,7 +44,7 @@ journey(
     await shopper.see(/^1\.\d{3} Point$/);
     await shopper.backend.rule({ path: '/api/domvela/membership', status: 503 });
     await shopper.pullDown();
-    // The points stay, the shopper hears that they are old.
+    // The app still shows the old points, and says that they couldn't be refetched.
     await shopper.see(/^Layanan kami sedang sibuk/);
     await shopper.see('Error, Coba Lagi');
     await shopper.backend.clearRules();
@@ -72,8 +72,8 @@ journey('Pulling down loads sections that could not be loaded', async (shopper) 
   await shopper.open();
   await shopper.see('Kategori Favorit');
   await shopper.until('both deals', async () => {
-    const asked = await backend.requests();
-    return asked.filter(({ path }) => path === '/api/domvela/events').length === 2;
+    const requests = await backend.requests();
+    return requests.filter(({ path }) => path === '/api/domvela/events').length === 2;
   });
   await shopper.dontSee('Akan berakhir pada');
   await shopper.pullDown();

@@ -54,18 +54,22 @@ export const journey = (
       if (!hasMouse) await context.addInitScript({ path: process.env.OLDEST_BROWSER });
       const faults = faultsOf(context);
       const page = await context.newPage();
-      let hasRules = false;
-      const disturbing =
-        <Values extends unknown[], Answer>(way: (...values: Values) => Answer) =>
+      let expectsFailures = false;
+      const withExpectedFailures =
+        <Values extends unknown[], Answer>(addRule: (...values: Values) => Answer) =>
         (...values: Values) => {
-          hasRules = true;
-          return way(...values);
+          expectsFailures = true;
+          return addRule(...values);
         };
-      const backend = { ...shop, rule: disturbing(shop.rule), lose: disturbing(shop.lose) };
+      const backend = {
+        ...shop,
+        rule: withExpectedFailures(shop.rule),
+        lose: withExpectedFailures(shop.lose),
+      };
       try {
         await walk(new Shopper(page, backend));
         expect(await shop.unmet()).toEqual([]);
-        expect(hasRules ? faults.filter(isUnexpected) : faults).toEqual([]);
+        expect(expectsFailures ? faults.filter(isUnexpected) : faults).toEqual([]);
       } catch (error) {
         const picture = `build/journeys/${name.replace(/\W+/g, '-')}.png`;
         await page.screenshot({ path: picture });

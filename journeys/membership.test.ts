@@ -61,7 +61,7 @@ journey('A customer joins the sister brand with a code, and upgrades', async (sh
 });
 
 journey(
-  'Who joins without a phone number is asked for one before a code is sent',
+  'A customer without a phone number is asked for one before a code is sent',
   async (shopper) => {
     await shopper.open();
     await shopper.signIn('sari@example.test');
@@ -79,24 +79,24 @@ journey(
   },
 );
 
-journey('A customer buys the membership once, whatever the finger does', async (shopper) => {
+journey('A double tap buys the membership only once', async (shopper) => {
   const { page } = shopper;
   await shopper.open();
   await shopper.signIn('maya@example.test');
   await shopper.tap('Keuntungan Menjadi Member');
   await shopper.tap('Jadi Member Sekarang');
   const sheet = page.getByRole('dialog', { name: 'Metode Pembayaran' });
-  const goOn = sheet.getByRole('button', { name: 'Jadi Member Sekarang' });
+  const buyButton = sheet.getByRole('button', { name: 'Jadi Member Sekarang' });
   await shopper.tap('Pembayaran di Toko');
-  await goOn.tap();
+  await buyButton.tap();
   await shopper.see('TDM0001006');
   await sheet.getByRole('button', { name: 'Kembali' }).tap();
   await shopper.tap('Pembayaran Via Mobile App');
   const items = '/api/domvela/cart/minicart/items';
   await shopper.backend.rule({ method: 'POST', path: items, times: 1, status: 500 });
-  await goOn.tap();
+  await buyButton.tap();
   await shopper.see(/perubahan belum tersimpan/);
-  const place = await shopper.placeOf(goOn);
+  const place = await shopper.placeOf(buyButton);
   if (place) await shopper.tapTwice(place.x + 20, place.y + 20);
 
   const bill = await shopper.pageInFrame();

@@ -33,7 +33,7 @@ journey('A moved order is delivered, once its customer has signed in and paid', 
   await shopper.see('Terima kasih atas konfirmasi Anda. Pesanan Anda sedang diproses.');
 });
 
-journey('A refusal stays with the choice that it was for', async (shopper) => {
+journey('The refusal of one choice isn’t shown for another', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
   await shopper.see('Rina');

@@ -102,7 +102,7 @@ journey('A guest finds an order by its number and e-mail, and cancels it', async
 });
 
 journey(
-  'A guest goes on with a payment in instalments, and finds the order paid',
+  'A guest continues a payment in instalments, and then finds the order paid',
   async (shopper) => {
     await shopper.open();
     const { orders } = await shopper.backend.data();
@@ -126,7 +126,7 @@ journey(
   },
 );
 
-journey('Whoever has left the cancellation hears how it has ended', async (shopper) => {
+journey('A shopper who has left the cancellation is told how it ended', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
   await shopper.see('Rina Wulandari');

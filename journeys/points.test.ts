@@ -21,7 +21,7 @@ journey('A member buys a voucher with points, once its code has come', async (sh
   await shopper.tap(/Rp\. 50\.000/);
   await shopper.tap('Redeem Voucher Store');
   await shopper.tap('Lanjutkan');
-  // The voucher is bought once, and its page goes on, though no answer comes.
+  // Though the answer is lost, the voucher is bought once, and the page shows that.
   await shopper.backend.lose('/api/domvela/otp/redeemVoucher/confirm');
   // The code can be typed at once.
   await shopper.page.locator('[aria-label="Kode OTP"]:focus').waitFor();
@@ -33,7 +33,7 @@ journey('A member buys a voucher with points, once its code has come', async (sh
   await shopper.see('-500 Point');
 });
 
-journey('A code pays at the till with points, each time anew', async (shopper) => {
+journey('Points pay at the till with a code, also twice in a row', async (shopper) => {
   await shopper.open();
   // A shopper who opens the page from a notification may still have to sign in.
   await shopper.device('openScreen', 'PointPage');

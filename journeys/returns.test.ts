@@ -14,7 +14,7 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.see('Apabila ya, apakah dus penyok / rusak?');
   await shopper.type('Detail Alasan', 'Kap lampunya retak di satu sisi');
   await shopper.tap('Selanjutnya');
-  // The second half of a double tap leaves the reason as it is.
+  // The second half of a double tap must not close the form, which would discard the reason.
   const back = shopper.control('Kembali ke langkah sebelumnya');
   const place = await shopper.placeOf(back);
   await shopper.tapTwice((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);

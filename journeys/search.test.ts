@@ -57,7 +57,7 @@ journey('A sorted and filtered search stays in its place behind a product', asyn
   await shopper.soon(async () => expect((await count.boundingBox())?.y).toBeGreaterThan(100));
 });
 
-journey('A keyword leads to its page; without connection there is another try', async (shopper) => {
+journey('A keyword leads to its page; a failed search can be retried', async (shopper) => {
   const { page, backend } = shopper;
   await shopper.open();
 

@@ -11,9 +11,9 @@ const LATENCY_MS = 120;
 export async function openShop() {
   const shop = createShop(process.env.DOMVELA_WEB ?? 'dist');
   const answer: typeof shop.fetch = async (request, ...rest) => {
-    const answered = await shop.fetch(request, ...rest);
+    const response = await shop.fetch(request, ...rest);
     if (request.headers.get('sec-fetch-dest') === 'empty') await pause(LATENCY_MS);
-    return answered;
+    return response;
   };
   const server = await new Promise<ServerType>((resolve) => {
     const opened = serve({ fetch: answer, port: 0, hostname: '127.0.0.1' }, () => resolve(opened));

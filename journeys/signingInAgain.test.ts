@@ -20,13 +20,13 @@ const isWritten = ({ page }: Shopper) =>
     words,
   );
 
-const findReview = async (shopper: Shopper) => {
+const sendRestoredReview = async (shopper: Shopper) => {
   await shopper.soon(async () => expect(await isWritten(shopper)).toBe(true));
   await shopper.tap('Kirim Ulasan');
   await shopper.see('Terima kasih! Ulasan Anda sudah dikirim.');
 };
 
-journey('Who signs in again finds the form that was open', async (shopper) => {
+journey('A customer who signs in again finds the form that was open', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
   await shopper.tap('Daftar Alamat Atur alamat pengiriman');
@@ -37,7 +37,7 @@ journey('Who signs in again finds the form that was open', async (shopper) => {
   await shopper.tapTwice((button?.x ?? 0) + 20, (button?.y ?? 0) + 20);
   await shopper.see('Masuk untuk melanjutkan.');
   await shopper.fillSignIn();
-  await findReview(shopper);
+  await sendRestoredReview(shopper);
   // The pages below the form are open again, too.
   await shopper.back();
   await shopper.control('Ubah Rumah').waitFor();
@@ -76,7 +76,7 @@ journey('A new sign-in leads back to the form though it needs a code', async (sh
   await shopper.tap('Kirim');
   await shopper.tap(/Kirim SMS ke/);
   await shopper.type('Kode OTP', '123456');
-  await findReview(shopper);
+  await sendRestoredReview(shopper);
 });
 
 journey('Another customer finds nothing of the last one, in any tab', async (shopper) => {
@@ -123,7 +123,7 @@ journey('A phone number that one customer has typed isn’t shown to the next', 
   expect(await phone.inputValue()).toBe('');
 });
 
-journey('Who signs out leaves nothing in the other tabs either', async (shopper) => {
+journey('A customer who signs out leaves nothing in the other tabs either', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
   const other = await openTab(shopper);
@@ -145,7 +145,7 @@ journey(
     await shopper.signIn();
     await shopper.see('Rina Wulandari');
     const other = await openTab(shopper);
-    // The first tab is to hear nothing, like a page in the browser's back-forward cache.
+    // The first tab gets no message of the sign-out, like a page in the back-forward cache.
     await other.page.addInitScript(() => {
       BroadcastChannel.prototype.postMessage = () => {};
     });

@@ -11,7 +11,7 @@ journey('A member gives stamps for a product, and gets others for a voucher', as
   await shopper.tap('15 Stamp');
   const chosen = shopper.page.locator('[aria-current=true]');
   await shopper.until(
-    'a choice that is heard',
+    'the chosen amount, marked for screen readers',
     async () => (await chosen.textContent()) === '15 Stamp',
   );
   await shopper.tap(/15 Stamp.*Rp/);

@@ -29,7 +29,7 @@ journey(
 
     await shopper.device('scanCode', '404');
     await shopper.see('Maaf, produk yang Anda cari tidak ditemukan');
-    // What was scanned is what lies in the cart, not another colour of it.
+    // The cart gets the scanned colour of the product, not another one.
     await shopper.backend.rule({ path: '/api/domvela/product/scan', times: 1, drop: true });
     await shopper.device('scanCode', '10002303');
     await shopper.see('Terjadi kesalahan koneksi');

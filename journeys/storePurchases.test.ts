@@ -17,8 +17,8 @@ journey('A purchase in a store shows its receipt and the installer on the way', 
   await shopper.scrollTo(page.getByText('R2600112'));
   await page.mouse.wheel(0, 2000);
   await page.waitForTimeout(500);
-  const asked = await shopper.backend.requests();
-  const pages = asked.filter(({ path }) => path.endsWith('/transaction-list'));
+  const requests = await shopper.backend.requests();
+  const pages = requests.filter(({ path }) => path.endsWith('/transaction-list'));
   expect(pages.map(({ query }) => query.page)).toEqual(['1', '2']);
 
   await shopper.tap('E-receipt');

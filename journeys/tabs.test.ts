@@ -174,7 +174,7 @@ journey('A double tap goes back by one screen and opens one sheet', async (shopp
   expect(page.url()).toMatch(/\/pcp\/furniture_sofa.html$/);
 });
 
-journey('Links and choices follow the keyboard', async (shopper) => {
+journey('Links and choices can be pressed with the keyboard', async (shopper) => {
   await shopper.open('/pcp/furniture_sofa.html');
   await shopper.control(/^Kayura Alva Sofa/).press('Enter');
   await shopper.control('Biru').press('Space');
@@ -182,7 +182,7 @@ journey('Links and choices follow the keyboard', async (shopper) => {
 });
 
 journey(
-  'An update signs nobody out, though older versions kept all in one row',
+  'An update signs nobody out, though older versions persisted all records in one row',
   async (shopper) => {
     const { page } = shopper;
     await shopper.open();

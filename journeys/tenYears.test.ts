@@ -10,11 +10,11 @@ journey('A customer of ten years waits no longer than a new one', async (shopper
   await backend.patch(tenYears(new Date()));
   await shopper.open();
   await shopper.signIn();
-  let last = 0;
+  let lastNumber = 0;
   /** The paths that the app has requested since the last call. */
-  const asked = async () => {
-    const all = await backend.requests(last);
-    last = all.at(-1)?.n ?? last;
+  const newPaths = async () => {
+    const all = await backend.requests(lastNumber);
+    lastNumber = all.at(-1)?.n ?? lastNumber;
     return all.filter(({ method }) => method === 'GET').map(({ path }) => path);
   };
 
@@ -22,29 +22,29 @@ journey('A customer of ten years waits no longer than a new one', async (shopper
   const wish = page.getByRole('button', { name: `Hapus dari wishlist: ${WISH}` });
   await shopper.scrollTo(wish);
   await wish.tap();
-  await asked();
+  await newPaths();
   const letGo = await shopper.hold(/\/wishlist$/);
   await shopper.tap('Ya');
   await shopper.dontSee(WISH);
   letGo();
   await shopper.see('Berhasil menghapus dari wishlist');
   await page.waitForLoadState('networkidle');
-  expect((await asked()).filter((path) => path.endsWith('/wishlist')).length).toBeLessThan(FEW);
+  expect((await newPaths()).filter((path) => path.endsWith('/wishlist')).length).toBeLessThan(FEW);
 
   await shopper.back();
   await shopper.tap('Order');
   await shopper.tap('Belanja di Toko');
   await shopper.scrollTo(page.getByText('R1510090'));
   await page.waitForLoadState('networkidle');
-  await asked();
+  await newPaths();
   await shopper.beAway(700);
   await shopper.soon(async () =>
-    expect(await asked()).toContain('/api/domvela/user/domvela/transaction-list'),
+    expect(await newPaths()).toContain('/api/domvela/user/domvela/transaction-list'),
   );
   await page.waitForLoadState('networkidle');
-  expect((await asked()).length).toBeLessThan(30);
+  expect((await newPaths()).length).toBeLessThan(30);
 
-  // Whoever scrolls without a rest sees receipts all the way.
+  // The list shows receipts even while the shopper scrolls without a pause.
   const seen = await page.evaluate(async () => {
     const receipts = () =>
       [...document.querySelectorAll('div')].filter((text) => /^R15\d+$/.test(text.innerHTML));

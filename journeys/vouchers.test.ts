@@ -47,7 +47,7 @@ journey('A deal that others have used up is refused once', async (shopper) => {
   await shopper.until('no second claim', () => shopper.control('Voucher Online').isDisabled());
 });
 
-journey('The result of a slow claim is shown wherever the shopper is by then', async (shopper) => {
+journey('The result of a slow claim is shown on whatever page is open by then', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
   await shopper.device('openScreen', 'VoucherDealsPage');

@@ -32,7 +32,7 @@ const Stack = createStackNavigator<StackParams>();
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'white' } };
 
-/** As high as the window, in browsers too: what scrolls is the list or page inside. */
+/** Screens are as high as the window, in browsers too: only the list or page inside scrolls. */
 const screenOptions = { headerShown: false, cardStyle: { flex: 1 }, detachPreviousScreen };
 
 const names = Object.keys(routes) as (keyof StackParams)[];
@@ -40,7 +40,7 @@ const names = Object.keys(routes) as (keyof StackParams)[];
 const routeKey = ({ params }: { params?: object }) =>
   params && 'routeKey' in params ? (params.routeKey as string | undefined) : undefined;
 
-/** With pages restored, `onReady` opens the link that started the app, to lay it above them. */
+/** If pages were restored, `onReady` opens the link that started the app on top of them. */
 const laterLinks = { ...links, getInitialURL: () => null };
 
 interface Props {
@@ -61,7 +61,7 @@ export default function AppNavigation({ open, navigationInstrumentation }: Props
     [],
   );
 
-  // A layout effect, to stop before the pages unmount: their forms would count as closed.
+  // A layout effect stops before the pages unmount. Otherwise their forms would count as closed.
   useLayoutEffect(() => followForm(store), [store]);
   useEffect(followRunningLinks, []);
   useEffect(followInAppMessages, []);

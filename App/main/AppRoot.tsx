@@ -54,7 +54,7 @@ export default function AppRoot() {
                       <HandleBack>
                         <AppNavigation open={open} navigationInstrumentation={crashReports} />
                       </HandleBack>
-                      {/* Among the screens, it waits for the cart's notice, which leads home. */}
+                      {/* Among the screens, this notice waits until the cart's has closed. */}
                       <AfterMount>{() => <Update param="maintenance" />}</AfterMount>
                     </>
                   }
@@ -71,7 +71,7 @@ export default function AppRoot() {
                 </AboveScreens>
               )}
             </CrashBoundary>
-            {/* What lies over every screen. */}
+            {/* Shown above every screen. */}
             <AfterMount>
               {() => (
                 <>

@@ -37,7 +37,7 @@ jest.mock('./tabs/HomeTabNavigator', () => {
   const { default: Tabs } = jest.requireActual('./tabs/HomeTabNavigator');
   return (props: object) => useIsFocused() && <Tabs {...props} />;
 });
-// A screen whose code can't be loaded fails, instead of offering another try.
+// If a screen's code can't be loaded, the test fails. The real page would offer a retry.
 jest.mock('./frame/lazyScreen', () => {
   const { lazyScreen } = jest.requireActual('./frame/lazyScreen');
   return {
@@ -70,22 +70,22 @@ const cases: Case[] = [
 
 /** Every object has a property of this name, which a careless look-up finds. */
 const word = 'constructor';
-const messages = ['product', 'catalog', 'promo', 'confirmation', 'order-detail', 'order-refund'];
-const sites = ['pdp', 'c', 'jual', 'promopage', 'confirmation'];
-const company = { url_key: word, company_code: word, category_id: word, promo_type: word };
+const pushPages = ['product', 'catalog', 'promo', 'confirmation', 'order-detail', 'order-refund'];
+const linkPages = ['pdp', 'c', 'jual', 'promopage', 'confirmation'];
+const wordParams = { url_key: word, company_code: word, category_id: word, promo_type: word };
 const wordDestinations: (Destination | null)[] = [
-  ...messages.map((page_type) =>
-    routeOfPush({ ...company, page_type, user_email: word, source: word, campaign: word }),
+  ...pushPages.map((page_type) =>
+    routeOfPush({ ...wordParams, page_type, user_email: word, source: word, campaign: word }),
   ),
-  ...sites.map((page) =>
+  ...linkPages.map((page) =>
     routeOfShopAddress(
       `${AppConfig.baseURL}${page}/${word}/${word}?itm_source=${word}&promo=${word}`,
     ),
   ),
   { route: 'AlgoliaProductCataloguePage', params: { path: word } },
-  { route: 'PromoPage', params: { itemDetail: { data: company } } },
-  { route: 'ZimoStatic', params: { itemDetail: { data: company } } },
-  { route: 'StaticPage', params: { itemDetail: { data: company } } },
+  { route: 'PromoPage', params: { itemDetail: { data: wordParams } } },
+  { route: 'ZimoStatic', params: { itemDetail: { data: wordParams } } },
+  { route: 'StaticPage', params: { itemDetail: { data: wordParams } } },
 ];
 const wordCases = wordDestinations.map(
   (page): Case => [
@@ -95,7 +95,7 @@ const wordCases = wordDestinations.map(
   ],
 );
 
-/** No screen sends that many requests. */
+/** More than any screen sends, unless it repeats them without end. */
 const MAX_REQUESTS = 100;
 
 /** All rendered views, from the outside in. */
@@ -164,7 +164,9 @@ async function settle(requests: () => Promise<LoggedRequest[]>) {
       quietRounds = 0;
     }
     if (knownCount > MAX_REQUESTS)
-      throw new Error(`It asks without end, last for ${sentRequests.at(-1)?.path}`);
+      throw new Error(
+        `It sends requests without end, the last one to ${sentRequests.at(-1)?.path}`,
+      );
   }
   return [...faults];
 }

@@ -33,7 +33,7 @@ jest.mock('./tabs/tabs', () => {
 
 type Routes = (NavigationState | PartialState<NavigationState>)['routes'];
 
-/** The open routes from below, a tab in place of "Homepage", each with what it was given. */
+/** The open routes with their parameters, the lowest first; a tab stands for "Homepage". */
 const openPages = (
   routes: Routes = navigationRef.current?.getRootState()?.routes ?? [],
 ): string[] =>
@@ -112,7 +112,7 @@ test.each<[string, () => void, string[]]>([
     ['Home', 'ProductDetailPage PDP-1 sofa', 'ProductDetailPage PDP-2 bed'],
   ],
   [
-    'the same key comes back to its route',
+    'a key that is open leads back to its route',
     () => {
       Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1');
       Push('ProductDetailPage', { path: 'bed' }, 'PDP-2');
@@ -139,7 +139,7 @@ test.each<[string, () => void, string[]]>([
     ['Profile from'],
   ],
   [
-    'what editors write leads to routes and tabs, never to a page for testers or to nowhere',
+    'the links that editors write open routes and tabs, but no page for testers and no unknown one',
     () => {
       openContent({ dir: 'CartPage', params: {} });
       for (const dir of ['DeveloperMenu', 'toString', 'Nowhere']) openContent({ dir, params: {} });

@@ -10,7 +10,7 @@ deviceEvents.on('opened', (address) => {
   openedAddresses.push(address);
 });
 
-/** Stands for the phone around the app, for tests and for people who try it in a browser. */
+/** Simulates the phone around the app, for tests and for people who try it in a browser. */
 const sampleDevice = {
   tapNotification: (data: PushData) => deviceEvents.emit('notificationTapped', { data }),
   receiveMessage: (message: CloudMessage) => deviceEvents.emit('message', message),

@@ -7,7 +7,7 @@ import { followServices } from './services';
 
 const cart = { minicart_id: 'C1', items: [], subtotal: 0, total_qty: 3 };
 
-test("the start loads the phone's cart, and asks again after pauses that grow until it is there", async () => {
+test("the start loads the phone's cart, and retries after growing pauses until it has loaded", async () => {
   jest.useFakeTimers();
   localStorage.setItem('minicart_id', 'C1');
   let answer: unknown = null;

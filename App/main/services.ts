@@ -11,8 +11,8 @@ import { restored } from '@/store/restore';
 import UserActions from '@/store/user';
 import { store } from './runningStore';
 
-/** Refetches the stored records: screens show them at once, but they may be stale. */
-async function renewKept() {
+/** Refetches the persisted records: screens show them at once, but they may be stale. */
+async function refetchPersisted() {
   await restored;
   const { user, member, voucher, onlineVoucher } = store.getState().user;
   await firstScreen.whenOver();
@@ -26,17 +26,19 @@ async function renewKept() {
 
 /** Keeps the store up to date with outside services; returns a function that stops this. */
 export function followServices() {
-  const ends = [
+  const unsubscribers = [
     onUnsure(showToast),
     featureFlags.onChange((flags) => store.dispatch(ConfigCatActions.ConfigCatSetup(flags))),
-    remoteConfig.onChange((all) => store.dispatch(RemoteConfigActions.RemoteConfigSetup(all))),
+    remoteConfig.onChange((config) =>
+      store.dispatch(RemoteConfigActions.RemoteConfigSetup(config)),
+    ),
     appState.onChange((isActive) => {
       if (isActive) featureFlags.load();
     }),
   ];
-  renewKept();
+  refetchPersisted();
   featureFlags.load();
   return () => {
-    for (const end of ends) end();
+    for (const unsubscribe of unsubscribers) unsubscribe();
   };
 }

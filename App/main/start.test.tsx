@@ -33,7 +33,7 @@ test('an iPhone scrolls to the field whose place the keyboard has taken, and fol
   // The page shows the top of a field that is higher than its room.
   expect(await typeIn(400, 600)).toBe(700);
 
-  // Of several errors at once, the first counts.
+  // Of several calls at once, only the first scrolls the page.
   const [first] = [typeIn(600, 50), typeIn(900, 50)];
   const toFirst = await first;
   expect(await typeIn(600, 50)).toBe(toFirst);

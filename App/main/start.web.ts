@@ -26,15 +26,15 @@ function pressByKey(event: KeyboardEvent) {
 }
 
 /**
- * Waits until the page is read. Open developer tools look up where each request is made. While the
- * app's script is still running, they read all of it for that, which takes a tenth of the start.
+ * Waits until the page is parsed. Open developer tools look up which code made each request. While
+ * the app's script is still running, they read all of it for that: a tenth of the start's time.
  */
 export function start(askForContent: () => void) {
   document.addEventListener('DOMContentLoaded', () => {
     askForContent();
     // The condition is written out, so that other builds drop the branch and the module.
     if (process.env.EXPO_PUBLIC_SAMPLE === '1') require('./sampleDevice');
-    // Before the app's own handlers, which keep the event for themselves.
+    // In the capture phase, so that it runs before the app's own handlers: those stop the event.
     document.addEventListener('keydown', pressByKey, true);
     followEnterKey();
     steadyCaret();

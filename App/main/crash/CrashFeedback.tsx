@@ -4,7 +4,7 @@ import { type Crash, crashReports } from '@/platform/crashReports';
 
 const CrashFeedbackModal = lazyExtra(() => import('./CrashFeedbackModal'));
 
-/** Asks the shopper about a crash, also about one that ended the app; AppRoot holds it once. */
+/** Asks the shopper about a crash, also about one that ended the app. Only AppRoot renders it. */
 export default function CrashFeedback() {
   const [crash, setCrash] = useState<Crash>();
 

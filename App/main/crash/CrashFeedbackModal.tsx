@@ -12,7 +12,7 @@ import MiscActions from '@/store/misc';
 import { colors, dimensions, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 
 interface Props {
-  /** The form opens when it becomes true. */
+  /** The form opens when this becomes true. */
   isAppCrash: boolean;
   sentryCrashInfo?: { hint?: Crash };
 }

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import Lottie from '@/kit/animation/Lottie';
 
-/** Most waits are over before anybody would see them. */
-const UNSEEN = 300;
+/** Milliseconds without an animation, which would only flash up: most code has loaded by then. */
+const DELAY = 300;
 
-/** Stands in for a screen whose code is still on its way. */
+/** Shown in place of a screen while its code is loading. */
 export default function ScreenLoading() {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), UNSEEN);
+    const timer = setTimeout(() => setIsLong(true), DELAY);
     return () => clearTimeout(timer);
   }, []);
   return isLong && <Lottie fullscreen />;

@@ -13,11 +13,11 @@ interface Options<Props> {
   /** Shown in the bar as soon as the shopper taps; the screen's own bar takes it from here. */
   title?: string | ((props: Props) => string | undefined);
   /**
-   * What the bar has beside the title and the back button; false for a screen without one, and a
-   * component where the bar depends on more.
+   * What the bar has beside the title and the back button. False for a screen without a bar; a
+   * component for a bar that depends on the store.
    */
   header?: HeaderProps | ComponentType | false;
-  /** Most shoppers open it soon: its code is loaded ahead, while the home tab is idle. */
+  /** Most shoppers open this screen soon: its code is loaded ahead, while the home tab is idle. */
   isLikely?: boolean;
   /**
    * The screen itself is rendered at once, because a field in its bar opens the keyboard: browsers
@@ -52,14 +52,14 @@ const loadFailures = {
 };
 
 /**
- * Answers a tap with the screen's bar. The screen follows with the next render, which gives way to
- * further taps, or once its code is loaded. After a failure, the code is requested again when the
- * shopper asks for it, and on every visit.
+ * Renders only the screen's bar first, so that a tap shows its effect at once. The screen follows
+ * in the next render, which further taps can interrupt, or once its code is loaded. If loading
+ * fails, the code is requested again when the shopper presses the button, and on every visit.
  */
 function LateScreen<Props extends object>({ code, takesKeyboard, bar, props }: LateProps<Props>) {
   const [Screen, setScreen] = useState(() => code.Screen);
   const [failure, setFailure] = useState<keyof typeof loadFailures>();
-  const isAnswered = useHasPainted();
+  const hasPainted = useHasPainted();
 
   useEffect(() => {
     if (Screen || failure) return;
@@ -69,7 +69,7 @@ function LateScreen<Props extends object>({ code, takesKeyboard, bar, props }: L
     );
   }, [code, Screen, failure]);
 
-  if (Screen && (isAnswered || takesKeyboard)) return <Screen {...props} />;
+  if (Screen && (hasPainted || takesKeyboard)) return <Screen {...props} />;
   return (
     <View style={styles.page}>
       {bar}

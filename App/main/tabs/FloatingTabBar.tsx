@@ -10,7 +10,7 @@ import OrderOfflineActions from '@/store/orderOffline';
 import { colors, fonts, PrimaryTextBold, shadow, space } from '@/theme';
 import { tabs } from './tabs';
 
-/** Floats over the bottom of the tab screens, which run on below it. */
+/** Floats over the bottom of the tab screens, whose content continues below it. */
 export default function FloatingTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
   const dispatch = useAppDispatch();
   const { bottom } = useTabBarPlace();
