@@ -76,8 +76,8 @@ export default function RatingStars({
         aria-label={`Rating ${average} dari 5`}
         style={styles.stars}
       >
-        {[0, 1, 2, 3, 4].map((place) => (
-          <Star key={place} share={Math.min(Math.max(average - place, 0), 1)} />
+        {[0, 1, 2, 3, 4].map((index) => (
+          <Star key={index} share={Math.min(Math.max(average - index, 0), 1)} />
         ))}
       </View>
       {hasTotal && <RatingText>{average ? `( ${total} Ulasan )` : 'Belum ada rating'}</RatingText>}

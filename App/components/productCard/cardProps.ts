@@ -7,12 +7,12 @@ import type { StoreNewRetailData } from '@/types/store';
 
 export type EventProperties = Record<string, unknown>;
 
-/** What both kinds of product card take. */
+/** The props of both kinds of product card. */
 export interface CardProps {
   itemData?: ProductListItem;
   /** The tracking origin of the list that shows the card. */
   itmData?: TrackingOrigin;
-  /** The card is in a two-column list and takes its width from `style`. */
+  /** The picture fills the card's width, and the product's first colour is shown. */
   fromProductList?: boolean;
   noWishlist?: boolean;
   /** The card shows a wish: a tap opens the exact variant that the shopper wished for. */
@@ -23,9 +23,9 @@ export interface CardProps {
   disabled?: boolean;
   /** The product's page replaces the screen that shows the card. */
   replaceNavigation?: boolean;
-  /** Gets the message for the shopper after a change of the wishlist. */
+  /** Called with a message for the shopper after a change of the wishlist. */
   wishlistRequest?: (message: string) => void;
-  /** Called when the shopper removes the wish; returns a function that gets the outcome. */
+  /** Called when the shopper removes the wish; returns a function to call with the outcome. */
   onUnwish?: (item: ProductListItem) => (isMade: boolean) => void;
   /** Shows the message about the wishlist when there is no `wishlistRequest`. */
   callSnackbarWithAction?: (message: string, action: string) => void;

@@ -34,13 +34,13 @@ interface Props<Row> {
    * the rendered lines, so that nothing moves under the shopper's finger.
    */
   late?: (ReactElement | null)[];
-  /** Shows between header and footer while there are no rows. */
+  /** Shown between header and footer while there are no rows. */
   empty?: ReactElement;
   /** The shopper is near the end of the list. */
   onEnd?: () => void;
   /** The distance from the end at which `onEnd` runs, in heights of the list. */
   nearEnd?: number;
-  /** Tells which rows are on the screen. */
+  /** Called with the range of rows on the screen, whenever it changes. */
   onSight?: (places: VisibleRange) => void;
   /** The shopper pulls the list down. */
   onRefresh?: () => unknown;
@@ -49,7 +49,7 @@ interface Props<Row> {
 
 const TOP = 20;
 
-const PLACES = [0, 1, 2, 3];
+const COLUMNS = [0, 1, 2, 3];
 
 /** The index of late content, and the line where it was inserted. */
 interface LatePart {
@@ -97,7 +97,7 @@ export default function ProductGrid<Row>({
   const [isScrolledDown, setIsScrolledDown] = useState(false);
   const refreshControl = useRefreshControl(onRefresh);
   const hasRows = rows.length > 0;
-  // The list scrolls to its top for another number of columns, and for the first products.
+  // Scrolls to the top when the number of columns changes, and when the first products arrive.
   useEffect(() => {
     if (columns && hasRows && !hasLongHeader)
       list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -143,9 +143,9 @@ export default function ProductGrid<Row>({
         renderItem={({ item: { rows: lineRows, start, isWide: isWideLine, part } }) =>
           part === undefined ? (
             <View style={[styles.line, !isWideLine && columns === 2 && styles.inset]}>
-              {PLACES.slice(0, lineRows.length).map((place) => (
-                <View key={place} style={[cell, isWideLine && styles.wide]}>
-                  {children(lineRows[place] as Row, start + place)}
+              {COLUMNS.slice(0, lineRows.length).map((column) => (
+                <View key={column} style={[cell, isWideLine && styles.wide]}>
+                  {children(lineRows[column] as Row, start + column)}
                 </View>
               ))}
             </View>

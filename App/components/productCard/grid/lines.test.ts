@@ -3,33 +3,33 @@ import { keptLines, linesOf } from './lines';
 const [sofa, table, lamp, shelf, bed] = ['Sofa', 'Meja', 'Lampu', 'Rak', 'Ranjang'].map((name) => ({
   name,
 }));
-const rows = (...some: ({ name: string } | undefined)[]) => some.flatMap((row) => row ?? []);
+const rows = (...items: ({ name: string } | undefined)[]) => items.flatMap((row) => row ?? []);
 
 test.each([
   {
-    what: 'another page',
-    now: rows(sofa, table, lamp, shelf, bed),
+    change: 'another page',
+    newRows: rows(sofa, table, lamp, shelf, bed),
     areKept: [true, false, false],
   },
   {
-    what: 'a changed product',
-    now: rows({ name: 'Sofa' }, table, lamp),
+    change: 'a changed product',
+    newRows: rows({ name: 'Sofa' }, table, lamp),
     areKept: [false, true],
   },
-  { what: 'a removed product', now: rows(table, lamp), areKept: [false] },
+  { change: 'a removed product', newRows: rows(table, lamp), areKept: [false] },
   {
-    what: 'a row that spans all columns now',
-    now: rows(sofa, table, lamp),
+    change: 'a row that spans all columns now',
+    newRows: rows(sofa, table, lamp),
     wideRow: lamp,
     areKept: [true, false],
   },
-])('$what rerenders only the lines that it changes', ({ now, wideRow, areKept }) => {
+])('$change rerenders only the lines that it changes', ({ newRows, wideRow, areKept }) => {
   const before = linesOf(rows(sofa, table, lamp), 2);
   const lines = keptLines(
     before,
-    linesOf(now, 2, (row) => row === wideRow),
+    linesOf(newRows, 2, (row) => row === wideRow),
   );
-  expect(lines.flatMap((line) => line.rows)).toEqual(now);
+  expect(lines.flatMap((line) => line.rows)).toEqual(newRows);
   expect(lines.map((line) => before.includes(line))).toEqual(areKept);
 });
 

@@ -31,17 +31,17 @@ export function linesOf<Row>(
  * Reuses the records of unchanged lines. The list rerenders each line whose record is new, so the
  * next page doesn't rerender the lines before it.
  */
-export function keptLines<Row>(before: Line<Row>[], now: Line<Row>[]): Line<Row>[] {
+export function keptLines<Row>(oldLines: Line<Row>[], newLines: Line<Row>[]): Line<Row>[] {
   const isSame = (one: Line<Row> | undefined, other: Line<Row>) =>
     one?.start === other.start &&
     one.isWide === other.isWide &&
     one.rows.length === other.rows.length &&
-    one.rows.every((row, place) => row === other.rows[place]);
-  const lines = now.map((line, place) => {
-    const oldLine = before[place];
+    one.rows.every((row, index) => row === other.rows[index]);
+  const lines = newLines.map((line, index) => {
+    const oldLine = oldLines[index];
     return oldLine && isSame(oldLine, line) ? oldLine : line;
   });
   const isChanged =
-    lines.length !== before.length || lines.some((line, place) => line !== before[place]);
-  return isChanged ? lines : before;
+    lines.length !== oldLines.length || lines.some((line, index) => line !== oldLines[index]);
+  return isChanged ? lines : oldLines;
 }

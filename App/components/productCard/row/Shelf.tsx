@@ -8,7 +8,7 @@ interface Props {
   banner?: string | ImageSourcePropType;
   /** What the banner says. */
   label?: string;
-  /** The goods, which cover the lower edge of the banner. */
+  /** The products, which cover the lower edge of the banner. */
   children: ReactNode;
 }
 
@@ -16,7 +16,7 @@ const { width } = dimensions;
 const size = { width, height: (width * 600) / 1280 };
 const COVERED = 16;
 
-/** Goods in front of the banner that they belong to. */
+/** A banner with its products in front of the lower edge. */
 export default function Shelf({ banner, label, children }: Props) {
   return (
     <View>

@@ -24,7 +24,7 @@ const customer = { customer_id: 7, email: 'rina@example.test', first_name: 'Rina
 
 type Toggle = ReturnType<typeof UserActions.userToggleWishlistRequest>;
 
-function place(user: object | null, isWishlist?: boolean) {
+function renderHeart(user: object | null, isWishlist?: boolean) {
   const sentToggles: Toggle[] = [];
   const store = legacy_createStore(
     (state: RootState | undefined, action: UnknownAction) => {
@@ -50,20 +50,20 @@ function place(user: object | null, isWishlist?: boolean) {
 const heart = () => screen.getByRole('button', { name: /wishlist/ });
 
 test('a guest is led to the sign-in with the product', () => {
-  const { sentToggles } = place(null);
+  const { sentToggles } = renderHeart(null);
   fireEvent.press(heart());
   expect(Navigate).toHaveBeenCalledWith('Profile', { fromPDP: item('S1') });
   expect(sentToggles).toEqual([]);
 });
 
 test('a heart that is always filled still adds a product that isn’t on the wishlist', () => {
-  const { sentToggles } = place(customer, true);
+  const { sentToggles } = renderHeart(customer, true);
   fireEvent.press(heart());
   expect(sentToggles[0]?.data).toEqual({ method: 'add', sku: 'S1' });
 });
 
 test('a wish that fails says why, and the heart can be tapped again', () => {
-  const { store, sentToggles, onMessage } = place(customer);
+  const { store, sentToggles, onMessage } = renderHeart(customer);
   fireEvent.press(heart());
   expect(heart()).toBeBusy();
   fireEvent.press(heart());
@@ -77,7 +77,7 @@ test('a wish that fails says why, and the heart can be tapped again', () => {
 });
 
 test('a heart with a late answer can be tapped again, and reports its result once', () => {
-  const { sentToggles, onMessage } = place(customer);
+  const { sentToggles, onMessage } = renderHeart(customer);
   fireEvent.press(heart());
   act(() => jest.advanceTimersByTime(8000));
   expect(heart()).not.toBeBusy();
@@ -91,7 +91,7 @@ test('a heart with a late answer can be tapped again, and reports its result onc
 });
 
 test('a sign-out ends a wish that is being sent, without a message', () => {
-  const { store, sentToggles } = place(customer);
+  const { store, sentToggles } = renderHeart(customer);
   fireEvent.press(heart());
   act(() => {
     store.dispatch(AuthActions.authLogoutSuccess());
@@ -104,7 +104,7 @@ test('a sign-out ends a wish that is being sent, without a message', () => {
 });
 
 test('the heart follows each change, even when the wishlist can’t be loaded anew', () => {
-  const { store, sentToggles, onMessage } = place(customer);
+  const { store, sentToggles, onMessage } = renderHeart(customer);
   fireEvent.press(heart());
   act(() => {
     sentToggles[0]?.callback?.(null, '');

@@ -25,7 +25,7 @@ interface Props
     CardProps,
     'itemData' | 'onUnwish' | 'variantRecommendationData' | 'vueAiItem' | 'recommendationIndex'
   > {
-  /** Gets a text for the shopper when a change has ended, well or not. */
+  /** Called with a message for the shopper when a change has succeeded or failed. */
   wishlistButtonPressed?: (message: string, sku: string, method: WishMethod) => void;
   /** The name of the route that the product is shown on. */
   route?: string;

@@ -8,7 +8,7 @@ export type WishMethod = WishlistChange['method'];
 
 const WORKED = { add: 'Berhasil menambah ke wishlist', delete: 'Berhasil menghapus dari wishlist' };
 
-/** Whether a variant is in the wishlist, and the way to change that. */
+/** Whether a variant is in the wishlist, and a function to change that. */
 export function useWish(sku: string) {
   const { isSending, send } = useChange(UserActions.userToggleWishlistRequest, {
     isIdempotent: true,
