@@ -4,7 +4,7 @@ import Icon from '@/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
 import { colors, PrimaryText, space } from '@/theme';
 
-/** Says that promotion vouchers don't apply to the product. A tap tells which vouchers do. */
+/** Says that promotion vouchers don't apply to the product. A tap explains which vouchers do. */
 export default function NoVoucherNotice() {
   const sheet = useRef<EasyModalRef>(null);
   return (

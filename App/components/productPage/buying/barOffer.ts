@@ -20,8 +20,8 @@ interface Facts {
 }
 
 /**
- * Products that are sold in stores only count the first store's stock, others the district's
- * maximum.
+ * How many pieces are available: for a product that is sold in stores only, the stock of the first
+ * store, else the maximum for the district.
  */
 function countOf({ payload, stock, maxStock }: Facts) {
   const [firstLocation] = stock?.location ?? [];

@@ -11,7 +11,7 @@ import InstallmentList from './InstallmentList';
 import { monthsOf, offeredFor } from './installments';
 
 interface Props {
-  /** Of one piece, in rupiah. */
+  /** The price of one piece, in rupiah. */
   price?: number;
   quantity?: number | string;
 }

@@ -18,7 +18,7 @@ export default function BreadCrumb({ breadcrumb }: Props) {
   return (
     <View style={styles.bread}>
       {breadcrumb?.map(
-        ({ name, url_key }, place) =>
+        ({ name, url_key }, index) =>
           !!name && (
             <PrimaryText
               key={`${url_key} ${name}`}
@@ -27,7 +27,7 @@ export default function BreadCrumb({ breadcrumb }: Props) {
               onPress={() => open(url_key)}
               style={styles.step}
             >
-              {place > 0 ? `/ ${name}` : name}
+              {index > 0 ? `/ ${name}` : name}
             </PrimaryText>
           ),
       )}

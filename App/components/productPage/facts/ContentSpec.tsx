@@ -16,7 +16,7 @@ import SpecificationList from './SpecificationList';
 import { factsOf } from './specification';
 
 interface Props {
-  /** The store's own product page doesn't tell the weight. */
+  /** The store's own product page doesn't show the weight. */
   hideWeight?: boolean;
 }
 

@@ -27,5 +27,5 @@ const logos: Record<string, ImageSourcePropType> = {
 
 const noLogo: ImageSourcePropType = require('@/assets/images/bankInstallment/transparant-image.webp');
 
-/** By the exact name; a bank without a logo has an invisible one. */
+/** The logo of the bank with exactly this name; an invisible picture if there is none. */
 export const getBankLogo = (name?: string): ImageSourcePropType => entryOf(logos, name) || noLogo;

@@ -35,15 +35,15 @@ export default function ProductDetailImage(props: Props) {
   const count = pictures.length + videos.length;
   const size = { width: side, height: side };
 
-  const page = (place: number, isCurrent: boolean) => {
-    const video = videos[place - pictures.length];
+  const page = (index: number, isCurrent: boolean) => {
+    const video = videos[index - pictures.length];
     if (video)
       return (
         <VideoPlayer
           id={video}
           poster={{ path: pictures[0], ...size }}
           hidden={!isCurrent}
-          label={videos.length > 1 ? `Putar video ${place - pictures.length + 1}` : undefined}
+          label={videos.length > 1 ? `Putar video ${index - pictures.length + 1}` : undefined}
           style={size}
         />
       );
@@ -51,13 +51,13 @@ export default function ProductDetailImage(props: Props) {
     return (
       <Pressable
         role="button"
-        aria-label={`Perbesar foto ${place + 1}`}
+        aria-label={`Perbesar foto ${index + 1}`}
         onPress={() => zoom.current?.setModal(true)}
       >
         <Picture
-          path={pictures[place]}
+          path={pictures[index]}
           {...size}
-          shownSide={place ? undefined : CARD_SIDE}
+          shownSide={index ? undefined : CARD_SIDE}
           onLoad={() => setHasPicture(true)}
         />
       </Pressable>

@@ -17,9 +17,9 @@ export default function ClockDigits({ seconds, size = 18, background, color }: P
   const timeLeft = `${hours} jam ${minutes} menit ${secondsPart} detik`;
   return (
     <View role="timer" accessible aria-label={`Sisa waktu ${timeLeft}`} style={styles.row}>
-      {digits.map((part, place) => (
+      {digits.map((part, index) => (
         <PrimaryTextBold
-          key={units[place]}
+          key={units[index]}
           allowFontScaling={false}
           style={[
             styles.part,

@@ -20,11 +20,11 @@ test.each([
   ['09:30:00', 1800],
   ['10:00:00', 0],
   ['12:30:00', 0],
-])('a sale from 10 to 12 counts at %s down from %s seconds', (time, seconds) => {
+])('at %s, a sale from 10 to 12 has %s seconds to count down', (time, seconds) => {
   expect(secondsUntil(countdownTarget(sale, clock(time)), clock(time))).toBe(seconds);
 });
 
-test('a sale that was never given a start counts to its end', () => {
+test('a sale without a start date counts down to its end', () => {
   const event = read(ProductEvent, { ...sale, start_date: '0000-00-00 00:00:00' });
   expect(event && countdownTarget(event, clock('11:00:00'))).toBe(clock('12:00:00'));
 });
@@ -34,11 +34,14 @@ test.each([
   ['23:59:59', '00:00:10', 86_389],
   ['18:00:00', '19:00:00', 0],
   ['', '19:00:00', 0],
-])('an offer until "%s" lasts at %s for %s seconds, and never returns', (end, time, seconds) => {
-  const endTime = endOfOffer(end, clock(time));
-  expect(secondsUntil(endTime, clock(time))).toBe(seconds);
-  expect(secondsUntil(endTime, clock('00:00:00', '2026-01-06'))).toBe(0);
-});
+])(
+  'an offer until "%s" has, at %s, %s seconds left, and is not back the next day',
+  (end, time, seconds) => {
+    const endTime = endOfOffer(end, clock(time));
+    expect(secondsUntil(endTime, clock(time))).toBe(seconds);
+    expect(secondsUntil(endTime, clock('00:00:00', '2026-01-06'))).toBe(0);
+  },
+);
 
 test('a countdown follows the time that has passed, not the changes of the clock', () => {
   jest.useFakeTimers({ now: clock('03:00:00', '2020-01-01') });

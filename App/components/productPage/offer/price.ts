@@ -3,6 +3,7 @@ import { reduction } from '@/shop/prices';
 import type { ProductVariant } from '@/types/product';
 
 interface PriceView {
+  /** The price for members, if there is one, else the price for everybody. */
   now: number;
   /** What it cost before, struck through. */
   before?: number;

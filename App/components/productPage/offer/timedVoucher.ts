@@ -2,8 +2,8 @@ import { backEndTime, momentOf } from '@/basics/backEndTime';
 import type { TimedVoucher } from '@/types/availability';
 
 /** When an offer ends: at `endTime` of the day on which the back end sent it. */
-export const endOfOffer = (endTime: string, givenAt: number): number =>
-  momentOf(`${backEndTime(givenAt).format('YYYY-MM-DD')} ${endTime}`);
+export const endOfOffer = (endTime: string, sentAt: number): number =>
+  momentOf(`${backEndTime(sentAt).format('YYYY-MM-DD')} ${endTime}`);
 
 /** What a member pays, when the offer is one for special members. */
 export function memberPriceOf(offer?: TimedVoucher | null): number | undefined {

@@ -6,7 +6,7 @@ import { colors, PrimaryText, PrimaryTextMedium, radii, SecondaryTextBold, space
 import { useProductDetail } from '../page/ProductDetailContext';
 import { choicesOf, isSizeOffered, variantFor } from './variantChoice';
 
-/** The room around a swatch that takes taps as well. */
+/** The padding around a swatch, where taps count, too. */
 const TOUCH = 10;
 
 interface ChoiceProps {
@@ -54,7 +54,7 @@ function Size({ name, isChosen, isOffered, onPress }: ChoiceProps & { isOffered:
   );
 }
 
-/** Lets the shopper choose colour and size, and with them the variant on show. */
+/** Lets the shopper choose a colour and a size, which together select a variant. */
 export default function MultivarianPick() {
   const { payload, activeVariant, setParentState } = useProductDetail();
   const model = payload?.multivariants;

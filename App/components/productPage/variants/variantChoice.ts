@@ -15,7 +15,7 @@ export function choicesOf(product: Partial<Product>, variant: Variant | null): V
   return (variant && combinationsOf(product.multivariants ?? {})[variants.indexOf(variant)]) ?? [];
 }
 
-/** Whether a size can be had, in the chosen colour where there are colours. */
+/** Whether a size is available; for a product with colours, in the chosen one. */
 export function isSizeOffered(
   model: Multivariants,
   choices: VariantChoice[],

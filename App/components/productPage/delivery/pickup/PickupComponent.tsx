@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { dropBreaksIfScaled, PrimaryText, SecondaryTextBold, space } from '@/theme';
 
-/** Tells that the product can be picked up in a store. */
+/** Says that the product can be picked up in a store. */
 export default function PickupComponent() {
   return (
     <View style={styles.row}>

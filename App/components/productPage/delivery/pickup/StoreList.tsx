@@ -17,20 +17,21 @@ interface Props {
   onPick: (store: StockLocation, distance?: number) => void;
 }
 
-const UNTIL_TYPED = 2000;
+/** A search is reported this long after the last letter, in milliseconds. */
+const REPORT_DELAY = 2000;
 
 export default function StoreList({ stores, onPick }: Props) {
   const position = useShopperPosition();
   const [searchText, setSearchText] = useState('');
   const foundStores = position ? filterData(filterBySearchTerm(stores, searchText), position) : [];
 
-  // The search is also reported when a store is chosen before the timer ends.
+  // Not cleared on unmount: the search is also reported if the shopper chooses a store first.
   const report = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     clearTimeout(report.current);
     if (!searchText) return;
     const send = () => trackMixpanel(eventType.SELF_PICKUP, { Name: searchText });
-    report.current = setTimeout(send, UNTIL_TYPED);
+    report.current = setTimeout(send, REPORT_DELAY);
   }, [searchText]);
 
   return (

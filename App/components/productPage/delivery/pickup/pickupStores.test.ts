@@ -10,7 +10,7 @@ const place = (name: string, geolocation?: string, address_line_2 = ''): StockLo
   pickup_data: { geolocation, address_line_2 },
 });
 
-test('stores come nearest first, those without a place last, and hidden ones not at all', () => {
+test('stores come nearest first, those without a position last, and hidden ones not at all', () => {
   const foundStores = filterData(
     [
       place('tanpa tempat'),

@@ -4,11 +4,11 @@ import type { Position } from '@/types/region';
 
 export interface PickupStore {
   place: StockLocation;
-  /** In kilometres; absent when the store's place isn't known. */
+  /** In kilometres; absent when the store's position isn't known. */
   distance?: number;
 }
 
-/** The stores that may be shown, nearest first; those without a place come last. */
+/** The stores that may be shown, nearest first; those without a position come last. */
 export function filterData(places: StockLocation[], shopper: Position): PickupStore[] {
   return places
     .filter(({ show_store }) => show_store)
@@ -28,7 +28,7 @@ const simplify = (text?: string) => (text ?? '').toLowerCase().replace(/\s/g, ''
 /** "Jl. Puri Agung No. 1, Kec. Kembangan" → "kembangan" */
 const findKecamatan = (address?: string) => simplify(address).replace(/^.*?kec\./, '');
 
-/** The stores whose name or district holds what was typed, whatever its case and blanks. */
+/** The stores whose name or district contains the text, ignoring case and spaces. */
 export const filterBySearchTerm = (places: StockLocation[], searchText: string): StockLocation[] =>
   places.filter(({ store, pickup_data }) =>
     [simplify(store?.name), findKecamatan(pickup_data?.address_line_2)].some((text) =>

@@ -7,21 +7,21 @@ import { isSoldOut } from '../deliveryWays';
 import DeliveryLogo, { LOGO_HEIGHT } from './DeliveryLogo';
 import DeliveryLogoStrip from './DeliveryLogoStrip';
 
-const OF_THE_GROUP = ['ZBT', 'NWK'];
+const GROUP_COMPANIES = ['ZBT', 'NWK'];
 
 /** The logo of each delivery service, in colour if it delivers the product to the district. */
 export default function ServiceLogos() {
   const { activeVariant, canDelivery, fetchingCanDelivery, payload, stock } = useProductDetail();
   if (fetchingCanDelivery) return <Shimmer height={2 * LOGO_HEIGHT + space.sm} />;
   const company = payload?.supplier?.supplier_alias ?? '';
-  const isMissing = isSoldOut(stock);
-  const hasFleet = isMissing ? company === 'NWK' : OF_THE_GROUP.includes(company);
+  const isUnavailable = isSoldOut(stock);
+  const hasFleet = isUnavailable ? company === 'NWK' : GROUP_COMPANIES.includes(company);
   return (
     <View style={styles.logos}>
       <View style={styles.logo}>
         <DeliveryLogo name="reguler" active={!!canDelivery?.can_delivery} />
       </View>
-      {(hasFleet || !isMissing) && (
+      {(hasFleet || !isUnavailable) && (
         <View style={styles.logo}>
           <DeliveryLogo name="ownFleet" active={hasFleet && !!canDelivery?.can_delivery_ownfleet} />
         </View>

@@ -17,8 +17,8 @@ export function fastServices(answer?: CanDelivery | null) {
 }
 
 /**
- * Says why no instant courier comes. The reason is the district if it is known to have none at all,
- * else the product.
+ * Says why no fast courier delivers the product: because of the district, if it is known to have no
+ * such courier, else because of the product.
  */
 export const noInstantCourier = (coverage: ExpressDelivery | null, district: string): string =>
   !coverage || coverage.same_day === '1' || coverage.instant_delivery === '1'

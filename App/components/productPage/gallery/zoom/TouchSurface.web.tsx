@@ -9,11 +9,11 @@ export default function TouchSurface({ size, onTouch, onWheel, children }: Touch
     const { left, top } = currentTarget.getBoundingClientRect();
     return fromMiddle(clientX - left, clientY - top, size);
   };
-  const hold = (event: PointerEvent) => {
+  const trackFinger = (event: PointerEvent) => {
     fingers.current.set(event.pointerId, pointOf(event));
     onTouch([...fingers.current.values()]);
   };
-  const leave = ({ pointerId }: PointerEvent) => {
+  const dropFinger = ({ pointerId }: PointerEvent) => {
     if (fingers.current.delete(pointerId)) onTouch([...fingers.current.values()]);
   };
 
@@ -22,11 +22,11 @@ export default function TouchSurface({ size, onTouch, onWheel, children }: Touch
       style={surface}
       onPointerDown={(event) => {
         event.currentTarget.setPointerCapture(event.pointerId);
-        hold(event);
+        trackFinger(event);
       }}
-      onPointerMove={(event) => fingers.current.has(event.pointerId) && hold(event)}
-      onPointerUp={leave}
-      onPointerCancel={leave}
+      onPointerMove={(event) => fingers.current.has(event.pointerId) && trackFinger(event)}
+      onPointerUp={dropFinger}
+      onPointerCancel={dropFinger}
       onWheel={(event) => onWheel(Math.exp(-event.deltaY / 400), pointOf(event))}
     >
       {children}

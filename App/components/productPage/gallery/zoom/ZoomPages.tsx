@@ -11,8 +11,8 @@ interface Props {
   pictures: (string | undefined)[];
   size: Size;
   /**
-   * The position in the row of pictures. It goes on counting after the last picture, where the
-   * first one follows again.
+   * The position in the row of pictures. A row without ends repeats the pictures, so the position
+   * may be larger than their number, or negative.
    */
   index: number;
   onIndex: (index: number) => void;
@@ -24,15 +24,15 @@ const SHARP_SIDE = 2400;
 export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
   const count = pictures.length;
   const hasEnds = count < 2 || deviceDetails.system === 'ios';
-  const isThere = (place: number) => !hasEnds || (place >= 0 && place < count);
-  const numberOf = (place: number) => ((place % count) + count) % count;
-  const [zoomedPlace, setZoomedPlace] = useState<number>();
+  const isInRow = (position: number) => !hasEnds || (position >= 0 && position < count);
+  const pictureIndexAt = (position: number) => ((position % count) + count) % count;
+  const [zoomedPosition, setZoomedPosition] = useState<number>();
   const { values, goTo, zoomBy, onTouch, onWheel } = usePictureMoves({
     size,
     index,
     ends: hasEnds ? [0, count - 1] : undefined,
     onIndex,
-    onZoom: () => setZoomedPlace(index),
+    onZoom: () => setZoomedPosition(index),
   });
   const side = Math.min(size.width, size.height);
   const { x, y, scale } = values;
@@ -43,22 +43,27 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
         <Animated.View
           style={[StyleSheet.absoluteFill, { transform: [{ translateX: x }, { translateY: y }] }]}
         >
-          {[index - 1, index, index + 1].filter(isThere).map((place) => {
-            const number = numberOf(place);
-            const path = pictures[number];
+          {[index - 1, index, index + 1].filter(isInRow).map((position) => {
+            const pictureIndex = pictureIndexAt(position);
+            const path = pictures[pictureIndex];
             return (
               <Animated.View
-                key={place}
-                aria-hidden={place !== index}
+                key={position}
+                aria-hidden={position !== index}
                 style={[
                   styles.page,
                   size,
-                  { left: place * size.width },
-                  place === index && { transform: [{ scale }] },
+                  { left: position * size.width },
+                  position === index && { transform: [{ scale }] },
                 ]}
               >
-                <Picture path={path} width={side} height={side} label={`Foto ${number + 1}`} />
-                {zoomedPlace === place && (
+                <Picture
+                  path={path}
+                  width={side}
+                  height={side}
+                  label={`Foto ${pictureIndex + 1}`}
+                />
+                {zoomedPosition === position && (
                   <Picture
                     path={path}
                     side={SHARP_SIDE}
@@ -71,9 +76,9 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
         </Animated.View>
       </TouchSurface>
       <ZoomControls
-        title={`${numberOf(index) + 1}/${count}`}
-        onPrevious={isThere(index - 1) ? () => goTo(index - 1) : undefined}
-        onNext={isThere(index + 1) ? () => goTo(index + 1) : undefined}
+        title={`${pictureIndexAt(index) + 1}/${count}`}
+        onPrevious={isInRow(index - 1) ? () => goTo(index - 1) : undefined}
+        onNext={isInRow(index + 1) ? () => goTo(index + 1) : undefined}
         zoomBy={zoomBy}
       />
     </>

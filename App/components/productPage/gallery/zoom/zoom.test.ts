@@ -3,7 +3,7 @@ import { dragZoom, keepInside, REST, withZoom } from './zoom';
 const screen = { width: 400, height: 800 };
 
 test('what lies under two fingers stays under them', () => {
-  const place = dragZoom(
+  const zoom = dragZoom(
     REST,
     [
       { x: 40, y: 0 },
@@ -15,7 +15,7 @@ test('what lies under two fingers stays under them', () => {
     ],
   );
   // The point that lay at 50 lies at 70 now, twice as large.
-  expect(place).toEqual({ scale: 2, x: 70 - 2 * 50, y: 20 });
+  expect(zoom).toEqual({ scale: 2, x: 70 - 2 * 50, y: 20 });
 });
 
 test('a picture grows eightfold at most and never leaves the screen', () => {

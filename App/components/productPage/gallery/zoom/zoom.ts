@@ -40,10 +40,10 @@ export function withZoom(zoom: Zoom, factor: number, fixedPoint: Point): Zoom {
 
 /** The zoom after fingers have dragged the picture. */
 export function dragZoom(zoom: Zoom, startPoints: Point[], endPoints: Point[]): Zoom {
-  const [before, now] = [middleOf(startPoints), middleOf(endPoints)];
-  const movedZoom = { ...zoom, x: zoom.x + now.x - before.x, y: zoom.y + now.y - before.y };
+  const [start, end] = [middleOf(startPoints), middleOf(endPoints)];
+  const movedZoom = { ...zoom, x: zoom.x + end.x - start.x, y: zoom.y + end.y - start.y };
   const startSpread = spreadOf(startPoints);
-  return startSpread ? withZoom(movedZoom, spreadOf(endPoints) / startSpread, now) : movedZoom;
+  return startSpread ? withZoom(movedZoom, spreadOf(endPoints) / startSpread, end) : movedZoom;
 }
 
 /** A picture that is larger than the screen covers it; a smaller one stays in the middle. */
