@@ -54,7 +54,7 @@ export default function ReviewRating({
 }: Props) {
   const page = useProductReviews(urlKey);
   const { payload, showAllReviewRating } = useProductDetail();
-  // The stars below the product's name open the list before the first reviews are there, too.
+  // The stars below the product's name can open the list before the first reviews have loaded.
   if (!page?.total && !showAllReviewRating) return null;
   const { rating = 0, total = 0 } = payload?.review?.UVR ?? {};
   return (

@@ -16,7 +16,7 @@ const words: Record<UpdateStatus, string> = {
   error: 'Pembaruan gagal.',
 };
 
-/** Lets developers take the newest update, and says how it went. */
+/** Lets developers install the newest update, and shows its status. */
 export default function CodepushDev() {
   const [status, setStatus] = useState<UpdateStatus>();
   const [isBusy, setIsBusy] = useState(false);

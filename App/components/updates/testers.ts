@@ -20,6 +20,6 @@ const confirm = () =>
     ]);
   });
 
-/** Takes the newest update of the testers' deployment, if they agree. */
+/** Installs the newest update of the testers' deployment, if the tester agrees. */
 export const pullUpdate = (onStatus?: (status: UpdateStatus) => void) =>
   updates.sync({ deploymentKey, confirm, onStatus });

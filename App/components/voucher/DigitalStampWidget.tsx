@@ -29,7 +29,7 @@ export default function DigitalStampWidget({ isFloating, isAside }: Props) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const { covered } = useTabBarPlace();
   const [isClosed, setIsClosed] = useState(false);
-  // While the period is loaded again, and when that fails, the last answer counts.
+  // Keeps the last period while it is refetched, and when that fails.
   const [exchange, setExchange] = useState<{ period: StampExchangePeriod; isOpen: boolean }>();
   if (period && period !== exchange?.period)
     setExchange({ period, isOpen: isExchangeOpen(period) });

@@ -2,7 +2,7 @@ import EmptyView from '@/kit/page/EmptyView';
 
 const jar = require('@/assets/images/poin-kosong.webp');
 
-/** Shows in place of an empty list of vouchers. */
+/** Shown in place of an empty list of vouchers. */
 export default function EmptyVoucher() {
   return <EmptyView picture={jar} text="Maaf, Anda belum memiliki voucher" />;
 }

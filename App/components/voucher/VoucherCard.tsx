@@ -9,7 +9,7 @@ import { voucherSize } from './voucherSize';
 const NOTCH = voucherSize.width * 0.022;
 
 interface Props {
-  /** Shows when the back end gives no picture, or one that can't be loaded. */
+  /** Shown when the back end sends no picture, or one that can't be loaded. */
   picture?: ImageSourcePropType;
   path?: string;
   /** The back end's picture fills the card: only its left half is shown, beside the words. */

@@ -1,7 +1,7 @@
 import type { SnackbarType } from '@/kit/page/Snackbar';
 import { copyText } from '@/platform/clipboard';
 
-/** Copies a voucher's code, and says on the page whether that has worked. */
+/** Copies a voucher's code, and tells the shopper whether that worked. */
 export async function copyVoucher(
   code: string,
   say: (message: string, type?: SnackbarType) => void,

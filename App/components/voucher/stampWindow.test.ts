@@ -1,6 +1,6 @@
 import { isExchangeOpen } from './stampWindow';
 
-test('stamps are exchanged from the first to the last second of their time', () => {
+test('stamps are exchanged from the first to the last second of the exchange period', () => {
   const period = {
     exchange_start_date: '01 Mei 2026 00:00:00',
     exchange_end_date: '31 Agustus 2026 23:59:59',

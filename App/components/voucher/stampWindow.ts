@@ -7,7 +7,7 @@ import type { StampExchangePeriod } from '@/types/membership';
 
 dayjs.extend(customParseFormat);
 
-/** "01 Januari 2026 10:00:00" */
+/** Parses a time such as "01 Januari 2026 10:00:00". */
 const momentInWords = (text: string) =>
   momentOf(dayjs(text, 'DD MMMM YYYY HH:mm:ss', 'id').format('YYYY-MM-DD HH:mm:ss'));
 

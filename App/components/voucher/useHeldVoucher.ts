@@ -11,8 +11,8 @@ export const VOUCHER_GONE = 'Voucher ini sudah dipakai, ditukar, atau habis masa
 export function useHeldVoucher(openedVoucher?: OnlineVoucher) {
   useRefetchOnAppReturn(UserActions.userOnlineVoucherRequest);
   const wallet = useAppSelector(({ user }) => user.onlineVoucher?.voucher_list);
-  const heldVoucher = wallet?.find(
+  const walletVoucher = wallet?.find(
     ({ voucher_code }) => voucher_code === openedVoucher?.voucher_code,
   );
-  return { voucher: heldVoucher ?? openedVoucher, isGone: Boolean(wallet && !heldVoucher) };
+  return { voucher: walletVoucher ?? openedVoucher, isGone: Boolean(wallet && !walletVoucher) };
 }

@@ -9,8 +9,8 @@ import AllReviews from './AllReviews';
 import type { ReviewedProduct } from './reviewedProduct';
 
 /**
- * The button that opens all reviews of a product, and their full-screen list. The product page
- * knows whether the list is open.
+ * The button that opens all reviews of a product, and their full-screen list. Whether the list is
+ * open is part of the product page's state.
  */
 export default function AllReviewsModal(product: ReviewedProduct) {
   const { showAllReviewRating = false, handleShowAllReviewRating } = useProductDetail();

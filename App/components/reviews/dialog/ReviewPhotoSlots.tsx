@@ -11,10 +11,10 @@ import { colors, dimensions, ErrorText, radii, space } from '@/theme';
 import PictureZoom from '../../productPage/gallery/PictureZoom';
 import type { useReviewPhotos } from './useReviewPhotos';
 
-const PLACES = [0, 1, 2];
+const SLOTS = [0, 1, 2];
 
 /**
- * Three places for photos. A photo can be opened or removed; an empty place opens the camera page.
+ * Three slots for photos. A photo can be opened or removed; an empty slot opens the camera page.
  */
 export default function ReviewPhotoSlots({
   images,
@@ -28,14 +28,14 @@ export default function ReviewPhotoSlots({
   return (
     <>
       <View style={styles.row}>
-        {PLACES.map((place) => {
-          const photo = images[place];
+        {SLOTS.map((index) => {
+          const photo = images[index];
           if (!photo)
             return (
               <Pressable
-                key={place}
+                key={index}
                 role="button"
-                aria-label={`Tambah foto ${place + 1}`}
+                aria-label={`Tambah foto ${index + 1}`}
                 aria-busy={isUploading}
                 disabled={isUploading}
                 onPress={() => Navigate('CameraPage')}
@@ -49,12 +49,12 @@ export default function ReviewPhotoSlots({
               </Pressable>
             );
           return (
-            <View key={place} style={styles.slot}>
+            <View key={index} style={styles.slot}>
               <Pressable
                 role="button"
-                aria-label={`Lihat foto ${place + 1}`}
+                aria-label={`Lihat foto ${index + 1}`}
                 onPress={() => {
-                  setStart(place);
+                  setStart(index);
                   zoom.current?.setModal(true);
                 }}
                 style={StyleSheet.absoluteFill}
@@ -63,12 +63,12 @@ export default function ReviewPhotoSlots({
               </Pressable>
               <IconButton
                 icon="trash"
-                label={`Hapus foto ${place + 1}`}
+                label={`Hapus foto ${index + 1}`}
                 size={16}
                 color={colors.error}
                 hitSlop={10}
                 disabled={isDeleting}
-                onPress={() => remove(place)}
+                onPress={() => remove(index)}
                 style={styles.remove}
               />
             </View>

@@ -37,7 +37,7 @@ const open = (task: ReviewTask, onSaved = jest.fn()) => ({
   }),
 });
 
-test('a refused review keeps what was written, and arrives with the store’s stars', async () => {
+test('a refused review keeps its text; once resent, it is saved with the stars for the store', async () => {
   const task = await taskOf(0);
   const { result, onSaved } = open(task);
   expect(result.current.obstacle).toBe('Pilih jumlah bintang untuk produk ini.');
@@ -93,7 +93,7 @@ test('a photo that was still uploading is not added to another product’s revie
   );
 });
 
-test('tags follow the stars: those of a former review hold until the stars change', async () => {
+test('tags follow the stars: those of a former review stay until the stars change', async () => {
   const { draft } = open(await taskOf(1)).result.current;
   expect(draft).toMatchObject({ rating: 4, isFormer: true });
   expect(withRating(draft, 5)).toMatchObject({ isFormer: false, tags: draft.tags });
