@@ -31,7 +31,7 @@ export const sortLines = <Line extends CartItem>(lines: readonly Line[]): Line[]
   ...lines.filter(({ is_checked }) => is_checked === false),
 ];
 
-/** Whole rupiah; nothing when the back end has sent no amount. */
+/** Whole rupiah; null when the back end has sent no amount. */
 export function wholeAmount(amount?: Amount | null): number | null {
   const value = amount === '' || amount == null ? Number.NaN : Number(amount);
   return Number.isFinite(value) ? Math.round(value) : null;
@@ -41,7 +41,7 @@ export function wholeAmount(amount?: Amount | null): number | null {
 export const serviceFee = ({ prices }: CartItem): number =>
   Math.max(0, wholeAmount(prices?.handling_fee_adjust) ?? 0);
 
-/** What one piece costs, before and now. */
+/** What one piece costs now (`selling`), and before a reduction (`former`). */
 export function priceOf({ prices }: Pick<CartItem, 'prices'>) {
   const normalPrice = wholeAmount(prices?.normal_price);
   const sellingPrice = wholeAmount(prices?.selling_price) ?? normalPrice;
@@ -54,7 +54,10 @@ const sumOfPieces = (line: CartItem): number =>
 /** What the line costs: with three for the price of two, less than its pieces by themselves. */
 const lineAmount = (line: CartItem): number => wholeAmount(line.row_total) ?? sumOfPieces(line);
 
-/** The back end's total of a line holds only for the quantity that it was made for. */
+/**
+ * The line after a change that the back end hasn't answered yet. With another quantity, the back
+ * end's total of the line isn't valid any more.
+ */
 export function changedLine<Line extends CartItem>(line: Line, change: Partial<CartItem>): Line {
   const newLine = { ...line, ...change };
   const isAsMany = Number(newLine.qty_ordered) === Number(line.qty_ordered);
@@ -104,7 +107,7 @@ export const billOf = (lines: readonly CartItem[]): string =>
     .sort()
     .join();
 
-/** What the back end has to say against the cart, or against what is ticked in it. */
+/** The back end's complaints about the whole cart, or about the ticked lines. */
 export function complaintsOf(cart: Cart | null): string[] {
   const { message, data } = cart?.errors ?? {};
   const tickedSkus = tickedOf(cart?.items ?? []).map(({ sku }) => sku);
@@ -115,7 +118,7 @@ export function complaintsOf(cart: Cart | null): string[] {
   ].filter(Boolean);
 }
 
-/** A line as its removal names it. The stamps that pay for it go back with it. */
+/** The fields that name a line in a request: its SKU, and the stamps if it is paid with stamps. */
 export const lineNameOf = ({ sku, digital_stamp }: CartItem) => ({
   sku,
   ...(digital_stamp?.is_digital_stamp && { digital_stamp: asItCame(digital_stamp) }),
@@ -129,7 +132,7 @@ export const changeOf = (
 
 export type LineName = Pick<CartItem, 'sku' | 'digital_stamp'>;
 
-/** Stamps pay for a line of their own, beside another one of the same product. */
+/** What is paid with stamps is a line of its own, beside an ordinary line of the same product. */
 export const lineKey = ({ sku, digital_stamp }: LineName): string =>
   digital_stamp?.is_digital_stamp ? `${sku} stamp` : sku;
 

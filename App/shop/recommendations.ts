@@ -7,7 +7,7 @@ import type {
   RecommendedItem,
 } from '@/types/recommendation';
 
-/** Without an answer there is nothing to recommend; no page waits or fails for that. */
+/** Without an answer nothing is recommended: no page shows that as a failure. */
 const ask = async (query: RecommendationQuery): Promise<Partial<RecommendationAnswer>> =>
   (await send(requests.getRecommendations, query)).data?.data ?? {};
 
@@ -17,7 +17,7 @@ export const vueAiRecommendation = (
   pageType: RecommendationQuery['page_type'],
 ) => ask({ user_id: customerId, page_type: pageType });
 
-interface ListPlace {
+interface ListQuery {
   userId?: RecommendationQuery['user_id'];
   /** "pcp-category-bu" for what goes with a category, "pcp-search" for what a keyword finds. */
   pageTypeRecom: 'pcp-category-bu' | 'pcp-search';
@@ -25,7 +25,7 @@ interface ListPlace {
 }
 
 /** What goes with a product list. */
-export const pcpRecommendation = ({ userId, pageTypeRecom, data }: ListPlace) =>
+export const pcpRecommendation = ({ userId, pageTypeRecom, data }: ListQuery) =>
   ask({ user_id: userId, page_type: pageTypeRecom, data });
 
 /** A recommended item as the product cards know a product. */

@@ -12,7 +12,7 @@ export interface RecommendedRow {
 export async function askForRow(
   query: Parameters<typeof pcpRecommendation>[0],
   word: string,
-  place: RecommendationOrigin,
+  origin: RecommendationOrigin,
 ): Promise<RecommendedRow | null> {
   const { data_module = [], _journey_metadata = {} } = await pcpRecommendation(query);
   const row = data_module.find(({ module_name }) => module_name?.toLowerCase().includes(word));
@@ -22,7 +22,7 @@ export async function askForRow(
         productRecommendation: row.data ?? [],
         variantRecommendationData: {
           variation: 'Vue',
-          ...place,
+          ...origin,
           moduleId: row.module_id ?? '',
           moduleName: row.module_name ?? '',
           journeyMetadata: _journey_metadata,

@@ -1,6 +1,6 @@
 import { storeRecord, withData } from './storeRecord';
 
-/** Goes along with each search, as its user's token. Only other code stores it. */
+/** The user token that is sent with each search. The app only reads it: other code sets it. */
 const algoliaToken = storeRecord({ data: null as string | null }, (define) => ({
   algoliaTokenSet: define(withData<string | null>, (_, { data }) => ({ data })),
 }));

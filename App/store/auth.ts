@@ -12,13 +12,13 @@ import { noFields, storeRecord, withCallback, withData, withErr } from './storeR
 
 const initialState = {
   fetching: false,
-  /** The signed-in customer; null before the first sign-in, absent after a sign-out. */
+  /** The signed-in customer; null or undefined while nobody is signed in. */
   user: null as SignedInCustomer | null | undefined,
   err: null as string | null,
   passwordChanged: false,
   forgetPass: null as ForgottenPassword | null,
   dataDeviceToken: {} as DeviceRegistration,
-  /** Absent until it is set. */
+  /** Undefined until other code sets it. */
   isGuest: undefined as boolean | undefined,
 };
 

@@ -13,7 +13,7 @@ const initialState = {
   fetching: false,
   success: false,
   err: null as string | null,
-  /** Why the cart could not be loaded; `err` tells of its changes, too. */
+  /** Why the cart could not be loaded. `err` also says why a change has failed. */
   errLoad: null as string | null,
   /** The last creation of a cart was refused with code 200. */
   showErr: false,
@@ -86,7 +86,7 @@ const cart = storeRecord(initialState, (define) => ({
   cartPaymentRequest: define(withData<CartProcess>, pendingState),
   cartResetSuccess: define(noFields, { fetching: false, err: null, success: false }),
 
-  /** Ends the shopping inside a store; its cart is deleted next. */
+  /** Ends the shopping inside a store. The caller then deletes the cart. */
   cartTypeRequest: define((data?: unknown) => ({ data })),
   cartServer: define((data?: unknown, callback?: Callback<Cart>) => ({ data, callback })),
   TypeRequest: define((data?: unknown) => ({ data })),

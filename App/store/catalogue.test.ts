@@ -19,7 +19,7 @@ const kecamatan: Kecamatan = { kecamatan_id: '7004', kecamatan_name: 'KEMBANGAN'
 
 test.each([
   row(
-    'a menu that could not be loaded no longer waits, whatever else is loaded after it',
+    'a category tree that could not be loaded is empty, so that its menu stops loading',
     category,
     { payload: null, fetching: true },
     category.default.categoryTreeFailure('Terjadi kesalahan koneksi'),
@@ -40,7 +40,7 @@ test.each([
     { data: ['Sofa', 'sofa'] },
   ),
   row(
-    'a new province ends the wait for the lists of the former one',
+    'a request for the provinces drops the cities and districts of the last choice',
     misc,
     { city: [city], kecamatan: [kecamatan], fetchingCity: true, fetchingKecamatan: true },
     misc.default.miscProvinceRequest(),
@@ -61,7 +61,7 @@ test.each([
     { fetching: false, errVerifyStatic: 'Tidak ada' },
   ),
   row(
-    'a chosen province leaves city and district to the caller',
+    'the choice of a province changes neither the city nor the district',
     location,
     { city, kecamatan },
     location.default.setProvinceRequest(province),
@@ -82,14 +82,14 @@ test.each([
     { fetching: false, payload: [], total: 0 },
   ),
   row(
-    'another order starts at the first page',
+    'another sort order starts at the first page',
     productHandler,
     { from: 48, brands: ['11'] },
     productHandler.default.productHandlerSetSort('lowestPrice'),
     { sortType: 'lowestPrice', fetchSort: true, from: 0 },
   ),
   row(
-    'new filters forget the page and keep the order',
+    'a reset of the filters returns to the first page and keeps the sort order',
     productHandler,
     { from: 48, brands: ['11'], sortType: 'lowestPrice' },
     productHandler.default.productHandlerInit(),
@@ -116,7 +116,7 @@ test.each([
     },
   ),
   row(
-    'the keyword of a category outlives its detail',
+    'a reset of the category detail keeps the search keyword',
     categoryDetail,
     { searchKeyword: 'sofa', fetching: true },
     categoryDetail.default.categoryDetailInit(),

@@ -74,7 +74,7 @@ test.each([
     { fetching: false, err: 'Gagal' },
   ),
   row(
-    'a new primary address is no new address',
+    'a loaded list of addresses does not count as a saved address',
     address,
     { fetching: true },
     address.default.addressSuccess([home]),
@@ -88,14 +88,14 @@ test.each([
     { fetching: false, successConnect: true, memberStatus: null },
   ),
   row(
-    'a registration opens its next route once and keeps the new cards',
+    'a reset after the registration clears the next route and keeps the new cards',
     register,
     { orvSuccess: { groups: {} }, navigation: 'MemberUpgrade' },
     register.default.registerReset(),
     { navigation: null },
   ),
   row(
-    'the reason of a refused card outlives the reset',
+    'a reset keeps the reason why a card was refused',
     loginMember,
     { err: true, messages: 'Passkey salah' },
     loginMember.default.loginMemberReset(),
@@ -116,7 +116,7 @@ test.each([
     { successVoucher: false, err: null },
   ),
   row(
-    'the end of a code flow takes the password along',
+    'the end of a code flow deletes the password',
     otp,
     { dataChoices: { types: ['message'] }, dataTemp: contact },
     otp.default.otpResetChoices(),

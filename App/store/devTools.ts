@@ -9,8 +9,8 @@ interface DeveloperTools {
 const SECRET = /pass|(^|_)pin|otp|token|card|cvv|dataTemp/i;
 const HIDDEN = '•••';
 
-/** Actions that carry a token or a code as a bare text. */
-const TELLING = /LOGIN|OTP/;
+/** The types of actions whose `data` may be a token or a code itself. */
+const SECRET_TYPES = /LOGIN|OTP/;
 
 /** Passwords, codes and card numbers travel in actions; the tool shows none of them. */
 const mask = <Value>(value: Value): Value => {
@@ -25,7 +25,7 @@ const mask = <Value>(value: Value): Value => {
 };
 
 const maskAction = (action: UnknownAction) =>
-  TELLING.test(action.type) && typeof action.data === 'string'
+  SECRET_TYPES.test(action.type) && typeof action.data === 'string'
     ? { ...action, data: HIDDEN }
     : mask(action);
 

@@ -6,12 +6,13 @@ import { number, record } from '@/types/readers';
 import { dropKept } from './restore';
 
 const lastFailure = keptValue('failures', () => record({ at: number, count: number }));
-/** Failures that are no further apart count as in a row. */
+/** Failures within this time of each other count as "in a row". */
 const IN_A_ROW_MS = 120_000;
 
 /**
- * Counts an error that ended the app or its screens. What the app keeps may cause it at each start,
- * so the second one in a row leaves only the sign-in, and the third one not even that.
+ * Counts an error that ended the app or its screens. Persisted data may cause it again at each
+ * start: so the second error in a row deletes all that data but the sign-in, and the third one the
+ * sign-in, too.
  */
 export async function countFailure(store: Store): Promise<void> {
   const { at, count } = (await lastFailure.read()) ?? { at: 0, count: 0 };

@@ -27,7 +27,7 @@ export function useAppDispatch(): Dispatch {
   );
 }
 
-/** Loads the records that a page shows. Gives back why one of them couldn't be loaded, or null. */
+/** Loads the records that a page shows. Resolves to why one of them couldn't be loaded, or null. */
 export function useLoad() {
   const dispatch = useAppDispatch();
   return useCallback(

@@ -55,9 +55,9 @@ const WishedProducts = record({
 });
 
 /**
- * Which fields of the store's records outlive the app, and how they are read: an earlier version
- * may have written them. One whose form changes is read by `orOlder`. Nothing is kept of requests,
- * such as `fetching`.
+ * Which fields of the store's records are persisted, and the schemas that read them. An older
+ * version may have written them: a field whose schema changes needs `orOlder`. The state of
+ * requests, such as `fetching`, isn't persisted.
  */
 const keptRecords = {
   auth: {
@@ -95,10 +95,10 @@ const keptRecords = {
 export const keptRows = Object.entries(keptRecords).map(([name, schemas]) => ({
   name,
   ...keptValue(`${PersistConfig.key}:${name}`, () => byKey(anything)),
-  /** What is kept of the record. */
+  /** The fields of the record that are persisted. */
   fieldsOf: (record?: Fields): Fields =>
     Object.fromEntries(Object.keys(schemas).map((field) => [field, entryOf(record, field)])),
-  /** The fields that a row gives back; one that doesn't fit its schema begins anew. */
+  /** The fields to restore from a row. One that doesn't fit its schema keeps its initial value. */
   parse: (row: Fields): Fields =>
     Object.fromEntries(
       Object.entries(schemas)
@@ -110,7 +110,7 @@ export const keptRows = Object.entries(keptRecords).map(([name, schemas]) => ({
 /** The records that tell who is signed in. */
 export const customerRecordNames = ['auth', 'user'];
 
-/** Older versions have kept all records in this one, each as a text. */
+/** Older versions have kept all records in this one row, each as JSON text. */
 export const oldRow = keptValue(PersistConfig.key, () => byKey(text));
 
 /** The fields of the store that a reopened form needs, besides its `usePersistedState`. */
@@ -130,9 +130,9 @@ export const keptValues = {
   lastSeen: keptValue('last_seen_products', () => list(text)),
   ratings: keptValue('Rating', () => RatingHistory),
   storeVisit: keptValue('store_new_retail_data', () => StoreVisit),
-  /** When the member's QR code was last renewed by itself. */
+  /** When the app last renewed the member's QR code automatically. */
   qrRenewal: keptText('@qrSession'),
-  /** The form that is open behind another app. Only the same build of this one can read it. */
+  /** The form that is open while the shopper uses another app. Only the same build can read it. */
   openForm: keptValue('open_form', () =>
     record({
       build: text,

@@ -14,7 +14,10 @@ const membership = storeRecord(
     data: null as unknown,
     memberStatus: null as MemberStatus | null,
     successConnect: false,
-    /** The card that waits for this customer, but belongs to somebody else. Reloads keep it. */
+    /**
+     * A card that the app offered to connect, but that the back end then refused as somebody
+     * else's. It stays here when the status is loaded again, so that the app doesn't offer it again.
+     */
     takenCard: null as string | null,
   },
   (define) => ({

@@ -8,7 +8,7 @@ import { noFields, storeRecord, withData, withPayload } from './storeRecord';
 const failureOf = (err?: string) => ({ err });
 
 const setError = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
-// Lists of a region that is no longer chosen are not waited for.
+// Another choice of region drops the lists that belong to the last one, even while they load.
 const noCities = { fetchingCity: false, city: null };
 const noDistricts = { fetchingKecamatan: false, kecamatan: null };
 

@@ -1,8 +1,8 @@
 import type { SavedReceipt } from '@/types/receipt';
 import { noFields, storeRecord, withData } from './storeRecord';
 
-const isOther = (one: SavedReceipt) => (other: SavedReceipt) =>
-  one.receiptNo !== other.receiptNo || one.deliveryOrder !== other.deliveryOrder;
+const isOther = (receipt: SavedReceipt) => (other: SavedReceipt) =>
+  receipt.receiptNo !== other.receiptNo || receipt.deliveryOrder !== other.deliveryOrder;
 
 const orderOfflineNonMember = storeRecord(
   {

@@ -79,7 +79,7 @@ const initialState = {
 
 type Otp = typeof initialState;
 
-/** The fields that tell a screen how the sending of its code goes. */
+/** For each purpose, the fields that say whether its code is being sent, was sent, or why not. */
 const sendingFields = {
   validatePhone: ['fetchingGenerate', 'successGenerate', 'err'],
   changePhone: ['fetchingGenerate', 'successGenerateOtpChangePhone', 'err'],
@@ -105,7 +105,7 @@ const pendingStateOf = (purpose: OtpPurpose) => ({
   fetchingValidate: false,
 });
 
-/** A request for another code may hold less data than the first one: the known data stays. */
+/** A request for another code may contain only part of the flow's data: the rest is kept. */
 function keepFlowData(
   { dataChoices, dataTemp }: Otp,
   purpose: OtpPurpose,

@@ -36,7 +36,7 @@ export function targetOf(purpose: OtpPurpose, user: UserProfile | null): string 
   return phone || member_email || user?.email || '';
 }
 
-/** The sign-ins and the sign-up that go on after a right code. */
+/** The sign-ins and the sign-up that continue after a correct code. */
 const requests: Record<string, (contact: OtpContact) => Action> = {
   register: RegisterActions.registerRequest,
   login: AuthActions.authRequest,

@@ -10,7 +10,7 @@ const pageOf = (body: ListAnswer | null) => ({ page: body?.data ?? [], total: bo
 const pendingState = { fetching: true, payload: null, err: null };
 const setError = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
 
-/** These values travel with the action, but the sagas read `productHandler` instead. */
+/** These values are part of the action, but the sagas read `productHandler` instead. */
 const listValues = (
   keyword?: string,
   from?: number,

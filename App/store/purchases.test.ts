@@ -38,14 +38,14 @@ const withFifth = (like_count: number, is_customer_liked: boolean) => ({
 
 test.each([
   row(
-    'a failed detail request of an order empties the one record',
+    'a failed request for an order removes the old order from the record `order`',
     order,
     { fetching: true, data: detail },
     order.default.orderFailure('Tidak ada'),
     { fetching: false, data: null, err: 'Tidak ada' },
   ),
   row(
-    'a failed detail request of an order empties the other record, too',
+    'a failed request for an order removes the old order from the record `orderOnline`, too',
     orderOnline,
     { fetching: true, data: detail },
     order.default.orderFailure('Tidak ada'),
@@ -157,7 +157,7 @@ test.each([
     { images: [] },
   ),
   row(
-    'a further page of deals only tells how many there are',
+    'a further page of deals changes only the number of pages',
     voucher,
     { fetchingVoucherDeals: true },
     voucher.default.paginationVoucherDealsListSuccess({ deals_data: [deal], max_page: 3 }),

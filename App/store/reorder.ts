@@ -14,7 +14,7 @@ const answerTo = <Data>(data: Data, invoiceNo?: string) => ({ data, invoiceNo })
 const failureOf = (err: string, invoiceNo?: string) => ({ err, invoiceNo });
 
 /** Ignores an outcome that belongs to another invoice than the open one. */
-const unlessLeft =
+const ifSameInvoice =
   <Fields, Change extends object>(change: (record: unknown, action: Fields) => Change) =>
   (
     record: { invoiceNo: string | null },
@@ -63,7 +63,7 @@ const reorder = storeRecord(
     }),
     confirmationSuccess: define(
       answerTo<ReorderConfirmation | null>,
-      unlessLeft((_, { data }) => ({
+      ifSameInvoice((_, { data }) => ({
         fetching: false,
         err: null,
         confirmationData: data,
@@ -71,14 +71,14 @@ const reorder = storeRecord(
         successConfirmation: true,
       })),
     ),
-    confirmationFailure: define(failureOf, unlessLeft(setError)),
+    confirmationFailure: define(failureOf, ifSameInvoice(setError)),
 
     confirmationDeliveryRequest: define(withCallback<ReorderQuery, { cart_id: string }>, {
       fetching: true,
     }),
     confirmationDeliverySuccess: define(
       answerTo<{ cart_id: string }>,
-      unlessLeft((_, { data }) => ({
+      ifSameInvoice((_, { data }) => ({
         fetching: false,
         err: null,
         cartData: data,
@@ -88,7 +88,7 @@ const reorder = storeRecord(
     ),
     confirmationDeliveryFailure: define(
       failureOf,
-      unlessLeft((_, { err }) => ({ fetching: false, err, successDelivery: false })),
+      ifSameInvoice((_, { err }) => ({ fetching: false, err, successDelivery: false })),
     ),
 
     reorderInit: define(noFields, { data: null, err: null, ...nothingChosen }),

@@ -58,7 +58,7 @@ test('the kept records come back whole, without the requests that were running',
   expect(rowOf('auth')).toContain('customer_id');
 });
 
-test('a kept record is as its type says, whatever was kept', async () => {
+test('a restored record matches its type, whatever the phone has stored', async () => {
   const banner = { _id: 'B1', img_src: '7' };
   keep({
     category: { payload: 'x' },

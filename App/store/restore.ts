@@ -16,13 +16,16 @@ import { type Fields, initial, type Records, type RootState, restore } from './r
 
 const version = keptText('reducerVersion');
 
-/** Whether the phone lets the app look at its rows; deletes those of another version's records. */
-async function isOwnVersion(): Promise<boolean> {
+/**
+ * Deletes the rows if another version of the records has written them. Resolves to false while the
+ * phone refuses access to its storage.
+ */
+async function checkVersion(): Promise<boolean> {
   const { reducerVersion } = PersistConfig;
   const storedVersion = await version.read();
   if (storedVersion === undefined) return false;
   if (storedVersion === reducerVersion) return true;
-  // Where no version is stored the rows are this one's: a full phone has refused to store it.
+  // Rows without a stored version are of this version: the phone was too full to store it.
   if (storedVersion) {
     if (DebugConfig.useDevTool)
       console.info(`Records of version ${storedVersion} are deleted for ${reducerVersion}`);
@@ -40,7 +43,7 @@ async function isOwnVersion(): Promise<boolean> {
 /** In milliseconds: a tap is answered on the screen before its changes are written. */
 const PAUSE_MS = 300;
 
-/** Keeps a store's records on the phone, and takes them back from there. */
+/** Persists a store's records on the phone, and restores them from there. */
 function keepRecords(store: Store<RootState>) {
   /** The content of each row. One that couldn't be read is missing, and never overwritten. */
   const rowContents = new Map<string, Fields>();
@@ -48,12 +51,15 @@ function keepRecords(store: Store<RootState>) {
   const inTurn = createQueue();
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** Counts the customer's rows as empty: by now somebody else is signed in, or nobody. */
+  /** Treats the customer's rows as empty: by now somebody else is signed in, or nobody. */
   function dropSignIn() {
     for (const name of customerRecordNames) rowContents.set(name, {});
   }
 
-  /** Only a customer with a token is signed in. Their rows wait until both can be read. */
+  /**
+   * Signs in only a customer with a token. While the token or the record can't be read, nobody is
+   * signed in, and `recall` will read the customer's rows again.
+   */
   function signBackIn(records: Records, token: string | null | undefined) {
     const customer = records.auth?.user as SignedInCustomer | undefined;
     if (customer && token) return trustToken(token, customer.customer_id);
@@ -68,12 +74,12 @@ function keepRecords(store: Store<RootState>) {
     }
   }
 
-  /** Takes back what the phone has kept: at the start, or as soon as it lets the app read that. */
+  /** Restores what the phone has kept: at the start, or as soon as it lets the app read that. */
   async function recall() {
     if (!rowContents.has('auth') && store.getState().auth.user) dropSignIn();
     const isSignInDue = !rowContents.has('auth');
     const unreadRows = keptRows.filter(({ name }) => !rowContents.has(name));
-    if (!unreadRows.length || !(await isOwnVersion())) return;
+    if (!unreadRows.length || !(await checkVersion())) return;
     const [token, oldRecords] = await Promise.all([keptToken(), oldRow.read()]);
     const records: Records = {};
     await Promise.all(
@@ -109,7 +115,7 @@ function keepRecords(store: Store<RootState>) {
       return (await Promise.all(isKept)).every(Boolean);
     });
 
-  /** Tells of each change of the customer, whichever way it came. */
+  /** Reports each change of the signed-in customer, whatever has caused it. */
   function followSignIn() {
     const rows = keptRows.filter(({ name }) => customerRecordNames.includes(name));
     let lastId = customerId();
@@ -134,7 +140,7 @@ function keepRecords(store: Store<RootState>) {
   store.subscribe(() => {
     timer ??= setTimeout(writeNow, PAUSE_MS);
   });
-  // A phone that was locked when the app began is open once the shopper sees the app.
+  // A phone that was locked when the app started is unlocked once the shopper sees the app.
   appState.onChange(writeNow);
   return { recall: () => inTurn(recall), writeNow, followSignIn };
 }

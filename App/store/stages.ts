@@ -1,7 +1,7 @@
 type Stages<Name extends string> = Record<`fetching${Name}` | `success${Name}`, boolean> &
   Record<`err${Name}`, string | null>;
 
-/** The three fields that follow one request of a record, as each of its stages sets them. */
+/** The values of the three status fields of a request, for each of its stages. */
 export function requestStatusFields<Name extends string>(name: Name) {
   const stage = (fetching: boolean, success: boolean, err: string | null) =>
     ({

@@ -47,7 +47,7 @@ export const withData = <Data>(data: Data) => ({ data });
 export const withPayload = <Payload>(payload: Payload) => ({ payload });
 export const withErr = (err: string) => ({ err });
 
-/** Learns how a request ended: why it failed, in words for the shopper, or null and its answer. */
+/** Runs when a request has ended. `failure` is a text for the shopper, or null after a success. */
 export type Callback<Answer = unknown> = (failure: string | null, data: Answer | null) => void;
 
 /** The fields of a request that tells its sender how it ended. */

@@ -13,7 +13,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
-test('only its own customer hears how a change has ended', async () => {
+test('only the customer who has made a change is told how it has ended', async () => {
   const ends: ((answer: SureResponse<string>) => void)[] = [];
   const change = (_: string) => new Promise<SureResponse<string>>((end) => ends.push(end));
   const { result } = renderHook(() => useChange(change), { wrapper });

@@ -32,9 +32,9 @@ async function follow<Answer>(change: Promise<SureResponse<Answer>>, callback: C
 }
 
 /**
- * Sends a change that a part of a screen makes, and holds what became of it. `change` makes an
- * action of the store, or returns the answer itself where no record needs it. `onEnd` is called
- * wherever the shopper is by then; `next` takes the page's next step once they are on the page.
+ * Sends a change that a part of a screen makes, and holds its outcome. `change` makes an action of
+ * the store, or returns the answer itself where no record needs it. `onEnd` is called wherever the
+ * shopper is by then; `next` takes the page's next step once they are on the page.
  */
 export function useChange<Data, Answer>(
   change: (data: Data, callback: Callback<Answer>) => UnknownAction | Promise<SureResponse<Answer>>,
@@ -43,19 +43,19 @@ export function useChange<Data, Answer>(
   const dispatch = useAppDispatch();
   const { whenHere } = useHere();
   const modals = useContext(ModalQueue);
-  const turn = useRef(0);
-  const hasGoneOn = useRef(false);
-  /** The shopper is busy with the next value already. */
-  const hasNextValue = () => Boolean(isIdempotent) && hasGoneOn.current;
+  const sendCount = useRef(0);
+  const hasNewInput = useRef(false);
+  /** The shopper is already entering the next value. */
+  const hasNextValue = () => Boolean(isIdempotent) && hasNewInput.current;
   const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(openOutcome);
   const isSending = outcome.state === 'sending';
   const send = (data: Data, onEnd?: Callback<Answer>) => {
-    // The button is busy, but the keyboard sends too.
+    // The button is disabled meanwhile, but the keyboard's submit key isn't.
     if (isSending) return;
-    turn.current += 1;
-    hasGoneOn.current = false;
-    const own = turn.current;
-    const isNewest = () => own === turn.current;
+    sendCount.current += 1;
+    hasNewInput.current = false;
+    const sendNumber = sendCount.current;
+    const isNewest = () => sendNumber === sendCount.current;
     setOutcome({ ...openOutcome, state: 'sending' });
     const lateTimer =
       isIdempotent && setTimeout(() => isNewest() && setOutcome(openOutcome), LATE_MS);
@@ -82,9 +82,9 @@ export function useChange<Data, Answer>(
     refuse: (failure: string) => {
       if (!isSending) setOutcome({ ...openOutcome, state: 'failed', failure });
     },
-    /** The shopper goes on, as by typing: clears the failure. A change under way goes on. */
+    /** For each new input: clears the failure. A change that is being sent continues. */
     forgive: () => {
-      hasGoneOn.current = true;
+      hasNewInput.current = true;
       if (outcome.state === 'failed') setOutcome(openOutcome);
     },
   };

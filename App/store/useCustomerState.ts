@@ -3,7 +3,7 @@ import { customerSession } from '@/http/customerSession';
 
 /**
  * State that is reset when the customer signs out. A page that stays open keeps its running changes
- * in it, so that nobody else hears how they have ended.
+ * in it, so that nobody else is told how they have ended.
  */
 export function useCustomerState<Value>(initialValue: Value) {
   const session = useSyncExternalStore(

@@ -18,7 +18,7 @@ interface WishedProducts {
   items: { variants: { sku: string }[] }[];
 }
 
-/** Lists show the first variant of a product, and its heart stands for that one. */
+/** Lists show the first variant of a product: the heart belongs to that variant. */
 export const wishesOf = ({ items }: WishedProducts): Wishes => ({
   skus: items.map(({ variants }) => variants[0]?.sku ?? ''),
 });
@@ -48,12 +48,12 @@ const initialState = {
   redeem: null as { voucher_code: string } | null,
   fetchingRedeem: false,
 
-  /** An empty list until the vouchers are there. */
+  /** An empty list until the vouchers are loaded. */
   voucher: [] as MemberVouchers | never[],
   fetchingVoucher: false,
   errVoucher: null as string | null,
   onlineVoucher: null as OnlineVouchers | null,
-  /** The server's time when it sent them. */
+  /** The server's time when it sent `onlineVoucher`. */
   onlineVoucherAt: 0,
   fetchingOnlineVoucher: false,
   errOnlineVoucher: null as string | null,
@@ -179,7 +179,7 @@ const user = storeRecord(
     userRedeemPointFailure: define(withErr, (_, { err }) => ({ fetchingRedeem: false, err })),
     userInitRedeem: define(noFields, { fetchingRedeem: false, redeem: null, err: null }),
 
-    // Vouchers; the loaded ones stay until newer ones are there
+    // Vouchers; the loaded ones stay until newer ones are loaded
     userVoucherRequest: define((data?: unknown) => ({ data }), {
       fetchingVoucher: true,
       errVoucher: null,
@@ -304,7 +304,7 @@ const user = storeRecord(
       ...patchPhoneIdle,
       fetchingPatchPhone: true,
     }),
-    /** Keeps the number: the app would else ask for it again until the profile has come. */
+    /** Stores the number at once: the app would ask for it again until the profile is refetched. */
     userPatchPhoneSuccess: define(
       (phone?: string) => ({ phone }),
       ({ user }, { phone }) => ({

@@ -134,7 +134,7 @@ const voucher = storeRecord(
       successRedeemVoucherList: false,
     })),
 
-    /** With a callback, the callback gets the page and the record doesn't. */
+    /** With a callback, only the callback gets the deals; the record gets the number of pages. */
     voucherDealsListRequest: define(
       (page: number, callback?: Callback<VoucherDealsList>) => ({ page, callback }),
       { ...deals.requested, voucherDeals: [] },

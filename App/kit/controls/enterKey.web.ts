@@ -6,12 +6,12 @@ const MAIN = '[data-main]';
 
 /** The next field or main button; in a filter only the button, since its fields may stay empty. */
 function nextOf(field: Element) {
-  const places = field.closest('[role=search]') ? MAIN : `${FIELD}, ${MAIN}`;
-  return [...document.querySelectorAll<HTMLElement>(places)].find(
-    (place) =>
-      field.compareDocumentPosition(place) & Node.DOCUMENT_POSITION_FOLLOWING &&
-      place.closest('dialog') === field.closest('dialog') &&
-      getComputedStyle(place).visibility === 'visible',
+  const selector = field.closest('[role=search]') ? MAIN : `${FIELD}, ${MAIN}`;
+  return [...document.querySelectorAll<HTMLElement>(selector)].find(
+    (control) =>
+      field.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING &&
+      control.closest('dialog') === field.closest('dialog') &&
+      getComputedStyle(control).visibility === 'visible',
   );
 }
 

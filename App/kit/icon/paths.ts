@@ -1,4 +1,4 @@
-/** Every icon on a grid of 24, drawn with lines of 2; `fill` is an area, `cut` a white line on it. */
+/** Icons have a grid of 24 and lines of 2. `fill` is a filled area, `cut` a white line on it. */
 export interface Drawing {
   line?: string;
   fill?: string;

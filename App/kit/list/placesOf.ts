@@ -7,6 +7,6 @@ export interface Seen {
 
 /** The rows that are on the screen; null for none. */
 export function placesOf({ viewableItems }: Seen): VisibleRange | null {
-  const places = viewableItems.flatMap(({ index }) => index ?? []);
-  return places.length ? { first: Math.min(...places), last: Math.max(...places) } : null;
+  const indexes = viewableItems.flatMap(({ index }) => index ?? []);
+  return indexes.length ? { first: Math.min(...indexes), last: Math.max(...indexes) } : null;
 }

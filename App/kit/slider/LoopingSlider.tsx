@@ -66,7 +66,7 @@ export default function LoopingSlider(props: Props) {
 
   const frame = useRef<ViewInstance>(null);
   const scroller = useRef<ScrollViewInstance>(null);
-  /** The index of the current page; the copies at the ends have the indexes -1 and `count`. */
+  /** A place is the index of a page, or -1 and `count` for the copies at the ends. */
   const [currentPlace, setCurrentPlace] = useState(0);
   const [firstOffset] = useState({ x: start * width, y: 0 });
   const [isHeld, setIsHeld] = useState(false);

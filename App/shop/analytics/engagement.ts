@@ -15,7 +15,10 @@ export interface EngagementWishlistItem {
   itemImageUrl?: string;
 }
 
-/** What the forms know of the customer; passwords among it are never passed on. */
+/**
+ * What a form may report about the customer. `saveUserAttributes` records only these fields: other
+ * ones of the form, such as a password, are left out.
+ */
 export interface CustomerAttributes {
   full_name?: string;
   birth_date?: string;

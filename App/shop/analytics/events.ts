@@ -29,7 +29,7 @@ export function trackTap(event: string, properties?: Properties) {
   tapTimers.set(event, setTimeout(send, PAUSE));
 }
 
-/** The origin goes with every later event; call it right before opening what was tapped. */
+/** Adds this origin to every later event. Call it right before opening what was tapped. */
 export function itmSuperProperties({ itm_source, itm_campaign, itm_term }: ItmData = {}) {
   superProperties = {
     ...superProperties,
@@ -39,7 +39,7 @@ export function itmSuperProperties({ itm_source, itm_campaign, itm_term }: ItmDa
   };
 }
 
-/** Back to what every event carries; the home tab calls it when it comes into focus. */
+/** Resets what is added to every event. The home tab calls it whenever it comes to the front. */
 export function initialDefaultSuperProperties() {
   superProperties = { 'App Version': getAppVersion() };
   itmSuperProperties();

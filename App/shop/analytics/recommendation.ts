@@ -22,7 +22,7 @@ export const eventName = {
   LEFT_SWIPE: 'leftSwipe',
 } as const;
 
-/** What is told about a recommendation; callers leave out what they don't know. */
+/** What an event reports about a recommendation; callers leave out what they don't know. */
 export interface RecommendationEvent {
   userId?: string | number;
   pageType?: PageTypeVue | '';

@@ -5,7 +5,10 @@ import { type CardLink, MemberStatus, OrvMember, type OrvRegistration } from '@/
 import { anything, nothing, orEmpty } from '@/types/readers';
 import { signedIn } from './options';
 
-/** Members have points, vouchers and stamps. A refusal may mean the customer is one already. */
+/**
+ * Members have points, vouchers and stamps. A refusal may mean that the customer is a member
+ * already: then the app's copy of the profile is out of date.
+ */
 const invalidatesTags: Tag[] = ['profile', 'points', 'vouchers', 'stamps'];
 const invalidatesIfRefused: Tag[] = ['profile'];
 const joinOptions = { ...signedIn, invalidatesTags, invalidatesIfRefused };

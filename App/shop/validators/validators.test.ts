@@ -2,13 +2,13 @@ import { b2bConstraints } from './EnquiryConstraints';
 import * as form from './FormConstraints';
 import * as region from './RegionConstraints';
 
-const place = {
+const chosenRegion = {
   province: { province_id: '490' },
   city: { city_id: '573' },
   kecamatan: { kecamatan_id: '7004' },
 };
 const address = {
-  ...place,
+  ...chosenRegion,
   address_name: 'Rumah',
   first_name: 'Rina',
   phone: '0812000001',
@@ -34,7 +34,7 @@ test.each([
   ],
   [form.addressConstraints({ ...address, post_code: '1162A' }), 'Kode pos harus angka'],
   [form.addressConstraints({ ...address, city: null }), 'Kota tidak boleh kosong'],
-  [region.addressConstraints(place), undefined],
+  [region.addressConstraints(chosenRegion), undefined],
   [region.addressConstraints({}), 'Provinsi tidak boleh kosong'],
   [form.getPointConstraints(card), undefined],
   [form.getPointConstraints({ ...card, member_pin: '' }), 'Passkey tidak boleh kosong'],

@@ -20,7 +20,7 @@ function isCalendarDate(record: typeof initialState): boolean {
   return year >= 1900 && day.getUTCMonth() === month - 1 && day.getUTCDate() === date;
 }
 
-/** The app's own form keeps what is typed. */
+/** The app's own form holds its values itself, not in this record. */
 const memberRegistration = storeRecord(
   initialState,
   (define) => ({

@@ -1,7 +1,7 @@
 import type { NavigationFilter } from '@/types/catalogue';
 import { noFields, storeRecord, withData, withErr } from '../storeRecord';
 
-/** The catalogue's filter panel asks for its values itself. */
+/** The app's own filter panel requests its values itself, without this record. */
 const navigationFilter = storeRecord(
   { fetching: false, data: null as NavigationFilter[] | null, err: null as string | null },
   (define) => ({

@@ -9,7 +9,7 @@ const pagingOf = ({ count, is_last_page, current_page }: Omit<PointHistoryPage, 
   currentPage: current_page,
 });
 
-/** The app's page of points asks for the history itself. */
+/** The app's own page of points requests the history itself, without this record. */
 const pointHistory = storeRecord(
   {
     /** The first page; the screen keeps the further pages. */

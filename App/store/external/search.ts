@@ -8,7 +8,7 @@ const setPayload = (_: unknown, { payload }: { payload: unknown }) => ({
 });
 const setError = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
 
-/** The app's search page asks by `useKeywordSearch`. */
+/** The app's own search page uses `useKeywordSearch` instead. */
 const search = storeRecord(
   {
     fetching: false,

@@ -1,7 +1,7 @@
 import type { StaticPage } from '@/types/content';
 import { storeRecord, withData, withErr, withPayload } from '../storeRecord';
 
-/** The app shows these pages in a web view. */
+/** The app itself shows these pages in a web view instead. */
 const staticPage = storeRecord(
   { fetching: false, payload: null as StaticPage | null, err: null as string | null },
   (define) => ({
