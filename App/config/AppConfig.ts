@@ -18,7 +18,7 @@ const linkHost = host(process.env.EXPO_PUBLIC_LINK_HOST, 'link.domvela.example')
 const iosStoreId = process.env.EXPO_PUBLIC_IOS_STORE_ID || '';
 const iosStagingStoreId = process.env.EXPO_PUBLIC_IOS_STAGING_STORE_ID || '';
 
-/** The app's configuration: fixed when it is built, read field by field, written by nobody. */
+/** The app's configuration, fixed when the app is built. */
 const AppConfig = {
   developmentENV: EnvConfig.developmentENV || 'stg',
   showZimoTextInput: EnvConfig.showZimo,
@@ -72,7 +72,7 @@ const AppConfig = {
   sisterShopURL: address(process.env.EXPO_PUBLIC_SISTER_WEB_SHOP, `${sampleOrigin}/m`),
   returnURL: `${EnvConfig.baseUrl}faq-pengembalian`,
   urlTnc: `${EnvConfig.baseUrl}terms-conditions`,
-  /** Keeps what shoppers write about the app in a spreadsheet. */
+  /** The service that writes shoppers' opinions of the app into a spreadsheet. */
   opinionSheetURL: address(process.env.EXPO_PUBLIC_OPINION_SHEET, `${sampleOrigin}/opinions/`),
   feedbackUrl: address(
     process.env.EXPO_PUBLIC_CRASH_FEEDBACK,
@@ -137,7 +137,7 @@ const AppConfig = {
   remoteConfigKey: process.env.EXPO_PUBLIC_REMOTE_CONFIG_KEY || '',
   feedbackBearer: process.env.EXPO_PUBLIC_CRASH_FEEDBACK_TOKEN || '',
 
-  // Offered to what a build adds, such as the kits of outside services: the app reads none.
+  // Offered to code that builds add, such as the SDKs of outside services: the app reads none.
   DEBUG: EnvConfig.DEBUG,
   codePushProd: production,
   appsFlyerProd: production,
@@ -174,7 +174,7 @@ const AppConfig = {
   assetsIconURL: `${imageURL}v1/`,
   freshChatAppId: process.env.EXPO_PUBLIC_CHAT_APP_ID || '',
   freshChatAppKey: process.env.EXPO_PUBLIC_CHAT_APP_KEY || '',
-  // Secrets of servers, which belong into no app.
+  // Secrets of servers: they must never be part of an app.
   googleMapsServerApiKey: '',
   freshServerApiAndroid: '',
   freshServerApiIos: '',

@@ -10,7 +10,7 @@ function settingError(value: string, expectedForm: string) {
 const HOST = /^[a-z\d-]+(\.[a-z\d-]+)+$/i;
 const ADDRESS = /^https?:\/\/[^\s/?#@]+(\/[^\s?#]*)?$/i;
 
-/** The address of a service or a site. It ends as the sample's does: with a slash or without. */
+/** The address of a service or a site. It ends with a slash if the sample's address does. */
 export function address(setting: string | undefined, sample: string): string {
   const trimmedSetting = setting?.trim();
   if (!setting || !trimmedSetting) return sample;
@@ -21,7 +21,7 @@ export function address(setting: string | undefined, sample: string): string {
   return fullAddress.replace(/\/+$/, '') + (sample.endsWith('/') ? '/' : '');
 }
 
-/** The name of a host, which may be written as an address on it. */
+/** The name of a host; the setting may also be a whole address on that host. */
 export function host(setting: string | undefined, defaultHost: string): string {
   const name = setting?.trim().replace(/^https?:\/\/|\/.*$/gi, '');
   if (!setting || !name) return defaultHost;
@@ -29,7 +29,7 @@ export function host(setting: string | undefined, defaultHost: string): string {
   return name.toLowerCase();
 }
 
-/** Several values, with commas between them. */
+/** Several values, separated by commas. */
 export const list = (setting = ''): string[] =>
   setting
     .split(',')

@@ -90,9 +90,9 @@ export type Send = (<Values extends unknown[], Answer>(
 
 /** If the phone was offline before and after a failed request, the request has never left it. */
 async function exchangeIfOnline(...request: Parameters<typeof exchange>): Promise<ApiResponse> {
-  const wasOffline = !network.isThere();
+  const wasOffline = !network.isOnline();
   const response = await exchange(...request);
-  return wasOffline && !network.isThere() && response.problem === 'NETWORK_ERROR'
+  return wasOffline && !network.isOnline() && response.problem === 'NETWORK_ERROR'
     ? { ...response, problem: 'NOT_BEGUN' }
     : response;
 }

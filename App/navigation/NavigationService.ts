@@ -20,7 +20,7 @@ export const isReadyRef: { current: boolean | null } = { current: null };
 const queuedActions: NavigationAction[] = [];
 let lastState: NavigationState | undefined;
 
-/** Runs at once, or as soon as the container is ready. */
+/** Dispatches a navigation action at once, or as soon as the container is ready. */
 export function dispatch(action: NavigationAction) {
   if (isReadyRef.current && navigationRef.current) navigationRef.current.dispatch(action);
   else queuedActions.push(action);
@@ -33,18 +33,18 @@ export function Navigate<Name extends Route>(name: Name, params?: Destinations[N
 }
 
 /**
- * Opens the page that a link or a notification names. If it is open already, it loses the
- * parameters that it was opened with before.
+ * Opens the page that a link or a notification names. If it is open already, its old parameters are
+ * replaced.
  */
 export const NavigateTo = ({ route, params }: Destination) =>
   dispatch(CommonActions.navigate(route, params, { merge: false }));
 
-/** Opens a route under a key, or comes back to the one that is open under it. */
+/** Opens a route with a key, or returns to the page that is open with this key. */
 export function Push<Name extends Route>(name: Name, params?: Destinations[Name], key?: string) {
   dispatch(CommonActions.navigate(name, { ...params, ...(key && { routeKey: key }) }));
 }
 
-/** The testers' page, which no content leads to. */
+/** Whether this is the testers' page, which no content may open. */
 const isInternal = (name: string) => name === ('DeveloperMenu' satisfies Route);
 
 /** `Push` for a route or tab that the back end names; any other name opens nothing. */
@@ -58,7 +58,7 @@ export function Replace<Name extends Route>(name: Name, params?: Destinations[Na
   dispatch(StackActions.replace(name, { ...params }));
 }
 
-/** Goes back to a page if it is open; else puts it in place of the page in front. */
+/** Returns to a page if it is open; otherwise replaces the page in front by it. */
 export function ReturnTo<Name extends Route>(name: Name, params?: Destinations[Name]) {
   dispatch(StackActions.popTo(name, { ...params }));
 }
@@ -68,8 +68,8 @@ export const AskToSignIn = () =>
   Navigate('Profile', { from: navigationRef.getRootState()?.routes.at(-1)?.name });
 
 /**
- * Replaces all open pages with these, one after the other: of several at once, a browser's back
- * button would find only the last one.
+ * Replaces all open pages by these. It opens them one after the other: otherwise, a browser's back
+ * button would know only the last one.
  */
 export function OpenInTurn(routes: InitialState['routes'], count = Math.min(2, routes.length)) {
   if (count < routes.length) {
@@ -86,7 +86,7 @@ export function GoBack() {
   if (isReadyRef.current && navigationRef.current?.canGoBack()) navigationRef.current.goBack();
 }
 
-/** Has the container write the address of the page in front once more. */
+/** Makes the container write the address of the page in front into the address bar again. */
 export function NoteAddress() {
   const state = navigationRef.getRootState();
   if (state) navigationRef.dispatch(CommonActions.reset(state));
@@ -103,7 +103,7 @@ export function dispatchQueuedActions() {
 
 const harmlessKeys = ['url_key', 'company_code', 'itm_source', 'itm_campaign', 'itm_term'];
 
-/** Only what names no person goes into crash reports: of an address, not its query. */
+/** The parameters for a crash report: only those that can't identify a person, without queries. */
 function harmlessParams(params: unknown): string {
   const foundFields: Record<string, unknown> = {};
   const collect = (value: unknown, depth: number) => {
@@ -118,7 +118,7 @@ function harmlessParams(params: unknown): string {
   return JSON.stringify(foundFields);
 }
 
-/** Follows the container: each change leaves a breadcrumb for the crash reporter. */
+/** Is called with each new state of the container, and adds a breadcrumb to the crash reports. */
 export function SetState(state?: NavigationState) {
   const top = state?.routes.at(-1);
   crashReports.addBreadcrumb({

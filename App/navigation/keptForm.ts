@@ -13,8 +13,8 @@ const DAY_MS = 86_400_000;
 const { openForm } = keptValues;
 
 /**
- * Stores the open form while the app is in the background, where the phone may end it. Returns a
- * function that stops this.
+ * Stores the open form while the app is in the background, where the phone may end the app. Returns
+ * a function that stops this.
  */
 export function followForm(store: Store<RootState>) {
   let isKept = false;
@@ -26,7 +26,7 @@ export function followForm(store: Store<RootState>) {
   };
   const ends = [
     appState.onChange(follow),
-    // An upload may end meanwhile, and so may the form itself.
+    // In the background, an upload may end, and the form may be closed.
     store.subscribe(follow),
     navigationRef.addListener('state', follow),
   ];
@@ -39,7 +39,7 @@ export function followForm(store: Store<RootState>) {
 export async function restoreFormOfEndedApp(): Promise<InitialState | undefined> {
   const form = await openForm.read();
   if (!form) return undefined;
-  // First of all: a form that crashes the app must not do so at each start.
+  // Deleted before it is restored: a form that crashes the app must not do so at each start.
   await openForm.forget();
   const store = await restored;
   if (form.build !== runningBuild || !isUnexpired(form.at + DAY_MS, DAY_MS)) return undefined;

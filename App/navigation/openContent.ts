@@ -22,7 +22,7 @@ const paramsFor = (dir: string, { itemData, ...params }: Target['params']) =>
     ? { itemData: itemData ?? params.itemDetail?.data, ...params }
     : params;
 
-/** Follows a tap on what editors have put on a page. */
+/** Opens what editors have linked to a tapped part of a page. */
 export function openContent({ dir, address, params, key }: Target) {
   if (dir?.toLowerCase() === 'browser') openExternal(address);
   else if (dir) PushNamed(dir, paramsFor(dir, params), key);

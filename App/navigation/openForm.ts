@@ -9,7 +9,7 @@ import { navigationRef } from './NavigationService';
 import type { StackParams } from './params';
 import { isOfAnotherCustomer } from './rootRouter';
 
-/** A form that was begun, with the pages below it. */
+/** A form that the shopper has begun, with the pages below it. */
 export interface OpenForm {
   customer?: Id;
   routes: unknown[];
@@ -36,7 +36,7 @@ type Open = NavigationState['routes'][number];
 const isSecretive = ({ name, params }: Open) =>
   secretPages.has(name) || Boolean((params as StackParams['AddEditAddressPage'])?.data?.token);
 
-/** A page as it can be opened again: of the tabs, the one in front. */
+/** The part of a page's state that reopens it; for the tabs, only the one in front. */
 function toOpen({ key, name, params, state }: Open) {
   const tab = state?.routes[state.index ?? 0];
   return tab
@@ -61,7 +61,7 @@ export function openFormIn(state: RootState): OpenForm | null {
   return { customer, routes, values: Object.fromEntries(values.flat()), records: recordsIn(state) };
 }
 
-/** Restores what a form held, and returns the pages to open; undefined for another customer. */
+/** Restores a form's values, and returns the pages to open; undefined for another customer. */
 export function restoreForm(form: OpenForm, store: Store<RootState>): InitialState | undefined {
   if (!isSameId(form.customer, store.getState().auth.user?.customer_id)) return undefined;
   store.dispatch(restore(form.records));

@@ -14,7 +14,7 @@ import type { ReturnImage, ReturnPhotoSlot, ReturnStatus } from '@/types/returns
 import type { TrackedHit } from '@/types/search';
 import type { MemberVoucher, OnlineVoucher, VoucherDeal } from '@/types/voucher';
 
-/** Where a journey began; analytics follows it to the order. */
+/** What led the shopper to a page. Analytics passes it on up to the order. */
 export interface TrackingOrigin {
   itm_source?: string;
   itm_campaign?: string;
@@ -35,12 +35,12 @@ export interface TrackingOrigin {
 export interface CommonParams {
   /** Under different keys, a route can be open several times; a known key returns to its page. */
   routeKey?: string;
-  /** From where it was opened; links, and whatever opens a product, name it `itmParameter`. */
+  /** What led to the page. Links, and all that opens a product, call it `itmParameter`. */
   itmData?: TrackingOrigin;
   itmParameter?: TrackingOrigin;
 }
 
-/** The filter and order that another list was left with. */
+/** The filter and order of the list that the shopper has left. */
 export interface PreviousHandler {
   brands?: { value?: string }[];
   colors?: { value?: string; extra_information?: string }[];
@@ -53,7 +53,7 @@ export interface PreviousHandler {
 
 /** A content page, category or keyword list to open. */
 export interface PageTarget {
-  /** The key of a route, where it is another one than that of `data`. */
+  /** The key of the route, if it differs from that in `data`. */
   url_key?: string;
   data?: {
     url_key?: string;
@@ -74,11 +74,11 @@ export interface PageTarget {
   autoFilter?: boolean;
 }
 
-/** A product to open, with what the card that was tapped knows of it. */
+/** A product to open, with the data that the tapped card has of it. */
 export interface ProductParams extends CommonParams {
   path?: string;
   itemData?: Partial<ProductListItem>;
-  /** The variant that the shopper has chosen or scanned; else the product's default one shows. */
+  /** The variant that the shopper has chosen or scanned; without it, the default one is shown. */
   chosenSku?: string;
   images?: ProductPicture[];
   video?: ProductVideo[];
@@ -93,7 +93,7 @@ export interface ProductParams extends CommonParams {
   isScanned?: boolean;
 }
 
-/** What is to be paid: a cart, an order with another method, or what a provider has begun. */
+/** What to pay: a cart, an order by another method, or a payment that a provider has begun. */
 export interface PaymentParams {
   cart_id?: string;
   from?: string;
@@ -107,7 +107,7 @@ export interface PaymentParams {
   changePayment?: boolean;
 }
 
-/** The order whose method of payment is to change, and what it was paid by until now. */
+/** The order whose payment method is to change, with the present method. */
 export interface PaymentChange {
   paymentId?: string;
   /** How often it was changed before. */
@@ -121,9 +121,9 @@ export type CardOption = 'add' | 'edit';
 
 export interface AddressToEdit {
   action: 'Tambah' | 'Ubah';
-  /** The one to change. */
+  /** The address to change; null for a new one. */
   address: CustomerAddress | null;
-  /** Say who the customer is where nobody is signed in. */
+  /** Both identify the customer if nobody is signed in. */
   token?: string;
   customer_id?: Id;
 }
@@ -148,7 +148,7 @@ export type TabParams = {
   Profile: ProfileTabParams | undefined;
 };
 
-/** Why the profile tab is opened, and so where it leads the shopper after the sign-in. */
+/** Why the profile tab is opened. This decides where the shopper goes after signing in. */
 export interface ProfileTabParams {
   from?: string;
   destination?: string;
@@ -173,7 +173,7 @@ type Open = CommonParams | undefined;
 type CardParams = (CommonParams & { route?: CompanyCode }) | undefined;
 type ReviewParams = (CommonParams & { selectedTab?: 'Product' | 'History' }) | undefined;
 
-/** The routes of the root stack and what each takes. */
+/** The routes of the root stack with their parameters. */
 export type StackParams = {
   Homepage: NavigatorScreenParams<TabParams> | undefined;
   IndexProfile: (CommonParams & ProfileTabParams) | undefined;
@@ -295,7 +295,7 @@ export type StackParams = {
   ScanAndShopInfo: Open;
 };
 
-/** What can be navigated to by name from anywhere: each route, and each tab as well. */
+/** All names that `navigate` accepts anywhere in the app: the routes and the tabs. */
 export type Destinations = StackParams & TabParams;
 
 export type AppNavigationObject = StackNavigationProp<Destinations>;

@@ -12,18 +12,18 @@ interface Target {
 
 type State = StackNavigationState<StackParams>;
 
-/** A page that asks for a sign-in stays open below it: the shopper comes back, signed in or not. */
+/** Whether the sign-in opens above the page that asks for it, so that the shopper returns there. */
 const isSignInOnTheWay = ({ name, params }: Target, { routes }: State) =>
   name === 'Profile' &&
   routes.at(-1)?.name !== 'Homepage' &&
   Boolean(params?.fromPDP || routes.some((open) => open.name === params?.from));
 
-/** These parameters name what a page shows. With a new one, the page loses its old parameters. */
+/** Parameters that name a page's content. A new one replaces all old parameters of the page. */
 const contents = ['itemDetail', 'itemData', 'path'];
 
 /**
- * How the app moves between screens, whoever asks: going to a route that is open returns to it and
- * merges its parameters unless told otherwise, and a tab is reached by its bare name.
+ * Changes a `navigate` action into what it means in this app: a route that is open already is
+ * returned to, by default with merged parameters, and a tab can be opened by its name alone.
  */
 function asTheAppNavigates(action: NavigationAction, state: State): NavigationAction {
   if (action.type !== 'NAVIGATE' || !action.payload) return action;
@@ -34,7 +34,7 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
     const payload = { name: 'Homepage', params: { screen: name, params }, pop: true };
     return { ...action, payload };
   }
-  // Merged parameters would open the tab of an earlier call again.
+  // With merged parameters, the tab of an earlier call would open again.
   if (name === 'Homepage') return { ...action, payload: { ...action.payload, pop: true } };
   return {
     ...action,
@@ -78,7 +78,7 @@ const sharedPages = new Set<string>([
  */
 const owners = new Map<string, Id>();
 
-/** A page belongs to the customer who is the first to be signed in while it is open. */
+/** A page belongs to the first customer who is signed in while it is open. */
 export function keepOwner(routeKey: string, customer: Id) {
   if (!owners.has(routeKey)) owners.set(routeKey, customer);
 }
@@ -94,7 +94,7 @@ function withoutOthers<Pages extends Pick<State, 'routes'>>(pages: Pages, custom
   return { ...pages, routes, index: routes.length - 1 };
 }
 
-/** The actions that look for an open page by its name. */
+/** The actions that return to an open page by its name. */
 const seekingActions = ['NAVIGATE', 'POP_TO'];
 
 /** Closes another customer's pages as soon as the shopper goes to another page. */

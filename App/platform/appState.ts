@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Longer than a glance at a message, shorter than any payment in a wallet; in milliseconds. */
+/** Longer than a look at a message, shorter than any payment in a wallet app. */
 const LONG_MS = 8_000;
 
 let leftAt = Date.now();

@@ -5,7 +5,9 @@ const onPress = (handler: () => boolean) => {
   return () => subscription.remove();
 };
 
-/** The phone's back key. The newest handler comes first; one that returns true takes the press. */
+/**
+ * The phone's back key. The newest handler is called first; one that returns true ends the press.
+ */
 export const backKey = {
   onPress,
   /** Gets the presses that no other handler takes. Register it before all others. */

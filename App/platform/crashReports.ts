@@ -40,10 +40,10 @@ export const crashReports = {
   registerNavigationContainer(_container: unknown) {},
   breadcrumbs: (): readonly Breadcrumb[] => breadcrumbs,
 
-  /** An error that the app lives with. */
+  /** Reports an error after which the app goes on. */
   report,
 
-  /** An error that took the screens away. */
+  /** Reports an error after which the app can't show its screens. */
   crashed(error: unknown) {
     listeners.tell(report(error));
   },

@@ -44,12 +44,12 @@ interface LocalNotification {
 }
 
 export interface NotificationService {
-  /** Asks for alerts and sounds. */
+  /** Asks the shopper for the permission to show alerts and play sounds. */
   askPermission(): Promise<boolean>;
   /** Android sorts notifications into channels; one must exist before anything is shown in it. */
   createChannel(channel: { id: string; name: string; description: string }): Promise<void>;
   show(notification: LocalNotification): Promise<void>;
-  /** Takes all of the app's notifications away, whoever has shown them. */
+  /** Removes all notifications of the app, also those that the system has shown. */
   dismissAll(): Promise<void>;
   /** Also reports the tap that started the app. */
   onTap(listener: (notification: TappedNotification) => void): () => void;
@@ -66,10 +66,10 @@ export interface NotificationService {
 export type OpenPhotos = () => Promise<string | null>;
 
 export interface PhotoService {
-  /** Missing where the files' chooser offers the camera, too. */
+  /** Missing in browsers, whose file chooser offers the camera, too. */
   take?: OpenPhotos;
   pick: OpenPhotos;
-  /** The photo as a `data:` address, which takes a moment; fails for a file that is none. */
+  /** Converts a photo into a `data:` address; fails for a file that is no photo. */
   read(file: string): Promise<string>;
   /**
    * The phone may end the app while the camera is open: the next run reports the photo here.
@@ -87,11 +87,11 @@ export interface SharedLink {
 export type ShareOutcome = 'offered' | 'copied' | 'failed';
 
 export interface DeviceDetails {
-  /** Such as "HUAWEI", as the maker writes it. */
+  /** The maker's own spelling, such as "HUAWEI". */
   brand: string;
-  /** How the back end knows the system: "android" or "ios". */
+  /** The system's name at the back end. */
   system: 'android' | 'ios';
-  /** Names this device for as long as the app is installed. */
+  /** Identifies this device as long as the app is installed. */
   uniqueId(): Promise<string>;
 }
 
@@ -116,8 +116,8 @@ export interface UpdateOptions {
 }
 
 export interface UpdateService {
-  /** Whether there is an update that the app can't go on without. Never rejects. */
+  /** Whether there is an update that the shopper must install. Never rejects. */
   isMandatory(): Promise<boolean>;
-  /** Checks, downloads and restarts the app into the new script. Never rejects. */
+  /** Checks for an update, downloads it and restarts the app with it. Never rejects. */
   sync(options?: UpdateOptions): Promise<void>;
 }

@@ -6,7 +6,7 @@ export const randomText = () =>
 
 const knownIds = new Map<string, Promise<string>>();
 
-/** How one service knows this install. It is no secret. */
+/** The id of this installation at one service. It is no secret. */
 export function installId(service: string): Promise<string> {
   const id =
     knownIds.get(service) ??

@@ -1,14 +1,14 @@
 import { type Reader, read } from '@/types/readers';
 import { storage } from './storage';
 
-/** One value that the phone keeps. If the phone refuses to, only the value is lost. */
+/** One value in the phone's storage. No method rejects, even if the phone refuses access. */
 export interface Kept<Value> {
-  /** Null when there is none, or none that fits; undefined when the phone refuses access. */
+  /** Null if there is no valid value; undefined if the phone refuses access. */
   read: () => Promise<Value | null | undefined>;
-  /** False when the phone refuses to store the value, which then lasts until the app ends. */
+  /** False if the phone refuses to store the value, which is then lost when the app ends. */
   write: (value: Value) => Promise<boolean>;
   forget: () => Promise<boolean>;
-  /** Stores and returns a value made of the old one; stores nothing if that can't be read. */
+  /** Stores and returns a new value, made of the old one. If that can't be read, stores nothing. */
   change: (makeValue: (oldValue: Value | null) => Value) => Promise<Value>;
 }
 
@@ -53,7 +53,7 @@ function keptAs<Value>(
   return entry;
 }
 
-/** A plain text, whatever it says. */
+/** A stored text. */
 export const keptText = (key: string, inStorage = storage): Kept<string> =>
   keptAs(
     key,
@@ -62,7 +62,9 @@ export const keptText = (key: string, inStorage = storage): Kept<string> =>
     inStorage,
   );
 
-/** Any other value, checked by its schema: an older version of the app may have written it. */
+/**
+ * Any other stored value. Its schema checks it: an older version of the app may have written it.
+ */
 export const keptValue = <Value>(key: string, schema: () => Reader<Value>): Kept<Value> =>
   keptAs(key, JSON.stringify, (text) => {
     try {

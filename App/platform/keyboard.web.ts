@@ -6,7 +6,7 @@ const isTyping = () =>
   matchMedia('(pointer: coarse)').matches;
 
 export const keyboard = {
-  /** Browsers don't tell of a phone's keyboard: it is open while a field has the focus. */
+  /** Browsers don't report a phone's keyboard: it counts as open while a field has the focus. */
   onChange(listener: (isOpen: boolean) => void) {
     let timer: ReturnType<typeof setInterval> | undefined;
     // A field that is removed fires no event when it loses the focus.

@@ -2,10 +2,10 @@ import * as Linking from 'expo-linking';
 
 type Test = (link: string) => boolean;
 
-/** The links that open the app. A listener for one kind of link gets each of them once. */
+/** The links that open the app. `isWanted` selects a kind of link; each link is reported once. */
 export const linkSource = {
   prefixes: [] as string[],
-  /** The newest link that came while nobody listened for its kind. */
+  /** Returns the newest link that came before anybody subscribed to its kind. */
   take(isWanted: Test): string | null {
     const link = Linking.getLinkingURL();
     if (!link || !isWanted(link)) return null;

@@ -12,7 +12,7 @@ let isFollowed = false;
 /** 0: no connection, 1: a network that may not lead to the internet, 2: connected. */
 let reach = 2;
 
-function hear({ type, isInternetReachable }: NetworkState) {
+function update({ type, isInternetReachable }: NetworkState) {
   const before = reach;
   reach = type === NetworkStateType.NONE ? 0 : isInternetReachable === false ? 1 : 2;
   if (reach > before) listeners.tell();
@@ -21,17 +21,17 @@ function hear({ type, isInternetReachable }: NetworkState) {
 function follow() {
   if (isFollowed) return;
   isFollowed = true;
-  addNetworkStateListener(hear);
-  getNetworkStateAsync().then(hear, () => {});
+  addNetworkStateListener(update);
+  getNetworkStateAsync().then(update, () => {});
 }
 
 export const network = {
   /** False only when the phone says that it has no connection at all. */
-  isThere() {
+  isOnline() {
     follow();
     return reach > 0;
   },
-  /** Tells when the phone has its connection back, or a better one. */
+  /** Calls the listener when the phone is online again, or has a better connection. */
   onReturn(listener: () => void) {
     follow();
     return listeners.add(listener);

@@ -6,7 +6,7 @@ import { openAddress } from './openAddress';
 const OPENED =
   /^(https?:\/\/|mailto:|tel:|sms:|whatsapp:|geo:|maps:|market:|itms-apps:|domvela:\/\/app)/i;
 
-/** The payment service leads to the apps of wallets, each under a scheme of its own. */
+/** Whether the address opens one of the wallet apps that payments may use. */
 const isWallet = (address: string) =>
   AppConfig.walletSchemes.includes(address.split(':')[0]?.toLowerCase() ?? '');
 
@@ -14,7 +14,7 @@ const isWallet = (address: string) =>
  * The addresses to try for a link. An `intent:` link, as pages for Android have them, names two:
  * one that opens an app, and a page for phones without that app.
  */
-function meantBy(address: string): string[] {
+function addressesIn(address: string): string[] {
   const [, place, fields] = /^intent:(.*)#Intent;(.*)$/i.exec(address) ?? [];
   if (!fields) return [address];
   const fieldOf = (name: string) =>
@@ -30,7 +30,7 @@ function meantBy(address: string): string[] {
  * for callers that have a message for a missing app; never rejects.
  */
 export async function openExternal(url: string | null | undefined): Promise<boolean> {
-  for (const address of meantBy(url?.trim() ?? '')) {
+  for (const address of addressesIn(url?.trim() ?? '')) {
     if (!OPENED.test(address) && !isWallet(address)) continue;
     const isOpened = await openAddress(address).then(
       () => true,

@@ -13,23 +13,23 @@ export const otherTabs = {
     location.reload();
   },
   isOver: () => isOver,
-  /** Hears when another tab may have changed or removed the value that is stored under a key. */
+  /** Calls the listener when another tab may have changed or removed a stored value. */
   onKept(key: string, listener: () => void) {
-    const hear = (event: StorageEvent) => {
+    const onStorage = (event: StorageEvent) => {
       if (event.key === key) listener();
     };
-    // A page that the back button brings back has heard nothing since it was left.
-    const hearReturn = ({ persisted }: PageTransitionEvent) => {
+    // A page that the back button brings back got no events in the meantime.
+    const onPageShow = ({ persisted }: PageTransitionEvent) => {
       if (persisted) listener();
     };
-    globalThis.addEventListener?.('storage', hear);
-    globalThis.addEventListener?.('pageshow', hearReturn);
+    globalThis.addEventListener?.('storage', onStorage);
+    globalThis.addEventListener?.('pageshow', onPageShow);
     return () => {
-      globalThis.removeEventListener?.('storage', hear);
-      globalThis.removeEventListener?.('pageshow', hearReturn);
+      globalThis.removeEventListener?.('storage', onStorage);
+      globalThis.removeEventListener?.('pageshow', onPageShow);
     };
   },
-  /** Tells what this tab has changed at the back end. */
+  /** Reports to the other tabs what this one has changed at the back end. */
   tellChanges: (tags: string[]) => changes?.postMessage(tags),
   onChanges(listener: (tags: string[]) => void) {
     changes?.addEventListener('message', ({ data }) => listener(data));

@@ -9,7 +9,7 @@ import type { PhotoService } from './deviceServices';
 import { linkSource } from './linkSource';
 import { readPhoto } from './readPhoto';
 
-/** Anybody can send the app a link: only these name a photo, and none of the app's other files. */
+/** Any other app can send links: only these may be read as photos, not the app's other files. */
 const isPhoto = (link: string) => /^content:|^file:.*\/cache\/ImagePicker\/[^/]+$/.test(link);
 
 async function ask(launch: (options: ImagePickerOptions) => Promise<ImagePickerResult>) {

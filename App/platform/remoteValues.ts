@@ -4,7 +4,7 @@ import { createListeners } from '@/basics/listeners';
 
 type Values = Record<string, unknown>;
 
-/** Settings that a service holds for the running app. They can be read without waiting. */
+/** Settings that a service provides for the running app. They can be read synchronously. */
 export function createRemoteValues(address: string, key: string) {
   const listeners = createListeners<Values>();
   let values: Values = {};

@@ -3,7 +3,7 @@ import { eventCollector } from './eventCollector';
 
 const isOn = AppConfig.smartlookEnableRecord && Boolean(AppConfig.smartlookApiKey);
 
-/** Records the way through the app by the names of the screens, never what they show. */
+/** Records the names of the screens that the shopper opens, never their content. */
 export const sessionRecorder = {
   screen(name: string) {
     if (isOn) eventCollector.record('recording', 'screen', { name });

@@ -1,8 +1,8 @@
 import type { SocialProvider } from '@/types/account';
 
 /**
- * The providers that a shopper can sign in with. Their kits are in no build yet; on the sample back
- * end the app asks for the e-mail address itself, and the word below proves it.
+ * The providers that a shopper can sign in with. No build contains their SDKs yet. With the sample
+ * back end, the app itself asks for the e-mail address, and `proof` stands for the provider's token.
  */
 export const socialAccounts = {
   providers: (process.env.EXPO_PUBLIC_SAMPLE === '1'

@@ -10,11 +10,11 @@ function change(newRequests: typeof requests) {
   changes.tell();
 }
 
-/** The colour of the texts in an iPhone's status bar: the one that was asked for last. */
+/** The colour of the texts in an iPhone's status bar. The newest request decides. */
 export const statusBar = {
   style: (): Style => requests.at(-1)?.style ?? 'dark',
   onChange: changes.add,
-  /** Returns a function that withdraws the colour. */
+  /** Requests a colour, and returns a function that withdraws the request. */
   ask(style: Style) {
     const request = { style };
     change([...requests, request]);

@@ -1,6 +1,6 @@
 type Report = (error: unknown, endsTheApp: boolean) => Promise<void>;
 
-/** The report is written before the system ends the app. */
+/** Reports uncaught errors. If one ends the app, the system waits for the report. */
 export function watchUncaughtErrors(report: Report) {
   const systemHandler = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {

@@ -1,6 +1,6 @@
 import { openExternal } from './openExternal';
 
-/** What a web view and the frames of its page can show. */
+/** The kinds of address that a web view and the frames in its page can show. */
 const PAGE = /^(https?|about|data|blob):/i;
 
 /** Opens an address that no web view can show, such as a wallet's; returns false for any other. */
@@ -10,5 +10,5 @@ export function openUnlessWebPage(address: string): boolean {
   return true;
 }
 
-/** Whether the server has no page to show now. Other errors come with a page that explains them. */
+/** Whether the server is out of order. Other errors come with a page that explains them. */
 export const isOutage = (status: number): boolean => status >= 500 || status === 429;

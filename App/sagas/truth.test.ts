@@ -69,11 +69,11 @@ const faults = {
 const ADDING = /claim|confirm|address_name|shipping/;
 
 let isOnline = true;
-jest.spyOn(network, 'isThere').mockImplementation(() => isOnline);
+jest.spyOn(network, 'isOnline').mockImplementation(() => isOnline);
 
-function setOnline(isThere: boolean) {
-  isOnline = isThere;
-  if (isThere) dispatchEvent(new Event('online'));
+function setOnline(isNowOnline: boolean) {
+  isOnline = isNowOnline;
+  if (isNowOnline) dispatchEvent(new Event('online'));
 }
 
 /** Puts faults on the way to the back end while `isOn`. What it refuses once, it always refuses. */

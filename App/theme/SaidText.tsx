@@ -8,9 +8,9 @@ import { wordsIn } from './wordsIn';
 export const IsOnTop = createContext(true);
 
 /**
- * A text that screen readers announce when it appears or changes, once nothing covers it. While the
- * keyboard is open, the page also scrolls to an error: it may stand behind the keyboard, or far
- * above the button.
+ * A text that screen readers announce when it appears or changes, as soon as nothing covers it.
+ * While the keyboard is open, the page also scrolls to an error: it may be behind the keyboard, or
+ * far above the button.
  */
 export default function SaidText(props: TextProps) {
   const words = wordsIn(props.children);

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
 import { roomOn } from './room';
 
-/** The app's room as it was at the start; `Column` keeps it so. */
+/** The app's size at the start; `Column` keeps it that way. */
 export const dimensions = roomOn(Dimensions.get('screen'));

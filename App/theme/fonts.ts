@@ -6,6 +6,6 @@ export const fonts = {
   regular: 'Gotham-Light',
   medium: 'Gotham-Book',
   bold: 'Gotham-Bold',
-  /** For what is printed in columns. */
+  /** For receipts, whose lines are printed in columns. */
   monospace: 'MonospaceBold',
 };

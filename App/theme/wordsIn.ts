@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
 
-/** What is written in a text, and in the texts inside it. */
+/** The words of a text component, including those of the components inside it. */
 export function wordsIn(node: ReactNode): string {
   if (Array.isArray(node)) return node.map(wordsIn).join('');
   if (isValidElement<{ children?: ReactNode }>(node)) return wordsIn(node.props.children);

@@ -11,7 +11,7 @@ export const SignedInCustomer = record({
   gender: maybe(text),
   birth_date: maybe(text),
   is_paid_member: flag,
-  /** For campaigns. The text "false" says no; for the value false the app looks at the orders. */
+  /** For campaigns. The text "false" means no; if it is the boolean, the app checks the orders. */
   is_customer_new: maybe(anything),
   is_phone_valid: maybe(flag),
 });
@@ -24,7 +24,7 @@ export const SignInAnswer = record({
 });
 export type SignInAnswer = Read<typeof SignInAnswer>;
 
-/** Forms fill these; the back end refuses what is missing. */
+/** All fields are optional, as forms fill them one by one. The back end refuses incomplete ones. */
 export interface Credentials {
   /** An e-mail address or a phone number, as the shopper typed it. */
   email?: string;
@@ -39,7 +39,7 @@ export interface SocialSignIn extends Credentials {
   provider?: SocialProvider;
   first_name?: string;
   last_name?: string;
-  /** What the provider proves the e-mail address with. */
+  /** The provider's proof of the e-mail address. */
   password?: string;
 }
 

@@ -10,7 +10,7 @@ export interface ApiEnvelope<Data = unknown> {
   errors?: { message?: string; code?: number } | null;
 }
 
-/** What changes together at the back end. */
+/** The kinds of data at the back end. A request that changes one makes answers with it stale. */
 export type Tag =
   | 'addresses'
   | 'bankAccounts'
@@ -20,7 +20,7 @@ export type Tag =
   /** Which products have a heart; `wishlist` stands for the lists that show them. */
   | 'hearts'
   | 'inbox'
-  /** Prices and what else the shop offers at the moment: nothing in the app changes them. */
+  /** Prices and other terms of the shop. No request of the app changes them. */
   | 'offers'
   | 'orders'
   | 'points'
@@ -34,14 +34,14 @@ export type Tag =
   | 'vouchers'
   | 'wishlist';
 
-/** What became of one request. A request never throws; it ends in one of these. */
+/** The outcome of a request. A request never rejects: a failure is a response, too. */
 export interface ApiResponse<Data = unknown> {
   /** The back end was reached and answered with a success status. */
   ok: boolean;
   problem:
     | 'NETWORK_ERROR'
     | 'TIMEOUT_ERROR'
-    /** Nothing was done: the phone was offline, or the back end had no time for it. */
+    /** Nothing was done: the phone was offline, or the back end was overloaded. */
     | 'NOT_BEGUN'
     | 'CLIENT_ERROR'
     | 'SERVER_ERROR'
@@ -53,17 +53,17 @@ export interface ApiResponse<Data = unknown> {
   data: ApiEnvelope<Data> | null;
   status: number | null;
   headers: Record<string, string>;
-  /** After a change of these the answer is out of date. */
+  /** The kinds of data in the answer. */
   providesTags?: Tag[];
-  /** What the request changes. */
+  /** The kinds of data that the request changes. */
   invalidatesTags?: Tag[];
 }
 
 /**
- * The answer to a change. When it has failed, the change may be made all the same: `sendOnce`,
- * `retryIdempotent` and `hintIfLost` find out, or tell the shopper how to.
+ * The response to a change. Even after a failure, the change may have been made: `sendOnce`,
+ * `retryIdempotent` and `hintIfLost` find that out, or tell the shopper how to.
  */
 export type UnsureResponse<Data = unknown> = ApiResponse<Data> & { isUnsure?: true };
 
-/** What became of a change for certain. */
+/** The response to a change once it is certain whether the change was made. */
 export type SureResponse<Data = unknown> = ApiResponse<Data> & { isUnsure?: never };

@@ -83,7 +83,7 @@ export const CartItem = record({
   ),
   prices: maybe(CartPrices),
   row_total: maybe(number),
-  /** Labels by company code, parted by "|". */
+  /** By company code: labels, separated by "|". */
   label: maybe(byKey(text)),
   /** `cart_rules` is escaped JSON of a list of rules with a `name`. */
   marketing: maybe(

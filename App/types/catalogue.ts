@@ -39,7 +39,7 @@ export interface ProductListQuery {
   from: number;
   size: number;
   sort: string;
-  /** Ids, parted by commas. */
+  /** Ids, separated by commas. */
   brands: string;
   /** "color:" and ids, or empty. */
   variant_attributes: string;

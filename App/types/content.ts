@@ -13,7 +13,7 @@ import {
   word,
 } from './readers';
 
-/** Where a tap leads: a route, or "Browser" with an address. */
+/** What a tap opens: a route of the app, or "Browser" with an address. */
 export const ContentTarget = record({
   dir: maybe(text),
   url_key: maybe(text),

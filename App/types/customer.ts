@@ -43,7 +43,7 @@ export const UserProfile = withRaw(
     first_name: text,
     last_name: maybe(text),
     email: text,
-    /** If it is empty the app asks for it; it is missing where the back end doesn't say. */
+    /** Empty if the customer has none: then the app asks for it. Missing if it is unknown. */
     phone: maybe(orEmpty(text)),
     is_phone_valid: flag,
     /** 0 for a shopper without a member card; the back end may not say. */
@@ -133,7 +133,7 @@ export const Wishlist = record({
 });
 export type Wishlist = Read<typeof Wishlist>;
 
-/** What the product hearts need of all wishes. */
+/** The SKUs of the whole wishlist, for the hearts on products. */
 export const Wishes = record({
   skus: needed(list(text)),
 });

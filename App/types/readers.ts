@@ -1,20 +1,20 @@
 import * as v from 'valibot';
 
 /**
- * Reads one kind of value in all forms in which the back end sends it. `empty` makes the value for
- * a record that lacks it.
+ * A schema for one kind of value, in all forms in which the back end sends it. `empty` returns the
+ * value to use where a record lacks it.
  */
 export interface Reader<Value> extends v.GenericSchema<unknown, Value> {
   empty: () => Value;
 }
 
-/** The type of what a reader gives. */
+/** The type of the values that a schema returns. */
 export type Read<Schema extends v.GenericSchema> = v.InferOutput<Schema>;
 
-/** Names a record or a thing at the back end; it goes back as it came. */
+/** An id of the back end. The app sends it back in the form in which it came. */
 export type Id = number | string;
 
-/** One answer may name by a number what another one names by a text. */
+/** Compares ids: the same one may be a number in one answer and a text in another. */
 export const isSameId = (one: Id | undefined, other: Id | undefined): boolean =>
   String(one ?? '') === String(other ?? '');
 
@@ -30,7 +30,7 @@ const reader = <Value>(schema: v.GenericSchema<unknown, Value>, empty: () => Val
 
 const isPresent = <Value>(value: Value | undefined): value is Value => value !== undefined;
 
-/** `convert` gives undefined for what doesn't fit. */
+/** Creates a reader from a function that returns undefined for an invalid value. */
 const readBy = <Value>(convert: (input: unknown) => Value | undefined, empty: () => Value) =>
   reader<Value>(v.pipe(v.unknown(), v.transform(convert), v.custom<Value>(isPresent)), empty);
 
@@ -38,17 +38,17 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * The back end writes "there is none" as null, as an empty text, list or record, whichever of them
- * is expected.
+ * Whether a value means "none". The back end uses null or an empty text, list or record for that,
+ * whatever the type of the field is.
  */
 export const isNone = (value: unknown) =>
   (value ?? '') === '' || (typeof value === 'object' && !Object.keys(value as object).length);
 
-/** A list with gaps arrives as a record by the places of its entries. */
+/** A list with gaps arrives as a record whose keys are the indices of its entries. */
 const isNumbered = (value: unknown): value is Record<string, unknown> =>
   isRecord(value) && Object.keys(value).every((key) => /^\d+$/.test(key));
 
-/** A list that is kept by names, such as a cart's lines by their SKUs, arrives as a record, too. */
+/** A list may also arrive as a record with other keys, such as the SKUs of a cart's lines. */
 const isKeyed = (value: unknown): value is Record<string, unknown> =>
   isNumbered(value) || (isRecord(value) && Object.values(value).every(isRecord));
 
@@ -97,7 +97,7 @@ export const flag = reader(
   () => false,
 );
 
-/** A yes or no that the app knows as 1 or 0; an empty text says neither. */
+/** A yes or no that the app uses as 1 or 0; an empty text is neither. */
 export const oneOrZero = reader<number>(
   v.pipe(
     v.custom((value) => value !== ''),
@@ -109,7 +109,7 @@ export const oneOrZero = reader<number>(
 
 export const id = reader<Id>(v.union([v.number(), v.string()]), () => '');
 
-/** For requests whose answer says no more than that all went well. */
+/** For requests whose answer contains no data. */
 export const nothing = reader(
   v.pipe(
     v.unknown(),
@@ -120,10 +120,10 @@ export const nothing = reader(
 
 export const anything = reader<unknown>(v.unknown(), () => undefined);
 
-/** Any text; TypeScript still tells the words that the app knows. */
+/** Any text, but the editor still suggests the words that the app knows. */
 type AnyWord<Known extends string> = Known | (string & Record<never, never>);
 
-/** One of a few words; the back end may know more of them than the app. */
+/** One of a few words. The back end may send words that the app doesn't know. */
 export const word = <Known extends string>() => text as Reader<AnyWord<Known>>;
 
 /** A field that may be missing. */
@@ -132,14 +132,14 @@ export const maybe = <Value>(schema: Reader<Value>) => v.optional(schema);
 export const orNull = <Value>(schema: Reader<Value>): Reader<Value | null> =>
   reader<Value | null>(v.nullable(schema), () => null);
 
-/** Where there is no record, one without content. */
+/** Replaces null by the schema's empty value. */
 export const orEmpty = <Value>(schema: Reader<Value>): Reader<Value> =>
   reader<Value>(v.union([schema, v.pipe(v.null(), v.transform(schema.empty))]), schema.empty);
 
 export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> =>
   reader<One | Other>(v.union([one, other]), one.empty);
 
-/** What `schema` reads, in the form that the app uses. */
+/** Reads a value by `schema`, then converts it into the form that the app uses. */
 export const formed = <Given, Value>(
   schema: Reader<Given>,
   form: (value: Given) => Value,
@@ -153,30 +153,30 @@ export const formed = <Given, Value>(
   );
 
 /**
- * A record that older versions have kept in another form. `mark` is a field that only that form
- * has: lenient as readers are, they would take an old record for a new one without content.
+ * A record that older versions of the app have stored in another form. `mark` is a field that only
+ * the old form has: without it, the lenient readers would accept an old record as an empty new one.
  */
 export const orOlder = <Now extends object, Old extends object>(
   newReader: Reader<Now>,
   oldReader: Reader<Old>,
   mark: Exclude<keyof Old, keyof Now> & string,
-  renew: (kept: Old) => Now,
+  convert: (storedRecord: Old) => Now,
 ): Reader<Now> => {
-  const renewingReader = formed(oldReader, renew);
+  const convertingReader = formed(oldReader, convert);
   return readBy(
-    (input) => read(isRecord(input) && mark in input ? renewingReader : newReader, input),
+    (input) => read(isRecord(input) && mark in input ? convertingReader : newReader, input),
     newReader.empty,
   );
 };
 
-/** For a record that holds others of its own kind. */
+/** For a record that contains records of its own type. */
 export const later = <Value>(get: () => Reader<Value>): Reader<Value> =>
   reader<Value>(v.lazy(get), () => get().empty());
 
 const isSame = (input: object, result: object) =>
   Object.entries(result).every(([name, value]) => value === input[name as keyof typeof input]);
 
-/** An entry that doesn't fit is left out: one broken product doesn't cost the whole list. */
+/** A list without its invalid entries: one broken product doesn't make the whole list fail. */
 export const list = <Value>(entry: Reader<Value>): Reader<Value[]> => {
   const entries = v.array(v.fallback(v.optional(entry), undefined));
   return readBy(
@@ -191,15 +191,15 @@ export const list = <Value>(entry: Reader<Value>): Reader<Value[]> => {
 
 const LONGEST = 1000;
 
-/** A list with gaps, as it was before they were left out. */
+/** Restores the gaps of a list that arrived as a record. */
 function withGaps(input: Record<string, unknown>): unknown[] {
   const length = Math.max(...Object.keys(input).map(Number)) + 1;
   return length > LONGEST
     ? Object.values(input)
-    : Array.from({ length }, (_, place) => input[place]);
+    : Array.from({ length }, (_, index) => input[index]);
 }
 
-/** A list beside another one: each entry keeps its place, and one that doesn't fit is null. */
+/** A list whose indices matter, as they refer to another list: an invalid entry becomes null. */
 export const places = <Value>(entry: Reader<Value>): Reader<(Value | null)[]> => {
   const entries = v.array(v.fallback(v.nullable(entry), null));
   return readBy(
@@ -208,13 +208,13 @@ export const places = <Value>(entry: Reader<Value>): Reader<(Value | null)[]> =>
   );
 };
 
-/** A list; its only entry may arrive without a list around it. */
+/** A list. A single entry may arrive without the list around it. */
 export const oneOrMore = <Value>(entry: Reader<Value>): Reader<Value[]> => {
   const entries = list(entry);
   return readBy((input) => read(entries, input) ?? read(entries, [input ?? null]), entries.empty);
 };
 
-/** A record with keys of its own, such as the codes of companies. */
+/** A record with any keys, such as the codes of companies. */
 export const byKey = <Value>(entry: Reader<Value>): Reader<Record<string, Value>> => {
   const entries = v.record(v.string(), v.fallback(v.optional(entry), undefined));
   return readBy(
@@ -228,8 +228,7 @@ export const byKey = <Value>(entry: Reader<Value>): Reader<Record<string, Value>
 };
 
 /**
- * A field without which there is no record: the app can do nothing with the others alone. An empty
- * text is none.
+ * A required field: without it, or with an empty text, the whole record is invalid.
  */
 export const needed = <Value>(schema: Reader<Value>) =>
   Object.assign(
@@ -238,9 +237,9 @@ export const needed = <Value>(schema: Reader<Value>) =>
   );
 
 /**
- * Reads a record by these fields; others stay. A field that is missing or doesn't fit is filled.
- * Only an empty record doesn't fit, or one without a `needed` field. A record that needs no filling
- * isn't copied, which would take twice the room in a long list.
+ * A record with these fields; other fields stay in it. Missing and invalid fields get their empty
+ * value. Only an empty record is invalid, or one without a `needed` field. A record that is
+ * complete isn't copied, which saves memory in long lists.
  */
 export function record<Named extends Fields>(fields: Named): RecordReader<Named> {
   const fillers = Object.entries(fields).flatMap(([name, field]) =>
@@ -263,10 +262,10 @@ export function record<Named extends Fields>(fields: Named): RecordReader<Named>
   return Object.assign(readBy(readFields, empty) as Reader<RecordOf<Named>>, { fields });
 }
 
-/** Read like any other record; `asItCame` gives back what the back end has sent. */
+/** A record that remembers what the back end has sent; `asItCame` returns that. */
 export type Returned<Value> = Value & { given?: unknown };
 
-/** A record that goes back to the back end. */
+/** For a record that the app sends back: the back end gets it unchanged. */
 export const withRaw = <Value extends object>(schema: Reader<Value>): Reader<Returned<Value>> =>
   readBy((input) => {
     const value = read(schema, input);
@@ -276,7 +275,7 @@ export const withRaw = <Value extends object>(schema: Reader<Value>): Reader<Ret
 export const asItCame = <Value extends object>(value: Returned<Value>): Value =>
   (value.given ?? value) as Value;
 
-/** The value as its reader gives it; undefined for what doesn't fit. */
+/** Reads a value by a schema; returns undefined if it is invalid. */
 export function read<Value>(
   schema: v.GenericSchema<unknown, Value>,
   value: unknown,

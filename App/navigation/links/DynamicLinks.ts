@@ -5,7 +5,7 @@ import type { TrackingOrigin } from '../params';
 import { addressInLink, routeOfLink, routeOfShopAddress } from './linkRoutes';
 import { hasAppPrefix } from './pageLinks';
 
-/** Opens the screen that a link of the brands means. Any other link is ignored. */
+/** Opens the screen for a link of the brands. Any other link is ignored. */
 export function navigateParamLinking(link?: string | null) {
   const destination = link && routeOfLink(link);
   if (destination) NavigateTo(destination);

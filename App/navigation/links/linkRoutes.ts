@@ -13,7 +13,7 @@ const {
   domvelaLinkHost,
 } = AppConfig;
 
-/** The beginnings of links that the app opens. The longest one that fits is cut off. */
+/** The beginnings of links that the app opens. The longest that matches is cut off. */
 const prefixes = [
   `https://${mondavioAppLinkHost}/?link=${shop}`,
   `https://${mondavioAppLinkHost}/?link=${mobileSite}`,
@@ -27,7 +27,7 @@ const prefixes = [
 /** Links with these marks belong to the marketplace and the payment pages. */
 const NOT_OURS = /\bmp-[st]/;
 
-/** Sister brands have a segment of their own in front of the same pages. */
+/** The segment that sister brands put before the path of the same pages. */
 const BRAND = /^(orv|domvela)\//;
 
 /** A key, a keyword or an e-mail ends where the query begins. */
@@ -108,7 +108,7 @@ const pageOf = (path: string, link: string, itmParameter: TrackingOrigin): Desti
   return entryOf(pages, name)?.({ rest, link, itmParameter }) ?? null;
 };
 
-/** The screen that a link of the brands means; null for any other link. */
+/** The screen for a link of the brands; null for any other link. */
 export function routeOfLink(link: string, origin?: TrackingOrigin): Destination | null {
   const text = decodeText(link);
   const prefix = prefixes.find((each) => link.includes(each));
@@ -129,7 +129,7 @@ export function addressInLink(link: string): string {
   return addressInLink(decodeText(carriedAddress) ?? '');
 }
 
-/** The screen for an address of the web shop or the mobile site; null where the app has none. */
+/** The screen for an address of the web shop or the mobile site; null if the app has none. */
 export function routeOfShopAddress(address: string, origin?: TrackingOrigin): Destination | null {
   const text = decodeText(address);
   const root = [mobileSite, shop].find((each) => address.startsWith(each));

@@ -18,7 +18,7 @@ import { hasAppPrefix, prefixes } from './pageLinks';
 const replacer = (oldText: string, newText: string) => (text: string) =>
   text.replaceAll(oldText, newText);
 
-/** The addresses of what opens without any parameters, so that a browser can reload it. */
+/** The addresses of tabs and pages without parameters, so that a browser can reload them. */
 const tabs = {
   Order: 'order',
   'Store Locator': 'store-locator',
@@ -72,14 +72,14 @@ function pathOf({ name, params }: { name: string; params?: object }): string | u
   const { path, itemData, itemDetail }: Named = params ?? {};
   if (path || !Object.hasOwn(config.screens, name)) return path;
   if (name === 'AlgoliaProductCataloguePage') return itemDetail?.search;
-  // An address has no place for the company.
+  // The address can't contain the company, so the page has no address.
   if (itemDetail?.data?.company_code) return undefined;
   return itemData?.url_key ?? itemDetail?.data?.url_key;
 }
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** How many presses of the back key lead to the home tab: from another tab, there is one more. */
+/** How many presses of the back key lead to the home tab; another tab needs one more. */
 const stepsBack = ({ routes }: State) =>
   routes.length - 1 + routes.filter(({ state }) => state?.index).length;
 
@@ -92,7 +92,7 @@ export const links: LinkingOptions<StackParams> = {
   getInitialURL: () => linkSource.take(hasAppPrefix),
   subscribe: (listener) => linkSource.subscribe(hasAppPrefix, listener),
   getStateFromPath: (link, options) => {
-    // The navigation would make a parameter of each key of the query.
+    // With the query, the navigation would turn each of its keys into a parameter.
     const [path = '', query = ''] = withoutLoneSurrogates(link).split(/\?(.*)/);
     const state = getStateFromPath(path, options);
     if (!state) return { routes: [{ name: 'Homepage' }] };
@@ -105,7 +105,7 @@ export const links: LinkingOptions<StackParams> = {
   },
   getActionFromState: (state, options) => {
     const action = getActionFromState(state, options);
-    // An open page must not keep what it was opened with before.
+    // A page that is open already must not keep its old parameters.
     return action?.type === 'NAVIGATE'
       ? { ...action, payload: { ...action.payload, merge: false } }
       : action;
@@ -117,8 +117,8 @@ export const links: LinkingOptions<StackParams> = {
       return getPathFromState({ routes: [{ name: top.name, params: { path } }] }, options);
     const address = entryOf(addresses, findFocusedRoute(state)?.name ?? '');
     if (address) return `/${address}`;
-    // Each place in the stack needs an address of its own: going back by several screens finds the
-    // entry of the browser's history by it.
+    // Each screen in the stack needs an address of its own: by it, going back several screens finds
+    // the entry in the browser's history.
     const steps = stepsBack(state);
     return steps ? `/?${steps}` : '/';
   },

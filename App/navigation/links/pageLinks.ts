@@ -1,6 +1,6 @@
 import { linkSource } from '@/platform/linkSource';
 
-/** What the addresses of the app's own pages begin with. */
+/** The beginnings of the addresses of the app's own pages. */
 export const prefixes = ['domvela://app', ...linkSource.prefixes];
 
 /** Whether a link belongs to the navigation; the others are the shop's. */

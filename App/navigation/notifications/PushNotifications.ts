@@ -21,16 +21,18 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 const reportCampaign = { ...requests.reportCampaign, headers: { Referer: AppConfig.baseURL } };
 
-/** Tells the notification service what became of a campaign's message; never fails. */
+/** Reports to the notification service that a campaign's message has arrived, or was tapped. */
 export async function fetching(campaignId: string, event: 'arrived' | 'clicked') {
   await send(reportCampaign, event, { campaignId });
 }
 
-/** Tells the engagement service that a message has arrived; never fails. */
+/** Reports to the engagement service that a message has arrived. */
 const pushFCMData = (data: PushData = {}) =>
   eventCollector.record('engagement', 'push_received', { campaign_id: data.campaign_id });
 
-/** A tap may start the app: this waits until it has restored who is signed in. */
+/**
+ * Whether a customer is signed in. A tap may start the app, so this waits for the stored sign-in.
+ */
 const isSignedIn = async () => Boolean((await restored).getState().auth.user);
 
 async function openPage(data: PushData) {
@@ -46,15 +48,15 @@ async function openPage(data: PushData) {
 export async function onNotificationOpened({ data = {}, dynamic_link }: TappedNotification) {
   if (data.page_type) {
     if (data.aps) return;
-    // Whatever comes of the page, the link is still opened.
+    // Even if the page fails to open, the link is opened.
     await openPage(data).catch(() => {});
   }
   navigateParamLinking(textOf(data.dynamic_link) || dynamic_link);
 }
 
 /**
- * The data that a shown message carries, and that open its page when the shopper taps it. Only a
- * message without a text of its own keeps its campaign: its arrival and the tap are reported.
+ * The data of the notification for a message: a tap on it uses them to open a page. Only a message
+ * without a text of its own keeps its campaign id, with which the app reports arrival and tap.
  */
 function shownDataOf({ notification, data, title, body }: CloudMessage): PushData {
   if (!notification) return data ?? { title, body };
@@ -123,8 +125,8 @@ export function ListenFirebaseMessage() {
 }
 
 /**
- * What happens to a message that arrives while the app is in the background or closed. The system
- * has shown it already when it has a text of its own.
+ * Handles a message that arrives while the app is in the background or closed. If the message has a
+ * text of its own, the system has shown it already.
  */
 export async function handleBackgroundMessage(message: CloudMessage) {
   pushFCMData(message.data);

@@ -6,7 +6,7 @@ import { onNotificationOpened } from './PushNotifications';
 /** How long the message takes to close, in milliseconds. */
 const PAUSE = 800;
 
-/** A tapped message inside the app opens its screen as a notification does. */
+/** A tap on an in-app message opens its screen, like a tap on a notification. */
 function openInAppMessage(click: PushData) {
   if (!click || !Object.keys(click).length) return;
   const pairs = readRecord(readRecord(click.action)?.keyValuePair);

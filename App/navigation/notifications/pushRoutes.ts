@@ -117,10 +117,10 @@ const pages: Record<string, (push: Push) => Destination> = {
   review: () => signedIn({ route: 'ReviewRatingPage' }),
 };
 
-/** Where a signed-out shopper lands who taps a page for customers. */
+/** The page that opens for a guest instead of one that needs a sign-in. */
 export const signInPage = tab('Profile');
 
-/** The screen that a tapped notification means; null for a page type that the app doesn't know. */
+/** The screen that a tapped notification opens; null if the app doesn't know its page type. */
 export function routeOfPush(data: PushData): Destination | null {
   const { pageType = '', urlKey = '', source, campaign, ...fields } = fieldsOf(data);
   const page = entryOf(pages, pageType);

@@ -31,7 +31,9 @@ export default function ServiceMap({
   /** Whether the shopper moves the map: from the first touch until the app moves it. */
   const isHeld = useRef(false);
   const [start] = useState(center);
-  /** Where the map began, or the shopper has moved it; null once the app has moved it. */
+  /**
+   * The center at the start, or after the shopper's last move; null once the app has moved the map.
+   */
   const mapCenter = useRef<Position | null>(start);
   const [isReady, setIsReady] = useState(false);
   const canFit = Boolean(fitMarkers) && markers.length > 1;
@@ -61,7 +63,7 @@ export default function ServiceMap({
         ref={map}
         provider={provider}
         rotateEnabled={false}
-        // Of a tilted map, Android reports another middle than the one on the screen.
+        // For a tilted map, Android reports a center that differs from the one on the screen.
         pitchEnabled={false}
         // A phone with a dark theme would darken the map alone.
         userInterfaceStyle="light"

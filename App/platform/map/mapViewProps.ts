@@ -14,15 +14,15 @@ export interface MapMarker {
 export interface MapViewProps {
   /** Where the map begins; a new one moves it there. */
   center: Position;
-  /** How many degrees of latitude and longitude fit in; 0.05 when absent. */
+  /** How many degrees of latitude and longitude are visible; 0.05 by default. */
   span?: number;
   markers?: MapMarker[];
-  /** Begins with all markers in view. Those that move later don't move the map. */
+  /** Begins with all markers in view. The map doesn't follow markers that move later. */
   fitMarkers?: boolean;
   line?: { positions: Position[]; color: string; width?: number };
-  /** The place that the shopper tapped. */
+  /** Called with the position that the shopper tapped. */
   onPress?: (position: Position) => void;
-  /** The new middle after the shopper has moved the map. */
+  /** Called with the new center after the shopper has moved the map. */
   onMove?: (center: Position) => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,11 +1,11 @@
 import { glideTo, scrollerAt } from './scrollers';
 
-/** A hand that moves less than this means to click. */
+/** A mouse that moves less than this is clicking, not dragging. */
 const SLOP = 5;
-/** How long a row runs on after it was let go, in milliseconds at the speed it had. */
-const RUN_ON = 300;
-/** After a rest of this many milliseconds, a row that is let go doesn't run on. */
-const REST = 60;
+/** How long a row keeps its speed after the mouse button was released, in milliseconds. */
+const GLIDE_MS = 300;
+/** A row doesn't glide on if the mouse has rested this long before the release. */
+const REST_MS = 60;
 
 /**
  * The row to drag. None in a field or on the pages of a `TabView`: there the mouse selects text,
@@ -16,8 +16,8 @@ function rowAt(target: Element) {
   return row?.contains(target.closest('input, textarea, [role=tabpanel]')) ? null : row;
 }
 
-/** Where the pages of a row come to rest; a row without pages rests anywhere. */
-function placesIn(row: HTMLElement) {
+/** The scroll offsets where a row of pages snaps; none for a row that stops anywhere. */
+function snapOffsetsIn(row: HTMLElement) {
   const furthestOffset = row.scrollWidth - row.clientWidth;
   return [...(row.firstElementChild?.children ?? [])]
     .filter((each) => each instanceof HTMLElement)
@@ -25,16 +25,20 @@ function placesIn(row: HTMLElement) {
     .map(({ offsetLeft }) => Math.min(offsetLeft, furthestOffset));
 }
 
-/** Scrolls a row to the place nearest to a point, then lets the browser snap again. */
-function turnTo(row: HTMLElement, places: number[], point: number) {
-  const gapTo = (one: number) => Math.abs(one - point);
+/**
+ * Scrolls a row to the snap offset that is nearest to `target`, then lets the browser snap again.
+ */
+function snapTo(row: HTMLElement, snapOffsets: number[], target: number) {
+  const gapTo = (offset: number) => Math.abs(offset - target);
   const restoreSnap = () => {
-    if (!places.some((place) => Math.abs(place - row.scrollLeft) < 1)) return;
+    if (!snapOffsets.some((offset) => Math.abs(offset - row.scrollLeft) < 1)) return;
     row.style.scrollSnapType = '';
     row.removeEventListener('scroll', restoreSnap);
   };
   row.addEventListener('scroll', restoreSnap);
-  glideTo(row, { left: places.reduce((best, one) => (gapTo(one) < gapTo(best) ? one : best)) });
+  glideTo(row, {
+    left: snapOffsets.reduce((best, each) => (gapTo(each) < gapTo(best) ? each : best)),
+  });
   restoreSnap();
 }
 
@@ -42,20 +46,20 @@ function drag(row: HTMLElement, startEvent: PointerEvent) {
   const controller = new AbortController();
   const on = <Name extends keyof DocumentEventMap>(
     name: Name,
-    hear: (event: DocumentEventMap[Name]) => void,
-  ) => document.addEventListener(name, hear, { capture: true, signal: controller.signal });
-  const places = placesIn(row);
+    listener: (event: DocumentEventMap[Name]) => void,
+  ) => document.addEventListener(name, listener, { capture: true, signal: controller.signal });
+  const snapOffsets = snapOffsetsIn(row);
   let lastEvent = startEvent;
   let speed = 0;
   let isDrag = false;
 
-  const letGo = ({ timeStamp }: PointerEvent) => {
+  const release = ({ timeStamp }: PointerEvent) => {
     controller.abort();
     if (!isDrag) return;
-    const distance = timeStamp - lastEvent.timeStamp < REST ? speed * RUN_ON : 0;
+    const distance = timeStamp - lastEvent.timeStamp < REST_MS ? speed * GLIDE_MS : 0;
     const half = row.clientWidth / 2;
-    if (places.length)
-      turnTo(row, places, row.scrollLeft + Math.max(-half, Math.min(half, distance)));
+    if (snapOffsets.length)
+      snapTo(row, snapOffsets, row.scrollLeft + Math.max(-half, Math.min(half, distance)));
     else if (distance) glideTo(row, { left: row.scrollLeft + distance });
     // The browser fires a click right after the drag.
     const swallow = (event: MouseEvent) => event.stopPropagation();
@@ -71,19 +75,19 @@ function drag(row: HTMLElement, startEvent: PointerEvent) {
       row.setPointerCapture(pointerId);
     }
     const distance = lastEvent.clientX - clientX;
-    if (places.length) row.style.scrollSnapType = 'none';
+    if (snapOffsets.length) row.style.scrollSnapType = 'none';
     row.scrollLeft += distance;
     speed = distance / Math.max(1, timeStamp - lastEvent.timeStamp);
     lastEvent = event;
   });
-  on('pointerup', letGo);
-  on('pointercancel', letGo);
+  on('pointerup', release);
+  on('pointercancel', release);
   // The browser would select texts, or carry a picture away.
   on('selectstart', (event) => event.preventDefault());
   on('dragstart', (event) => event.preventDefault());
 }
 
-/** Lets the mouse move what a finger can move sideways. */
+/** Lets the mouse drag each row that a finger can scroll sideways. */
 export function dragToScroll() {
   document.addEventListener(
     'pointerdown',

@@ -64,8 +64,8 @@ function followWheel({ target, ctrlKey, deltaY, timeStamp }: WheelEvent) {
 }
 
 /**
- * A browser scrolls only what lies under the mouse or has the focus. Where that is nothing, such as
- * beside the column, the wheel and the keys move the list in front.
+ * A browser scrolls only what is under the mouse or has the focus. If nothing there can scroll,
+ * such as beside the app's column, the wheel and the keys scroll the list in front.
  */
 export function moveListInFront() {
   document.addEventListener('wheel', followWheel, { capture: true, passive: true });

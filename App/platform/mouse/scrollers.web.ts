@@ -4,8 +4,8 @@ const ways = {
 } as const;
 
 /**
- * What scrolls this element in a direction, if it has more to show there. A dialog is an element of
- * the page that has opened it, but doesn't move with it.
+ * Finds the element that scrolls this one in a direction, if it has more to show there. The search
+ * ends at a dialog: it is inside the page that opened it, but doesn't scroll with it.
  */
 export function scrollerAt(element: Element | null, way: keyof typeof ways): HTMLElement | null {
   const { size, room, overflow } = ways[way];
