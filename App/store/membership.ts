@@ -16,7 +16,7 @@ const membership = storeRecord(
     successConnect: false,
     /**
      * A card that the app offered to connect, but that the back end then refused as somebody
-     * else's. It stays here when the status is loaded again, so that the app doesn't offer it again.
+     * else's. It stays here when the status is loaded again: the app must not offer it twice.
      */
     takenCard: null as string | null,
   },

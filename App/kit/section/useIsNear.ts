@@ -2,21 +2,21 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 import { SectionEventsContext } from './sectionPlace';
 
-/** Whether the view with the `ref` `view` was ever less than `distance` below the window's top. */
+/** Whether the view with the `ref` `place` was ever less than `distance` below the window's top. */
 export function useIsNear(distance: number, isFirst = false) {
   const page = useContext(SectionEventsContext);
-  const view = useRef<ViewInstance>(null);
+  const place = useRef<ViewInstance>(null);
   const [isNear, setIsNear] = useState(isFirst || !page);
 
   useEffect(() => {
     if (isNear) return;
     return page?.looks.add(() =>
-      view.current?.measureInWindow((_x, y, width) => {
+      place.current?.measureInWindow((_x, y, width) => {
         // A page behind another one has no size.
         if (width && y < distance) setIsNear(true);
       }),
     );
   }, [page, isNear, distance]);
 
-  return { view, isNear };
+  return { place, isNear };
 }
