@@ -12,7 +12,7 @@ interface Props {
   trueWhite?: boolean;
   /** Sets a minimum height, for the end of a list. */
   withHeight?: boolean;
-  /** Shows the thanks alone. */
+  /** Shows only the thanks, not the question. */
   done?: boolean;
   /** Runs once the shopper has read the thanks. */
   onDone: () => void;

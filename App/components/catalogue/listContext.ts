@@ -8,7 +8,7 @@ interface ScrollableList {
   scrollToIndex(target: { index: number; viewPosition: number; animated: boolean }): unknown;
 }
 
-/** What a page with a product list hands to its filter and sort. */
+/** What a page with a product list passes to its filter and its sort picker. */
 export interface CatalogueListContext {
   /** The filter and the sort picker scroll this list to its first product. */
   flatlist?: RefObject<ScrollableList | null>;

@@ -6,7 +6,7 @@ import Spotlight from './Spotlight';
 
 const TEXT = 'Tekan kartu untuk menampilkan barcode';
 
-/** Between the card and the name of its owner, where the text has to fit. */
+/** The space between the card and the name of its owner, where the text has to fit. */
 const ROOM = 20;
 const LINE = 16;
 const ABOVE = Math.max(ROOM - LINE * textScale, 0);

@@ -4,7 +4,7 @@ interface Step {
   /** The name under which the control is `pointable`. */
   control: string;
   picture: ImageSourcePropType;
-  /** Below the picture; the buttons at the top have none. */
+  /** Shown below the picture; missing for the buttons at the top. */
   label?: string;
   message: string;
 }

@@ -17,7 +17,7 @@ export interface HeaderProps {
   /** The logo, over which the search entry fades in with `scrollEventY` from 0 to 1. */
   stickyHeaderHome?: boolean;
   scrollEventY?: number;
-  /** Shows the search entry, also when it is false or empty. A text is the keyword in it. */
+  /** Any value, even false, shows the search entry. A text is the keyword in it. */
   search?: boolean | string;
   searchBarcode?: boolean;
   /** The title; by default, that of the route. */

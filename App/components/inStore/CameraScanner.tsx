@@ -14,7 +14,7 @@ interface Props {
   validateQrcode?: (text: string) => void;
   flashlight?: boolean;
   setFlashlight?: () => void;
-  /** Why the last code has led to nothing. */
+  /** Why the last code couldn't be used. */
   error?: string;
   /** Looks up the last code again: the scanner reports a code only once while it stays in view. */
   onRetry?: () => void;

@@ -1,6 +1,6 @@
 import { keptText } from '@/platform/keep';
 
-/** Holds a text once the app has been introduced on this phone. */
+/** Holds a text once the shopper has seen the introduction on this phone. */
 const introRecord = keptText('installed');
 
 export const isFirstLaunch = async () => (await introRecord.read()) === null;

@@ -34,7 +34,7 @@ export interface CardProps {
   vueRecommendation?: boolean;
   variantRecommendationData?: RecommendationOrigin;
   vueAiItem?: { strategy_id?: string };
-  /** The card's place in its row, from 0. */
+  /** The card's index in its row. */
   recommendationIndex?: number;
   algoliaTrackHit?: TrackedHit;
 

@@ -8,8 +8,8 @@ export const slotLabels = [
 ];
 
 /**
- * The photo's number in the return request: the photo's place within its product, followed by the
- * product's place.
+ * The photo's number in the return request: its index among the photos of its product, followed by
+ * the product's index.
  */
 export const priorityOf = ({ qtyIndex, imageIndex, itemIndex }: ReturnPhotoSlot) =>
   Number(`${slotLabels.length * qtyIndex + imageIndex}${itemIndex}`);

@@ -18,7 +18,7 @@ interface Props extends Pick<ProductDetailContext, 'activeVariant' | 'route'> {
   urlKey: string;
   /** The product's name. */
   name: string;
-  /** Gets the section's height. */
+  /** Called with the section's height. */
   setScrollToRev?: (height: number) => void;
 }
 

@@ -1,6 +1,6 @@
 import type { UpdateService, UpdateStatus } from '@/platform/deviceServices';
 
-/** The first text whose share of the download has been passed is shown. */
+/** The app shows the first message whose share of the download is exceeded. */
 const messages: [above: number, message: string][] = [
   [0.9, 'Wrapping up the best furniture offers'],
   [0.7, 'Finishing more decorating room ideas'],

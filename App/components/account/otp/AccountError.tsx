@@ -4,8 +4,8 @@ import { Navigate } from '@/navigation/NavigationService';
 import { ErrorText } from '@/theme';
 
 /**
- * Tells what failed and where to get help. The text mentions a help button that the keyboard hides,
- * so its words are a link of their own.
+ * Says what failed and where to get help. The text mentions a help button that the keyboard hides,
+ * so the words for it are a link themselves.
  */
 export default function AccountError({ children }: { children: string }) {
   return (

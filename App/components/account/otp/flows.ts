@@ -17,7 +17,7 @@ export const purposeOf = ({ dataChoices }: Otp): OtpPurpose | null =>
 
 const textIn = ({ dataTemp }: Otp) => (typeof dataTemp === 'string' ? dataTemp : '');
 
-/** The action that has the typed code checked for the running flow. */
+/** The action that verifies the typed code for the running flow. */
 export function verifyCodeAction(flow: Otp, otp: string, onEnd?: Callback): Action {
   const { dataTemp: flowData } = flow;
   switch (purposeOf(flow)) {

@@ -6,7 +6,7 @@ import Icon from '@/kit/icon/Icon';
 import { space } from '@/theme';
 import FilterRows, { type FilterRowsProps } from './FilterRows';
 
-/** Brands or promotions, which the text field above them narrows. */
+/** Brands or promotions, with a text field to search them. */
 export default function FilterBrandList({ rows, onToggle }: FilterRowsProps) {
   const [searchText, setSearchText] = useState('');
   return (

@@ -8,7 +8,7 @@ import { type FilterChoice, type GroupName, toggleValue } from './filterChoice';
 interface Props {
   name: GroupName;
   filterData?: FilterValue[];
-  /** The ids that the filter holds for this group. */
+  /** The ids chosen for this group, without unsaved ticks. */
   initialSelected?: string[];
   /** Changes the filter's choice. */
   setNewData: (change: (choice: FilterChoice) => FilterChoice) => void;

@@ -22,7 +22,7 @@ export interface PriceRange extends Prices {
 export interface FilterChoice extends Record<GroupName, string[]>, Prices {
   sameDay: boolean;
   instant: boolean;
-  /** Each as the `method` of one of the `deliveryMethods`. */
+  /** The `method` of each chosen entry of `deliveryMethods`. */
   methods: string[];
 }
 

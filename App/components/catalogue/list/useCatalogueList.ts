@@ -4,8 +4,8 @@ import { createCatalogueList, newList } from './catalogueList';
 import type { ListSource } from './listSource';
 
 /**
- * The list of a screen, opened anew whenever its category or keyword changes; without a source it
- * waits for one.
+ * Loads the list of a screen, and a new one whenever its category or keyword changes. Nothing is
+ * loaded while there is no source.
  */
 export function useCatalogueList(source: ListSource | null) {
   const [list, setList] = useState(newList);

@@ -37,7 +37,7 @@ export const withPlace = (ids: RegionIds, level: Level, id: Id): RegionIds => ({
   [level]: id,
 });
 
-/** An address as the back end and the store's `location` know it. */
+/** An address as the back end sends it, and as the store's `location` has it. */
 export interface AddressParts {
   province?: { province_id: Id; province_name?: string } | null;
   city?: { city_id: Id; city_name?: string } | null;

@@ -28,7 +28,7 @@ interface Props {
   onUnwish?: CardProps['onUnwish'];
   /** The content page that shows the list. */
   micrositeName?: string;
-  /** Gets the message for the shopper after a change of the wishlist. */
+  /** Called with a message for the shopper after a change of the wishlist. */
   toggleWishlist?: (message: string) => void;
   emptyComponent?: ReactNode;
   /**

@@ -6,7 +6,7 @@ import { goToPCP } from './categoryLinks';
 
 interface Props {
   brand?: string;
-  /** The list of the brand's products. */
+  /** The key of the list with the brand's products. */
   urlKey?: string;
   shipper?: string;
 }

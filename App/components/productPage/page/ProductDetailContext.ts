@@ -31,7 +31,7 @@ export interface ProductDetailContext extends ProductPageRecord, ProductDetailSt
   /** How many shoppers have the product in their cart. */
   totalInCart?: number;
   showReviewRating?: boolean;
-  /** The list of the brand's products, if there is one. */
+  /** The key of the list with the brand's products, if there is one. */
   url_key?: string;
   /** The list of all reviews; only the page for products sold online has one. */
   showAllReviewRating?: boolean;

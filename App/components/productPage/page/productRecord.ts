@@ -24,11 +24,11 @@ export const initialStates = {
   voucherDetail: null as PromoVoucherDetail | null,
   remainingVoucher: null as RemainingVoucher | null,
   relatedProducts: null as ProductListItem[] | null,
-  /** The requests that failed, but may succeed at another try. */
+  /** The failed requests that may succeed when retried. */
   missing: [] as readonly ProductRequestKind[],
   /** The last failure of any request but the voucher remainder's. */
   err: null as string | null,
-  /** The back end has no such product: asking again is of no use. */
+  /** The back end has no such product, so a retry would be of no use. */
   isRefused: false,
   voucherRemainingErr: null as string | null,
   /** The server's time at the last product answer, in milliseconds. */

@@ -33,9 +33,9 @@ export function createProductRequests({ dispatch, storeCode }: Page) {
     voucherRemaining: createRefetcher(),
   };
   const refetchers = [product, ...Object.values(partRefetchers)];
-  /** The request values that each answer on the page belongs to. */
+  /** For each answer on the page, the values that it was requested with, as JSON. */
   const answeredValues = new Map<ProductRequestKind, string>();
-  /** Functions that repeat the failed requests that may succeed at another try. */
+  /** Functions that retry the failed requests; only those that may then succeed. */
   const retries = new Map<ProductRequestKind, () => unknown>();
   const setRetry = (name: ProductRequestKind, retry?: () => unknown) => {
     if (retry) retries.set(name, retry);
@@ -124,7 +124,7 @@ export function createProductRequests({ dispatch, storeCode }: Page) {
     getVoucherRemaining: (voucherCode: string) =>
       ask('voucherRemaining', requests.remainingVoucher, [voucherCode]),
 
-    /** Repeats the failed requests at once, for a shopper who taps a button for that. */
+    /** Retries the failed requests at once, when the shopper taps a button for that. */
     askAgain() {
       for (const retry of [...retries.values()]) retry();
     },

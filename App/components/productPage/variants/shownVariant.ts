@@ -17,7 +17,7 @@ export function shownVariant(
   const variantWith = (wantedSku?: string) => variants.find(({ sku }) => sku === wantedSku);
   const requestedVariant = chosenSku && variantWith(chosenSku);
   if (requestedVariant) return requestedVariant;
-  // A list always opens the first variant, so that one need not be the shopper's choice.
+  // Lists open the first variant by default, so it says nothing about the shopper's choice.
   const listedVariant = variantWith(itemData?.variants?.[0]?.sku);
   if (listedVariant && listedVariant !== variants[0]) return listedVariant;
   const { attributes, default_selected_sku_index = 0 } = product?.multivariants ?? {};

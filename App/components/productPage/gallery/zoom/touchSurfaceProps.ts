@@ -3,9 +3,9 @@ import type { Point, Size } from './zoom';
 
 export interface TouchSurfaceProps {
   size: Size;
-  /** Gets the positions of all fingers whenever one touches the surface, moves or lifts. */
+  /** Called with the positions of all fingers whenever one touches, moves or lifts. */
   onTouch: (points: Point[]) => void;
-  /** The wheel of a mouse, where there is one. */
+  /** Called when a mouse wheel turns, with the zoom factor and the position of the pointer. */
   onWheel: (by: number, around: Point) => void;
   children: ReactNode;
 }
