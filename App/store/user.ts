@@ -304,7 +304,7 @@ const user = storeRecord(
       ...patchPhoneIdle,
       fetchingPatchPhone: true,
     }),
-    /** Stores the number at once: the app would ask for it again until the profile is refetched. */
+    /** Stores the number at once, or the app would ask for it again until the profile is loaded. */
     userPatchPhoneSuccess: define(
       (phone?: string) => ({ phone }),
       ({ user }, { phone }) => ({
