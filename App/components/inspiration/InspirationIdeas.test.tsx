@@ -5,7 +5,7 @@ import InspirationIdeas from './InspirationIdeas';
 let mockReturn = () => {};
 jest.mock('@/platform/network', () => ({
   network: {
-    isThere: () => true,
+    isOnline: () => true,
     onReturn: (listener: () => void) => {
       mockReturn = listener;
       return () => {};
