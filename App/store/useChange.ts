@@ -82,7 +82,7 @@ export function useChange<Data, Answer>(
     refuse: (failure: string) => {
       if (!isSending) setOutcome({ ...openOutcome, state: 'failed', failure });
     },
-    /** Call this on each new input: it clears the failure. A change that is being sent continues. */
+    /** Call this on each new input: clears the failure. A change that is being sent continues. */
     forgive: () => {
       hasNewInput.current = true;
       if (outcome.state === 'failed') setOutcome(openOutcome);
