@@ -137,7 +137,7 @@ export class Shopper {
     });
   }
 
-  /** Where a control rests once nothing moves it or lies over it any more. */
+  /** The box of a control, once nothing moves or covers it any more. */
   async placeOf(control: Locator) {
     await control.tap({ trial: true });
     return control.boundingBox();

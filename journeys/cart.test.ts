@@ -74,7 +74,7 @@ journey('A second tab follows the cart of the first one until it is paid', async
   await other.see('Rp 5.238.000');
   await shopper.tap('Bayar');
   await pay(shopper, 'QRIS');
-  // Else a change in the other tab could put the bought product back into the cart.
+  // Otherwise, a change in the other tab could put the bought product back into the cart.
   await other.see('Keranjang Anda masih kosong');
 });
 

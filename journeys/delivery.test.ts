@@ -48,12 +48,12 @@ journey('A product is put into the cart for pickup in the nearest store', async 
   await shopper.open();
   await shopper.signIn();
   await shopper.device('openLink', `domvela://app${SOFA}`);
-  const shippingOf = async (...ways: string[]) => {
+  const shippingOf = async (...choices: string[]) => {
     await shopper.tap('Tambah ke keranjang');
     await shopper.tap('Pengambilan pesanan di toko: ');
     await shopper.tap(/^Pilih Toko/);
     await shopper.see('Domvela Kelapa Gading');
-    for (const way of ways) await shopper.tap(way);
+    for (const choice of choices) await shopper.tap(choice);
     const added = shopper.page.waitForRequest(/cart\/minicart\/items$/);
     await shopper.tap('Pilih');
     return (await added).postDataJSON().data.items[0].shipping;

@@ -17,7 +17,7 @@ journey(
     await shopper.tap(/Temukan kumpulan voucher menarik di sini/);
     await shopper.see(/Menampilkan 12 produk/);
 
-    // Nothing lies over the home tab from now on.
+    // From now on, the home tab opens without slides and hints.
     await shopper.open();
     await shopper.tap('Furnitur');
     await shopper.tap('Ruang Tamu');

@@ -1,7 +1,7 @@
 import { journey } from './journey';
 
 journey(
-  'Whoever has a mouse gets from the first launch to the payment',
+  'A shopper with a mouse gets from the first launch to the payment',
   async (shopper) => {
     const { page } = shopper;
     const click = (name: string | RegExp) => shopper.control(name).click();

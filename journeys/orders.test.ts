@@ -29,7 +29,7 @@ journey('A customer confirms a parcel, and pays another order in another way', a
   await shopper.see('Pesanan Online');
 });
 
-journey('Whoever has paid in another app comes back to a paid order', async (shopper) => {
+journey('A customer who has paid in another app comes back to a paid order', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
   await shopper.see('Rina Wulandari');

@@ -191,10 +191,10 @@ journey(
       localStorage.getItem('persist:mondavio:auth')?.includes('Rina'),
     );
     await page.evaluate(() => {
-      const own = 'persist:mondavio:';
-      const rows = Object.entries(localStorage).filter(([key]) => key.startsWith(own));
+      const prefix = 'persist:mondavio:';
+      const rows = Object.entries(localStorage).filter(([key]) => key.startsWith(prefix));
       for (const [key] of rows) localStorage.removeItem(key);
-      const records = rows.map(([key, record]) => [key.slice(own.length), record]);
+      const records = rows.map(([key, record]) => [key.slice(prefix.length), record]);
       localStorage.setItem('persist:mondavio', JSON.stringify(Object.fromEntries(records)));
     });
     await shopper.reload();

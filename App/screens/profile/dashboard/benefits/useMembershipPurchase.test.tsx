@@ -18,7 +18,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
-test('whoever opens another page meanwhile isn’t taken to the payment, and can begin again', async () => {
+test('a customer who opens another page isn’t taken to the payment, and can begin again', async () => {
   let isInFront = true;
   const navigation = { isFocused: () => isInFront } as never;
   const { result } = renderHook(() => useMembershipPurchase(() => {}), {
