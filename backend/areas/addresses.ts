@@ -5,7 +5,7 @@ import type { SampleState } from '../state';
 import { customerOf } from './customers';
 import { customerWithToken } from './storedOrder';
 
-/** The signed-in customer, or the one whom a link's token stands for. */
+/** The signed-in customer or, with the token of an order, the customer who placed it. */
 const ownerOf = (call: Pick<Call, 'state' | 'customerId'>, token?: string) =>
   customerOf(token ? { ...call, customerId: customerWithToken(call.state, token) } : call);
 
@@ -22,11 +22,10 @@ const withId =
   ({ address_id }: CustomerAddress) =>
     address_id === Number(id);
 
-/** The primary address comes first. */
 export const primaryFirst = (addresses: CustomerAddress[]) =>
   addresses.toSorted((one, other) => Number(other.is_default) - Number(one.is_default));
 
-/** What couriers can't do without. */
+/** Fields that couriers need, with the names that shoppers see. */
 const requiredFields = {
   address_name: 'Nama alamat',
   first_name: 'Nama penerima',
@@ -41,7 +40,7 @@ function checkFilled(draft: AddressDraft) {
       throw new Refusal(`${name} tidak boleh kosong`);
 }
 
-/** Forms send only the ids of a region. */
+/** An address as it is stored. Forms send only the ids of the province, city and district. */
 function storedForm({ customer_id: _id, token: _token, address_id: _at, ...form }: AddressDraft) {
   const provinceId = String(form.province.province_id);
   const cityId = String(form.city.city_id);

@@ -19,7 +19,7 @@ const emptyCart = (id: string): StoredCart => ({
 const amountOf = ({ prices, qty_ordered }: StoredLine) =>
   Number(prices.selling_price) * Number(qty_ordered);
 
-/** The amount is that of the ticked lines. The quantity counts all lines. */
+/** Calculates the totals again: the amount only of ticked lines, the quantity of all lines. */
 export function withTotals(cart: StoredCart): StoredCart {
   const items = cart.items.map((item) => ({
     ...item,
@@ -43,7 +43,7 @@ function cartOf(state: SampleState, id: string): StoredCart {
   return cart;
 }
 
-/** Puts lines into a cart or changes them; without an id it makes a cart. */
+/** Adds lines to a cart or changes them. Without an id, it makes a new cart. */
 export function changeCart(
   state: SampleState,
   { minicart_id, items }: CartChange & { minicart_id: string },
@@ -69,7 +69,7 @@ export function changeCart(
   return changedCart;
 }
 
-/** Stamps come back when the piece that they pay for leaves the cart unpaid. */
+/** Gives back the stamps that were spent on these lines, which leave the cart unpaid. */
 function giveBackStamps(state: SampleState, lines: Iterable<StoredLine>) {
   for (const { stamps_of, digital_stamp } of lines) {
     const customer = state.customers[Number(stamps_of)];

@@ -2,7 +2,7 @@ import { PhoneOrEmail } from '@/basics/contact';
 import { Refusal } from '../answer';
 import type { SampleState } from '../state';
 
-/** The code that is always right, and the one that has always expired. */
+/** The only right code, and one that counts as expired. */
 const CODE = '123456';
 const EXPIRED_CODE = '000000';
 
@@ -14,7 +14,7 @@ const keyOf = (contact: string, purpose: string) => {
   return `${phone ?? email ?? ''}:${purpose}`;
 };
 
-/** Notes that a code was sent to a phone number or an e-mail address. */
+/** Records that a code was sent to a phone number or an e-mail address. */
 export function sendCode(state: SampleState, contact: string, purpose: string) {
   const { phone, err } = PhoneOrEmail(contact);
   if (err) throw new Refusal(err);

@@ -9,7 +9,7 @@ import { timeText } from '../time';
 
 const NOT_FOUND = 'Halaman tidak ditemukan';
 
-/** Keywords that lead to a page of their own. */
+/** Keywords that open a page in place of the search results. */
 const redirects: Record<string, string> = {
   promo: 'promopage/akhir-tahun',
   'flash sale': 'promopage/flash-sale',

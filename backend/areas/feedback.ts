@@ -1,7 +1,7 @@
 import type { Answers } from '../answer';
 
 export const feedbackAnswers = {
-  /** A device is asked until it has rated the app. */
+  /** The app asks for a rating until the device has sent one. */
   checkAppRating: ({ values: [{ uid }], state }) => ({ need_rating: !state.appRatings[uid] }),
 
   sendAppRating: ({ values: [rating], state }) => {

@@ -24,7 +24,7 @@ import { stampAnswers } from './stamps';
 import { storeAnswers } from './store';
 import { voucherAnswers } from './vouchers';
 
-/** What the back end answers to each request of the app, gathered from the areas. */
+/** The function that answers each request of the app. */
 export const answers: Required<Answers> = {
   // The customer: sign-in, profile, membership and codes
   ...addressAnswers,

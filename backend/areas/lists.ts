@@ -7,7 +7,7 @@ import { filterProducts, filtersOf } from '../lists/filter';
 import { findByKeyword, suggestionsFor } from '../lists/find';
 import { sortProducts } from '../lists/order';
 
-/** The page of a list that its query asks for. */
+/** One page of a list, filtered and sorted as the query says. */
 function pageOf(list: Product[], query: Call['query']) {
   const { sort = '', from = 0, size } = query;
   const foundProducts = sortProducts(filterProducts(list, query), sort);
@@ -15,13 +15,13 @@ function pageOf(list: Product[], query: Call['query']) {
   return { total: foundProducts.length, products: page.map(toListItem) };
 }
 
-/** The same with the total beside the products. */
+/** The same page for requests whose answer has the total beside `data`. */
 function pageWithTotal(list: Product[], query: Call['query']) {
   const { products, total } = pageOf(list, query);
   return new Envelope(products, { total });
 }
 
-/** The products of a category that a keyword finds; either may be empty. */
+/** The products of a category that match a keyword. Either may be empty, and then fits all. */
 function productsFor(keyword = '', urlKey = ''): Product[] {
   const candidates = urlKey ? productsOf(urlKey) : products;
   if (!keyword) return candidates;
@@ -37,7 +37,7 @@ const completePage = (list: Product[]): ProductPage => ({
 export const listAnswers = {
   getCategoryDetail: ({ values: [urlKey] }) => {
     const category = findCategory(urlKey);
-    // Keyword lists send this request too, without a category.
+    // Search results send this request too, without a category.
     if (!category && urlKey) throw new Refusal('Kategori tidak ditemukan');
     return category;
   },

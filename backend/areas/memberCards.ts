@@ -4,7 +4,7 @@ import type { StoredCustomer } from '../stored';
 
 type Holder = Pick<Call, 'state' | 'customerId'>;
 
-/** The card of that number, unless another customer has it. */
+/** The card with this number. Refuses a card of another customer. */
 function freeCard({ state, customerId }: Holder, id: string) {
   const card = state.memberCards[id];
   if (!card) throw new Refusal('Nomor member tidak ditemukan');

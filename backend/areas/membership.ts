@@ -8,13 +8,13 @@ import { customerOf } from './customers';
 import { cardWithPasskey } from './memberCards';
 import { changeProfile } from './profile';
 
-/** A card that has the account's e-mail address, but no customer yet. */
+/** A member card with this e-mail address that isn't connected with an account yet. */
 const waitingCard = (state: SampleState, email: string) =>
   Object.entries(state.memberCards).find(
     ([, card]) => card.customer_id === null && card.email === email.toLowerCase(),
   );
 
-/** A paid membership brings a new card, which replaces a temporary one. */
+/** Gives a customer who has bought a membership a new card, in place of a temporary one. */
 export function joinMembership(state: SampleState, customer: StoredCustomer, sku: string) {
   const membership = memberships[sku];
   if (!membership) return;

@@ -8,8 +8,9 @@ import { changeCart } from './cart';
 import { reviewStatusOf } from './reviews';
 import { findOrder, isBought, isDelivered, itemsOf } from './storedOrder';
 
-const PAGE = 10;
-const PROVIDER = /https:\/\/pay\.example\/\w+\/\w+/;
+const PAGE_SIZE = 10;
+/** The payment provider's page in sample orders. The sample payment page stands in for it. */
+const PROVIDER_PAGE = /https:\/\/pay\.example\/\w+\/\w+/;
 
 const STATUS_TEXTS: Record<string, string> = {
   new: 'Menunggu Pembayaran',
@@ -21,11 +22,12 @@ const STATUS_TEXTS: Record<string, string> = {
   expire: 'Pembayaran Kedaluwarsa',
 };
 
-const UNTOUCHED: (string | undefined)[] = [undefined, 'new', 'pending', 'processing'];
+/** The shipment statuses in which an order can still be cancelled. */
+const CANCELLABLE: (string | undefined)[] = [undefined, 'new', 'pending', 'processing'];
 
 const canCancel = ({ status, shipment }: StoredOrder) =>
   ['new', 'pending', 'processing'].includes(status) &&
-  shipment.every(({ shipment_status }) => UNTOUCHED.includes(shipment_status));
+  shipment.every(({ shipment_status }) => CANCELLABLE.includes(shipment_status));
 
 function detailOf(state: SampleState, order: StoredOrder): OnlineOrder {
   const items = itemsOf(order);
@@ -58,7 +60,7 @@ const ordersOf = (state: SampleState, customerId: Id | null) =>
     .filter(({ customer_id }) => customer_id !== null && customer_id === customerId)
     .sort((one, other) => other.created_at.localeCompare(one.created_at));
 
-/** The order to change. Customers can only change their own orders. */
+/** The order to change. Signed-in customers can only change their own orders. */
 function orderToChange(
   { state, customerId }: Pick<Call, 'state' | 'customerId'>,
   matches: (order: StoredOrder) => boolean,
@@ -74,9 +76,8 @@ export const orderAnswers = {
     const order = findOrder(state, no, email, customerId);
     if (!order) throw new Refusal('Maaf, order Anda tidak ditemukan');
     const detail = detailOf(state, order);
-    // The sample payment service stands in for the provider's page.
     const page = `${origin}/payment/checkout?cart_id=${order.cart_id}`;
-    const additional_data = detail.payment.additional_data?.replace(PROVIDER, page);
+    const additional_data = detail.payment.additional_data?.replace(PROVIDER_PAGE, page);
     return { ...detail, payment: { ...detail.payment, additional_data } };
   },
 
@@ -94,9 +95,9 @@ export const orderAnswers = {
 
   getOrderPage: ({ values: [page], state, customerId }) => {
     const orders = ordersOf(state, customerId);
-    const start = (Number(page) - 1) * PAGE;
+    const start = (Number(page) - 1) * PAGE_SIZE;
     return {
-      rows: orders.slice(start, start + PAGE).map((order) => summaryOf(state, order)),
+      rows: orders.slice(start, start + PAGE_SIZE).map((order) => summaryOf(state, order)),
       count: orders.length,
     };
   },

@@ -14,9 +14,9 @@ interface Purpose {
    * Where the code goes: a new phone number is confirmed by e-mail, a new e-mail address by phone.
    */
   by: 'phone' | 'email';
-  /** Refuses before a code is sent. */
+  /** Refuses a change that can't be made, before a code is sent for it. */
   check?: (call: Customer, payload: CodePayload) => unknown;
-  /** What the confirmed code does. */
+  /** Makes the change, once its code is confirmed. */
   act?: (call: Customer, payload: CodePayload) => OtpAnswer | undefined;
 }
 
@@ -127,7 +127,7 @@ export const otpAnswers = {
     const { state, customerId } = call;
     const [{ otp, action, phone = '', email = '' }] = call.values;
     if (!action) {
-      // Without an action, a store's till has asked for the code.
+      // Without an action, the code confirms a payment with points at a store's till.
       customerOf(call);
       checkCode(otp);
       return { status: 'valid' };
@@ -145,7 +145,7 @@ export const otpAnswers = {
     const [name, payload] = call.values;
     const purpose = purposeOf(name);
     purpose.check?.(call, payload);
-    // Only members confirm another number by a code.
+    // Only members need a code to change their number.
     if (name === 'changePhone' && !customerOf(call).profile.is_paid_member)
       changePhone(call, payload.new_phone);
     else sendCode(call.state, contactOf(call, purpose), name);
@@ -159,7 +159,7 @@ export const otpAnswers = {
     return purpose.act?.(call, payload) ?? null;
   },
 
-  // The sample message counts as opened: its link confirms the address.
+  // Confirms the address at once, as if the customer had opened the link in the e-mail.
   verifyEmail: (call) => {
     changeEmail(call, customerOf(call).profile.email);
     return null;

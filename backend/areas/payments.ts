@@ -58,8 +58,8 @@ function shipmentsOf(
   address: StoredOrder['shipment'][number]['shipping_address'],
   now: Date,
 ) {
-  const places = [...new Set(items.map(({ shipping }) => shipping?.store_code ?? ''))];
-  return places.map((store_code, index): StoredOrder['shipment'][number] => {
+  const storeCodes = [...new Set(items.map(({ shipping }) => shipping?.store_code ?? ''))];
+  return storeCodes.map((store_code, index): StoredOrder['shipment'][number] => {
     const lines = items.filter(({ shipping }) => (shipping?.store_code ?? '') === store_code);
     const service = sum(lines.map(serviceOf));
     return {
@@ -81,7 +81,7 @@ function shipmentsOf(
   });
 }
 
-/** What was added while the payment page was open stays in the cart. */
+/** The cart without what was paid. What was added during the payment stays in it. */
 function withoutPaid(cart: StoredCart, paidLines: StoredLine[]): StoredCart {
   const items = cart.items.flatMap((line) => {
     const paidLine = paidLines.find((each) => lineKey(each) === lineKey(line));
@@ -91,7 +91,7 @@ function withoutPaid(cart: StoredCart, paidLines: StoredLine[]): StoredCart {
   return withTotals({ ...cart, items });
 }
 
-/** The paid lines leave the cart and become an order. */
+/** Makes an order of the paid lines, and removes them from the cart. */
 function placeOrder(state: SampleState, id: string, method: string, now: Date): string {
   const handover = state.handovers[id];
   const customer = handover && state.customers[handover.customer_id];

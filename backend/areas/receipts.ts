@@ -4,7 +4,7 @@ import { type Answers, Refusal } from '../answer';
 import type { SampleState } from '../state';
 import type { StoredJob } from '../stored';
 
-const PAGE = 10;
+const PAGE_SIZE = 10;
 
 const DELIVERY_TEXTS: Record<string, string> = {
   0: 'Menunggu',
@@ -63,10 +63,10 @@ function positionAt(now: Date, { cust_addr_lat, cust_addr_lng }: DeliveryOrderSt
 export const receiptAnswers = {
   getStorePurchases: ({ values: [page], state, customerId }) => {
     const purchases = purchasesOf(state, customerId);
-    const start = (Number(page) - 1) * PAGE;
+    const start = (Number(page) - 1) * PAGE_SIZE;
     return {
       rows: purchases
-        .slice(start, start + PAGE)
+        .slice(start, start + PAGE_SIZE)
         .map(({ store_name, receive_no, trxdate, amount, point }) => ({
           store_name,
           receive_no,

@@ -4,12 +4,12 @@ import { findProduct, pathTo, products, toListItem } from '../catalogue';
 import { productsOf } from '../lists/categories';
 import { findByKeyword } from '../lists/find';
 
-const SHOWN = 12;
+const MAX_PRODUCTS = 12;
 
-/** Products that go with a category: those of the other categories of its room. */
+/** Products that go with a category: those of the other categories for the same room. */
 function othersInRoom(urlPath: string) {
-  const way = pathTo(`${urlPath}.html`);
-  const room = way.at(-2) ?? way.at(-1);
+  const path = pathTo(`${urlPath}.html`);
+  const room = path.at(-2) ?? path.at(-1);
   const ownProducts = new Set(productsOf(urlPath));
   return productsOf(room?.url_key ?? '').filter((product) => !ownProducts.has(product));
 }
@@ -32,10 +32,10 @@ function chooseFor({ page_type, user_id, data = {} }: RecommendationQuery) {
 export const recommendationAnswers = {
   getRecommendations: ({ values: [query] }) => {
     const { name, candidates } = chooseFor(query);
-    const step = Math.max(1, Math.floor(candidates.length / SHOWN));
+    const step = Math.max(1, Math.floor(candidates.length / MAX_PRODUCTS));
     const data = candidates
       .filter(({ is_in_stock }, index) => is_in_stock && index % step === 0)
-      .slice(0, SHOWN)
+      .slice(0, MAX_PRODUCTS)
       .map((product) => ({ ...toListItem(product), strategy_id: `sample-${name}` }));
     return {
       data_module: data.length

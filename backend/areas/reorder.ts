@@ -9,9 +9,10 @@ import { findOrder, invoiceNo, isOpen, nextOrderNo } from './storedOrder';
 const DELIVERY_FEE = 25_000;
 const PAYMENT_AWAITED = '10';
 
-type Asker = Pick<Call, 'state' | 'customerId'>;
+type Caller = Pick<Call, 'state' | 'customerId'>;
 
-function findMoved({ state, customerId }: Asker, { invoice_no, email }: ReorderQuery) {
+/** An order, its shipment with this invoice, and the shipment's move to another store. */
+function findMoved({ state, customerId }: Caller, { invoice_no, email }: ReorderQuery) {
   const order = findOrder(state, invoice_no, email, customerId);
   const shipment = order?.shipment.find((each) => each.invoice_no === invoice_no);
   const move = shipment?.reorder;
@@ -20,15 +21,16 @@ function findMoved({ state, customerId }: Asker, { invoice_no, email }: ReorderQ
   return { order, shipment, move };
 }
 
-function findUnanswered(asker: Asker, query: ReorderQuery) {
-  const match = findMoved(asker, query);
+/** The same, but refuses if the customer has already chosen what to do, or cancelled the order. */
+function findUndecided(caller: Caller, query: ReorderQuery) {
+  const match = findMoved(caller, query);
   if (match.move.status !== 'customer_confirmation')
     throw new Refusal('Pesanan ini sudah dikonfirmasi');
   if (!isOpen(match.order)) throw new Refusal('Pesanan ini sudah dibatalkan');
   return match;
 }
 
-/** The order under its new number, to be collected at the other store or delivered from there. */
+/** The new order, to be collected at the other store or, for a fee, delivered from there. */
 function orderAtNewStore(
   order: StoredOrder,
   shipment: StoredShipment,
@@ -94,7 +96,7 @@ export const reorderAnswers = {
       order_no: order.order_no,
       order_date: order.created_at,
       customer_id: order.customer_id ?? 0,
-      // Until the delivery has a cart id of its own, the app gets that of the order, which is paid.
+      // The cart id of the delivery's payment or, until there is one, that of the order.
       cart_id: move.cart_id ?? order.cart_id,
       token: order.print_token,
       reorder_status: move.status as ReorderInvoice['reorder_status'],
@@ -112,7 +114,7 @@ export const reorderAnswers = {
   },
 
   confirmReorder: ({ values: [{ action, ...query }], now, ...call }) => {
-    const { order, shipment, move } = findUnanswered(call, query);
+    const { order, shipment, move } = findUndecided(call, query);
     const { state } = call;
     if (action === 'refund') {
       Object.assign(move, { status: 'completed', action });
@@ -130,7 +132,7 @@ export const reorderAnswers = {
   },
 
   createReorderCart: ({ values: [query], ...call }) => {
-    const { move } = findUnanswered(call, query);
+    const { move } = findUndecided(call, query);
     move.cart_id ??= `pay-${query.invoice_no}`;
     move.customer_confirmation = PAYMENT_AWAITED;
     return { cart_id: move.cart_id };

@@ -31,12 +31,13 @@ const METHODS = [
   { value: 'tukar_guling', name: 'Tukar Barang' },
 ];
 
-const returnedOf = (state: SampleState, id: Id) =>
+/** How many pieces of an item were returned already, or are about to be. */
+const returnedQuantity = (state: SampleState, id: Id) =>
   Object.values(state.returns)
     .filter(({ status, item }) => status !== 'rejected' && item.sales_order_item_id === id)
     .reduce((sum, { item }) => sum + item.qty_refunded, 0);
 
-/** An item in the form of the returns service. All free items belong to the first bought item. */
+/** An item as the returns service sends it. All free items belong to the first bought item. */
 function returnItemOf(
   state: SampleState,
   shipment: StoredShipment,
@@ -55,7 +56,7 @@ function returnItemOf(
     normal_price: Number(item.normal_price),
     selling_price: Number(item.selling_price),
     qty_ordered: item.qty_ordered,
-    qty_refunded: returnedOf(state, item.sales_order_item_id),
+    qty_refunded: returnedQuantity(state, item.sales_order_item_id),
     store_code: item.store_code,
     status_fulfillment: '',
     shipping_amount: Math.floor(shipment.biaya_kirim / pieces),
@@ -121,7 +122,8 @@ function estimate(
   };
 }
 
-function accept(
+/** Records the return of an item. */
+function acceptReturn(
   state: SampleState,
   order: StoredOrder,
   { itemData, qty, reason, images, reasonType }: ReturnRequestLine,
@@ -216,7 +218,7 @@ export const returnAnswers = {
       if (!(qty >= 1 && qty <= qty_ordered - qty_refunded))
         throw new Refusal(`Jumlah pengembalian ${itemData.name} melebihi jumlah yang dibeli`);
     }
-    return lines.map((line) => accept(state, order, line, now));
+    return lines.map((line) => acceptReturn(state, order, line, now));
   },
 
   getReturnStatus: ({ values: [no, email], state }) => {

@@ -16,7 +16,7 @@ import { timeText } from '../time';
 import { nameOf } from './customers';
 import { isBought, isDelivered } from './storedOrder';
 
-const PAGE = 10;
+const PAGE_SIZE = 10;
 
 const newestFirst = (one: { posted_at: string }, other: { posted_at: string }) =>
   other.posted_at.localeCompare(one.posted_at);
@@ -152,7 +152,7 @@ export const reviewAnswers = {
     return {
       urlKey,
       reviews: matchingReviews
-        .slice(start, start + PAGE)
+        .slice(start, start + PAGE_SIZE)
         .map((review) => publicReviewOf(review, call)),
       total: matchingReviews.length,
       product_rating: ratingOf(all),
@@ -228,6 +228,6 @@ export const reviewAnswers = {
 
   uploadReviewPhoto: ({ values: [{ image }] }) => ({ imageUrl: photoAddress(image) }),
   deleteReviewPhoto: ({ values: [{ images, index }] }) => ({
-    images: images.filter((_, place) => place !== index),
+    images: images.filter((_, photoIndex) => photoIndex !== index),
   }),
 } satisfies Answers;

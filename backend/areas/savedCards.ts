@@ -4,12 +4,12 @@ import { type Answers, Refusal } from '../answer';
 import type { PendingCard, StoredCustomer } from '../stored';
 import { customerOf } from './customers';
 
-const MOST = 4;
+const MAX_CARDS = 4;
 
 const brandOf = (number: string) =>
   number.startsWith('4') ? 'VISA' : number.startsWith('35') ? 'JCB' : 'MASTERCARD';
 
-/** A form may know a card by fewer digits of its beginning than the back end. */
+/** Compares only the first six and the last four digits, as the app may not know the others. */
 const sameCard = (one: string, other: string) =>
   one.slice(0, 6) === other.slice(0, 6) && one.slice(-4) === other.slice(-4);
 
@@ -28,7 +28,7 @@ function checkCard(
   if (!(expiry > now)) throw new Refusal('Masa berlaku kartu sudah habis');
 }
 
-/** Saves a verified card, of its number only both ends, and removes the card that it replaces. */
+/** Saves a confirmed card, and removes the one that it replaces. */
 export function saveCard(customer: StoredCustomer, card: PendingCard) {
   customer.cards = [...otherCards(customer, card), card.saved];
 }
@@ -49,7 +49,7 @@ export const savedCardAnswers = {
         customer_id: customer.profile.customer_id,
       },
     };
-    if (otherCards(customer, pendingCard).length >= MOST)
+    if (otherCards(customer, pendingCard).length >= MAX_CARDS)
       throw new Refusal('Kartu Debit/Kredit Penuh');
     const id = randomUUID();
     call.state.pendingCards[id] = pendingCard;

@@ -31,7 +31,7 @@ function openSession(state: SampleState, customer: StoredCustomer): SignInAnswer
   return { access_token, customer: signedInCustomer(customer) };
 }
 
-/** Everybody else who is signed in to the account has to sign in again. */
+/** Signs the customer out everywhere, except where `ownToken` is used. */
 function endSessions(state: SampleState, customerId: Id, ownToken?: string) {
   for (const [token, id] of Object.entries(state.sessions))
     if (id === customerId && token !== ownToken) delete state.sessions[token];
@@ -62,7 +62,7 @@ function addCustomer(
   return customer;
 }
 
-/** Nobody can use its e-mail address and phone number again. */
+/** Deletes the account. Nobody can use its e-mail address and phone number again. */
 export function closeAccount(call: Pick<Call, 'state' | 'customerId'>) {
   const { state } = call;
   const { customer_id, email, phone } = customerOf(call).profile;
@@ -82,7 +82,7 @@ export const signInAnswers = {
     return openSession(state, customer);
   },
 
-  // The sample provider vouches for any e-mail address with the word "sample".
+  // In the sample, the password "sample" proves that a social account belongs to the shopper.
   signInSocially: ({ values: [account], state }) => {
     const { provider = 'google', email = '', password } = account;
     if (password !== 'sample') throw new Refusal('Akun sosial tidak dapat diverifikasi');
@@ -148,7 +148,7 @@ export const signInAnswers = {
 
   getClosingReasons: () => closingReasons,
 
-  // An account with an order on its way stays open.
+  // An account with an order in progress can't be closed.
   getClosingCheck: ({ state, customerId }) => ({
     is_can_inactive_account: !Object.values(state.orders).some(
       ({ customer_id, status }) => customer_id === customerId && status === 'processing',

@@ -51,7 +51,7 @@ export function checkStamps(
   return product;
 }
 
-/** Takes the stamps and puts one piece into the cart, for what is left of its price. */
+/** Spends the stamps, and adds one piece of the product to the cart at the reduced price. */
 export function exchangeStamps(
   call: Pick<Call, 'state' | 'customerId' | 'now'>,
   { stamp, cart }: Partial<StampExchange>,

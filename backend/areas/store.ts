@@ -10,7 +10,7 @@ const locations: StoreLocation[] = stores.map((store, index) => ({
   pickup_point: { address_line_2: store.address, geolocation: store.geolocation },
 }));
 
-/** What the codes of a brand's stores begin with. */
+/** The first letters of the store codes of each brand. */
 const BRANDS: Record<string, RegExp> = { NWK: /^[HJ]/, ZBT: /^A/ };
 
 const storesOf = (brand: string) =>
@@ -18,7 +18,7 @@ const storesOf = (brand: string) =>
 
 const EARTH_RADIUS = 6371;
 
-/** In kilometres, over the ground. */
+/** In kilometres, in a straight line. */
 function distance({ latitude, longitude }: Position, geolocation = ''): number {
   const [otherLatitude = 0, otherLongitude = 0] = geolocation.split(',').map(Number);
   const radians = (degrees: number) => (degrees * Math.PI) / 180;

@@ -18,7 +18,7 @@ export const sum = (amounts: number[]) => amounts.reduce((total, amount) => tota
 /** What a payment page or an invoice lists. */
 export interface Bill {
   lines: { name: string; quantity: number; amount: number }[];
-  /** What is added to the price of the goods, or taken off. An amount of 0 isn't listed. */
+  /** Amounts to add to the price of the goods; discounts are negative. 0 isn't listed. */
   fees: Record<string, number>;
   total: number;
 }
@@ -37,7 +37,7 @@ export const billOf = (order: StoredOrder): Bill => ({
   total: order.grand_total,
 });
 
-/** A number for a new order, given once. */
+/** The number for a new order. Each call returns another one. */
 export function nextOrderNo(state: SampleState): string {
   state.lastOrderNo += 1;
   return `UVR${state.lastOrderNo}`;
@@ -48,12 +48,15 @@ export const isOpen = ({ status }: StoredOrder): boolean =>
   !['canceled', 'expire'].includes(status);
 
 /** The number of an order's first, second, … invoice. */
-export const invoiceNo = (order_no: string, place = 1): string =>
-  `INV${order_no.replace(/\D/g, '')}${place}`;
+export const invoiceNo = (order_no: string, position = 1): string =>
+  `INV${order_no.replace(/\D/g, '')}${position}`;
 
 const sameText = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
-/** The order with that order or invoice number. A guest needs its e-mail address as well. */
+/**
+ * The order with this order or invoice number. Whoever isn't signed in as its customer also needs
+ * its e-mail address.
+ */
 export function findOrder(state: SampleState, no: string, email: string, customerId?: Id | null) {
   const order = Object.values(state.orders).find(
     ({ order_no, shipment }) =>
@@ -63,6 +66,6 @@ export function findOrder(state: SampleState, no: string, email: string, custome
   return order && (isOwn || sameText(order.customer.email, email)) ? order : undefined;
 }
 
-/** The customer whose order has that token. With it, a guest can use the customer's addresses. */
+/** The customer whose order has this token. It lets a guest use the customer's addresses. */
 export const customerWithToken = (state: SampleState, token: string): Id | null =>
   Object.values(state.orders).find(({ print_token }) => print_token === token)?.customer_id ?? null;

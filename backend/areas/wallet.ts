@@ -25,7 +25,7 @@ export function walletOf(state: SampleState, customerId: Id | null): Wallet {
   if (customerId === null) return { store: [], online: [] };
   state.wallets[customerId] ??= { store: [], online: [] };
   const wallet = state.wallets[customerId];
-  // Adds the vouchers of returns that were refunded since the last look.
+  // Adds vouchers for the returns that were refunded since the last call.
   for (const request of Object.values(state.returns)) {
     const isPaidOut = request.status === 'refunded' && request.customer_id === customerId;
     const code = refundCode(request);
