@@ -2,7 +2,7 @@ import type { Multivariants } from '@/types/product';
 import { drawPicture } from '../pictures';
 import { categoryTree, findVariant, products, productsIn, stockOf } from '.';
 
-/** The variants that a shopper gets to by tapping a colour and then each size offered with it. */
+/** The variants that a shopper can choose: each colour, with each size that is offered for it. */
 function reachableVariants({
   attributes,
   component_rendering_rule: rules = {},
@@ -22,7 +22,7 @@ function reachableVariants({
   });
 }
 
-test('every product can be found, chosen and paid, and has its pictures', () => {
+test('each product is in its category, and its variants can be chosen and have prices and pictures', () => {
   const noPicture = drawPicture('', {});
   for (const { multivariants = {}, variants, breadcrumb, url_key } of products) {
     expect(breadcrumb).toHaveLength(3);
@@ -43,7 +43,7 @@ test('every product can be found, chosen and paid, and has its pictures', () => 
   expect(new Set(products.map(({ url_key }) => url_key)).size).toBe(products.length);
 });
 
-test('the pieces at all places are those that can be sold', () => {
+test('the stock of all stores and warehouses adds up to what can be sold', () => {
   for (const { sku, is_in_stock } of products.flatMap(({ variants }) => variants)) {
     const { global_stock_qty, location } = stockOf(sku);
     const pieces = location.map(({ qty }) => Number(qty));

@@ -3,7 +3,7 @@ import type { CategoryNode } from '@/types/category';
 type Leaf = [key: string, name: string, picture: string];
 type Branch = [key: string, name: string, leaves: Leaf[]];
 
-/** Three levels: what the home page's menu shows, its rooms, and the lists of products. */
+/** Three levels: the main categories, their rooms, and the categories with the products. */
 const tree: [key: string, name: string, picture: string, branches: Branch[]][] = [
   [
     'furniture',
@@ -152,7 +152,7 @@ export const categoryTree: CategoryNode[] = tree.map(
   }),
 );
 
-/** The way from the top of the tree to a category. */
+/** The categories from the top of the tree down to this one. */
 export function pathTo(urlKey: string, nodes = categoryTree): CategoryNode[] {
   for (const node of nodes) {
     if (node.url_key === urlKey) return [node];
@@ -162,7 +162,7 @@ export function pathTo(urlKey: string, nodes = categoryTree): CategoryNode[] {
   return [];
 }
 
-/** The way to the leaf category that a kind of product names: "sofa" → "furniture/sofa.html". */
+/** The same for the last part of a url key: "sofa" for "furniture/sofa.html". */
 export const pathToLeaf = (leaf: string): CategoryNode[] => {
   const root = categoryTree.find(
     (node) => pathTo(`${node.url_key.replace('.html', '')}/${leaf}.html`).length > 0,

@@ -5,7 +5,7 @@ import { timeText } from '../time';
 import { findVariant } from './products';
 import { stores } from './stores';
 
-/** A product as lists deliver it. */
+/** The fields of a product that lists contain. */
 export const toListItem = (product: Product): ProductListItem => ({
   name: product.name,
   url_key: product.url_key,
@@ -20,8 +20,8 @@ export const toListItem = (product: Product): ProductListItem => ({
 });
 
 /**
- * The product with the given variant first. That is how lists name the variant that a customer
- * chose.
+ * A product as in lists, with this variant first. So the wishlist shows the variant that the
+ * customer chose.
  */
 export function listItemOf(sku: string): ProductListItem | undefined {
   const match = findVariant(sku);
@@ -30,7 +30,7 @@ export function listItemOf(sku: string): ProductListItem | undefined {
   return { ...toListItem(match.product), variants: [match.variant, ...otherVariants] };
 }
 
-/** The variant of which one piece is left. */
+/** The one variant with a single piece in stock. */
 const LAST_PIECE = '10000501';
 
 /** How many pieces of a variant there are in all. */
@@ -44,7 +44,7 @@ export function quantityOf(sku: string): number {
 /** The stores from which deliveries around Jakarta are free. */
 const MALLS: Record<string, string> = { H101: 'pickup_mall_a', H102: 'pickup_mall_b' };
 
-/** A partner keeps its goods itself and sends them; nobody can pick them up. */
+/** The stock of a partner, who sends the goods itself. Shoppers can't pick them up. */
 const partner = (qty: number): StockLocation => ({
   pickup_code: 'M901',
   qty,
@@ -59,8 +59,8 @@ const warehouse = (qty: number): StockLocation => ({
   store: { name: 'Gudang', store_code: 'DC' },
 });
 
-/** Where the pieces of a variant are: the more there are, the more stores have some. */
-function placesOf(sku: string, total: number): StockLocation[] {
+/** The stores and warehouses that have a variant. The larger its stock, the more stores have it. */
+function locationsOf(sku: string, total: number): StockLocation[] {
   if (findVariant(sku)?.product.supplier?.supplier_alias === 'FMQ') return [partner(total)];
   const inWarehouse = total > 12 ? Math.floor(total / 3) : 0;
   const inStores = total - inWarehouse;
@@ -81,7 +81,7 @@ function placesOf(sku: string, total: number): StockLocation[] {
 
 export function stockOf(sku: string): Required<ProductStock> {
   const total = quantityOf(sku);
-  return { global_stock_qty: total, location: total ? placesOf(sku, total) : [] };
+  return { global_stock_qty: total, location: total ? locationsOf(sku, total) : [] };
 }
 
 /** A variant as a line of the cart. */
@@ -115,7 +115,7 @@ export function cartItemOf(sku: string, now: Date): StoredLine | undefined {
       normal_price: price.price,
       selling_price: price.special_price || price.price,
       price: price.price,
-      // What two people have to carry.
+      // A fee for products that two people have to carry.
       handling_fee_adjust: Number(product.weight) >= 60 ? 25000 : 0,
       modified_description: '',
     },
@@ -179,7 +179,7 @@ export function toSearchHit(product: Product): SearchHit & Record<string, unknow
       'Regular Delivery',
       'Pickup',
       ...fastDelivery,
-      // The store's own cars bring what no courier carries.
+      // The shop's own vans deliver what is too heavy for couriers.
       ...(Number(product.weight) > 12 ? ['Ownfleet Delivery'] : []),
     ],
   };

@@ -1,8 +1,8 @@
 import type { ColourName } from './colours';
 
-/** One kind of thing that the shop sells; series of it become products. */
+/** A kind of product, such as a sofa for three. Each series has one product of it. */
 export interface Kind {
-  /** Its drawing in the shop's pictures. */
+  /** The name of its drawing in `pictures/things/`. */
   picture: string;
   noun: string;
   category: string;

@@ -19,5 +19,5 @@ export const menu: CategoryNode[] = entries.flatMap(([key, name, source]) => {
 
 const sources = new Map<string, string>(entries.map(([key, , source]) => [key, source]));
 
-/** The category behind a key of the menu; any other key stays as it is. */
+/** The url key of the category that a menu entry opens. Any other key is returned unchanged. */
 export const sourceOfMenu = (key: string): string => sources.get(key) ?? key;

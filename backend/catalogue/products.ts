@@ -8,10 +8,10 @@ import { attributesOf, multivariantsOf, type Option } from './variants';
 const seriesNames = Object.keys(series) as Series[];
 const brands = ['Kayura', 'Selaras', 'Ruanga', 'Lintang', 'Nayaka'];
 
-/** How many colours the products of a kind have, one after the other. */
+/** How many colours a product has, by the index of its series. */
 const colourCounts = [3, 1, 4, 2, 1, 5];
 
-/** What is special about a product, by its place in its kind. */
+/** The label of a product, by the index of its series. */
 const labels = ['', '', 'New Arrivals', '', 'Buy 1 Get 1', ''];
 
 const slug = (text: string) =>
@@ -22,12 +22,12 @@ const slug = (text: string) =>
 
 const roundPrice = (amount: number) => Math.round(amount / 10_000) * 10_000 - 1000;
 
-function optionsOf(kind: Kind, place: number): Option[] {
-  const sizes = kind.sizes && place % 3 !== 2 ? kind.sizes : [undefined];
-  const maxCount = sizes.length > 2 ? 2 : kind.colours.length;
-  const count = Math.min(colourCounts[place] ?? 1, maxCount);
+function optionsOf(kind: Kind, seriesIndex: number): Option[] {
+  const sizes = kind.sizes && seriesIndex % 3 !== 2 ? kind.sizes : [undefined];
+  const maxColours = sizes.length > 2 ? 2 : kind.colours.length;
+  const count = Math.min(colourCounts[seriesIndex] ?? 1, maxColours);
   const colourNames = kind.colours.map(
-    (_, index, all) => all[(index + place) % all.length] ?? 'white',
+    (_, index, all) => all[(index + seriesIndex) % all.length] ?? 'white',
   );
   const shownColours = colourNames.slice(0, count).map((name) => colours[name]);
   return shownColours.flatMap((colour, index) =>
@@ -45,7 +45,7 @@ function optionsOf(kind: Kind, place: number): Option[] {
 
 function variantOf(
   kind: Kind,
-  place: number,
+  seriesIndex: number,
   option: Option,
   index: number,
   sku: string,
@@ -53,27 +53,28 @@ function variantOf(
   const [from, to] = kind.price;
   const sizeStep = kind.sizes && option.size ? kind.sizes.indexOf(option.size) : 0;
   const price = roundPrice(
-    (from + ((to - from) * place) / seriesNames.length) * (1 + sizeStep * 0.18),
+    (from + ((to - from) * seriesIndex) / seriesNames.length) * (1 + sizeStep * 0.18),
   );
-  const discount = [0.25, 0, 0.4, 0.1, 0, 0.55][place] ?? 0;
+  const discount = [0.25, 0, 0.4, 0.1, 0, 0.55][seriesIndex] ?? 0;
   const hex = option.colour.value.slice(1).toLowerCase();
   const videos =
-    place === 0 ? [{ video_url: `https://youtu.be/contoh-${kind.picture}`, status: 10 }] : [];
+    seriesIndex === 0 ? [{ video_url: `https://youtu.be/contoh-${kind.picture}`, status: 10 }] : [];
   return {
     sku,
     prices: [{ price, special_price: discount ? roundPrice(price * (1 - discount)) : 0 }],
-    label: labels[place],
-    label_link: labels[place] ? `/domvela/promo-${slug(labels[place])}.html` : '',
+    label: labels[seriesIndex],
+    label_link: labels[seriesIndex] ? `/domvela/promo-${slug(labels[seriesIndex])}.html` : '',
     images: [1, 2, 3].map((view) => ({
-      image_url: `/v1/produk/${kind.picture}/${hex}-${'abc'[place % 3]}${view}.webp`,
+      image_url: `/v1/produk/${kind.picture}/${hex}-${'abc'[seriesIndex % 3]}${view}.webp`,
     })),
     video: videos,
     videos,
     attributes: attributesOf(option),
     attribute_sap: { name_sap: kind.noun.toUpperCase() },
-    status_preorder: place === 3 && kind.weight > 30 ? 10 : 0,
-    is_limited_stock: place === 5 && index === 0,
-    is_in_stock: (place === 4 && kind.weight < 2) || (place === 5 && index === 3) ? 0 : 1,
+    status_preorder: seriesIndex === 3 && kind.weight > 30 ? 10 : 0,
+    is_limited_stock: seriesIndex === 5 && index === 0,
+    is_in_stock:
+      (seriesIndex === 4 && kind.weight < 2) || (seriesIndex === 5 && index === 3) ? 0 : 1,
     is_product_scanned: 0,
     express_courier: kind.weight < 10 ? [{ carrier_id: 8 }, { carrier_id: 23 }] : [],
     can_gosend:
@@ -83,20 +84,25 @@ function variantOf(
   };
 }
 
-function productOf(kind: Kind, kindIndex: number, seriesName: Series, place: number): Product {
-  const brand = brands[(kindIndex + place) % brands.length];
+function productOf(
+  kind: Kind,
+  kindIndex: number,
+  seriesName: Series,
+  seriesIndex: number,
+): Product {
+  const brand = brands[(kindIndex + seriesIndex) % brands.length];
   const name = `${brand} ${seriesName} ${kind.noun}`;
-  const options = optionsOf(kind, place);
-  const number = 10_000_000 + (kindIndex * seriesNames.length + place) * 100;
+  const options = optionsOf(kind, seriesIndex);
+  const number = 10_000_000 + (kindIndex * seriesNames.length + seriesIndex) * 100;
   const variants = options.map((option, index) =>
-    variantOf(kind, place, option, index, String(number + index + 1)),
+    variantOf(kind, seriesIndex, option, index, String(number + index + 1)),
   );
   const [length, width, height] = kind.measures;
-  // The first product of a kind is the oldest one, so its number of reviews is multiplied.
-  const total = ((kindIndex * 37 + place * 101) % 640) * (place ? 1 : 4);
-  const way = pathToLeaf(kind.category);
-  // Few things are sold in stores alone.
-  const isStoreOnly = place === seriesNames.length - 1 && kindIndex % 10 === 3;
+  // The first series is the oldest, so its products have four times as many reviews.
+  const total = ((kindIndex * 37 + seriesIndex * 101) % 640) * (seriesIndex ? 1 : 4);
+  const path = pathToLeaf(kind.category);
+  // One product of every tenth kind is sold only in stores.
+  const isStoreOnly = seriesIndex === seriesNames.length - 1 && kindIndex % 10 === 3;
   return {
     name,
     url_key: `${slug(name)}.html`,
@@ -106,15 +112,15 @@ function productOf(kind: Kind, kindIndex: number, seriesName: Series, place: num
     status_retail: 10,
     variants,
     multivariants: multivariantsOf(options),
-    review: total ? { UVR: { rating: (36 + ((kindIndex + place) % 14)) / 10, total } } : {},
-    events: place === 2 ? [{ company_code: 'UVR', url_key: 'flash-sale' }] : [],
-    breadcrumb: way.map(({ name: step, url_key, category_id }) => ({
+    review: total ? { UVR: { rating: (36 + ((kindIndex + seriesIndex) % 14)) / 10, total } } : {},
+    events: seriesIndex === 2 ? [{ company_code: 'UVR', url_key: 'flash-sale' }] : [],
+    breadcrumb: path.map(({ name: step, url_key, category_id }) => ({
       name: step,
       url_key,
       category_id,
     })),
-    is_lowest_price: place === 5,
-    total_in_cart: place % 2 ? 0 : (kindIndex * 7 + place * 5) % 48,
+    is_lowest_price: seriesIndex === 5,
+    total_in_cart: seriesIndex % 2 ? 0 : (kindIndex * 7 + seriesIndex * 5) % 48,
     supplier: {
       dikirim_oleh: kind.company === 'ZBT' ? 'Orv' : 'Domvela',
       supplier_alias: kind.company ?? 'NWK',
@@ -152,14 +158,14 @@ function productOf(kind: Kind, kindIndex: number, seriesName: Series, place: num
       },
     ],
     additional_attributes: [`Dirancang untuk rumah Indonesia`],
-    description: `${place === 0 ? `<iframe src="https://www.youtube.com/embed/contoh-${kind.picture}?start=3"></iframe>` : ''}${descriptionOf(kind, name, seriesName)}`,
+    description: `${seriesIndex === 0 ? `<iframe src="https://www.youtube.com/embed/contoh-${kind.picture}?start=3"></iframe>` : ''}${descriptionOf(kind, name, seriesName)}`,
     description_mobile: '',
   };
 }
 
 /** Everything that the shop sells. */
 export const products: Product[] = kinds.flatMap((kind, kindIndex) =>
-  seriesNames.map((seriesName, place) => productOf(kind, kindIndex, seriesName, place)),
+  seriesNames.map((seriesName, seriesIndex) => productOf(kind, kindIndex, seriesName, seriesIndex)),
 );
 
 const bySku = new Map(

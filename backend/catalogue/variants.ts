@@ -11,7 +11,7 @@ const sizeChoice = ({ size }: Option): VariantChoice => `size~${size}`;
 
 const unique = <Entry>(entries: Entry[]): Entry[] => [...new Set(entries)];
 
-/** All colours and sizes, and which of them go together. The first variant is chosen. */
+/** All colours and sizes, and which of them can be combined. The first variant is selected. */
 export function multivariantsOf(options: Option[]): Multivariants {
   const colourNames = unique(options.map(({ colour }) => colour.name));
   const sizes = unique(options.flatMap(({ size }) => size ?? []));

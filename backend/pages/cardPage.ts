@@ -9,7 +9,7 @@ const COMPLETION = '/card-verification/result-completion';
 const page = (content: Parameters<typeof servicePage>[1]) =>
   servicePage('Verifikasi kartu', content);
 
-/** The bank's page on which a shopper confirms a new card. */
+/** Stands in for the bank's page, on which a shopper confirms a new card. */
 export function cardPage(sample: { state: SampleState }) {
   const pages = new Hono();
 

@@ -4,7 +4,7 @@ import { billOf, findOrder } from '../areas/storedOrder';
 import type { SampleState } from '../state';
 import { billLines, servicePage } from './servicePage';
 
-/** An order's invoice as a page to print, for whoever has the order's own token. */
+/** The invoice of an order, as a page to print. Its link needs the token of the order. */
 export function invoicePage(sample: { state: SampleState }) {
   return new Hono().get('/', (context) => {
     const { orderId = '', email = '', print_token } = context.req.query();

@@ -25,7 +25,7 @@ async function pay(id: string, method = 'bca') {
 
 beforeEach(() => backend.reset());
 
-test('the bill and the invoice of an order add up, with its delivery and its voucher', async () => {
+test('bills and invoices add up to their totals, with delivery fees and vouchers', async () => {
   const { orders } = await backend.data();
   const unpaidOrders = Object.values(orders).filter(
     ({ payment, status }) => payment.status === 'pending' && status !== 'expire',
@@ -48,7 +48,7 @@ test('the bill and the invoice of an order add up, with its delivery and its vou
   expect(unpaidOrders.some(({ discount_amount }) => discount_amount > 0)).toBe(true);
 });
 
-test('an unpaid order is paid once, by another method, and its link then leads to the result', async () => {
+test('an unpaid order can be paid once, by any method; its link then shows the result', async () => {
   const no = 'UVR260001';
   const { cart_id } = (await backend.data()).orders[no] ?? {};
   expect(await pay(`${cart_id}`, 'declined')).toBe(

@@ -21,7 +21,10 @@ const notices: Record<string, ReturnType<typeof html>> = {
   </p>`,
 };
 
-/** A hash of the bill on a page, which sends it back: a bill that has changed isn't charged. */
+/**
+ * A hash of the bill. The page sends it back with the payment, so that a bill that has changed in
+ * the meantime isn't charged.
+ */
 const codeOf = ({ lines, fees, total }: Payment) =>
   createHash('sha256')
     .update(JSON.stringify([lines, fees, total]))
@@ -50,7 +53,7 @@ const checkout = (payment: Payment, notice = '') =>
       <a class="leave" href="${ROOT}/left">Batalkan pembayaran</a>`,
   );
 
-/** The payment service's page, on which a cart or an order is paid, refused or left. */
+/** Stands in for the payment service's page, on which shoppers pay for a cart or an order. */
 export function paymentPage(sample: { state: SampleState }, clock: () => Date) {
   const pages = new Hono();
 

@@ -9,13 +9,13 @@ export function printedPage(line: string): Response {
     '<</Type/Font/Subtype/Type1/BaseFont/Helvetica-Bold>>',
   ];
   let document = '%PDF-1.4\n';
-  const places = objects.map((object, index) => {
-    const place = document.length;
+  const offsets = objects.map((object, index) => {
+    const offset = document.length;
     document += `${index + 1} 0 obj\n${object}\nendobj\n`;
-    return `${String(place).padStart(10, '0')} 00000 n \n`;
+    return `${String(offset).padStart(10, '0')} 00000 n \n`;
   });
   const table = document.length;
-  document += `xref\n0 ${places.length + 1}\n0000000000 65535 f \n${places.join('')}`;
-  document += `trailer<</Size ${places.length + 1}/Root 1 0 R>>\nstartxref\n${table}\n%%EOF\n`;
+  document += `xref\n0 ${offsets.length + 1}\n0000000000 65535 f \n${offsets.join('')}`;
+  document += `trailer<</Size ${offsets.length + 1}/Root 1 0 R>>\nstartxref\n${table}\n%%EOF\n`;
   return new Response(document, { headers: { 'content-type': 'application/pdf' } });
 }

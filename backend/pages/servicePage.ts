@@ -4,7 +4,7 @@ import type { Bill } from '../areas/storedOrder';
 
 type Content = ReturnType<typeof html>;
 
-/** Replaces each page by the next: else the browser's back button would go through all of them. */
+/** Each page replaces the last one in the browser's history, so that "back" leaves all of them. */
 const withoutHistory = raw(`<script>
   addEventListener('submit', async (event) => {
     event.preventDefault();
@@ -23,14 +23,14 @@ const withoutHistory = raw(`<script>
 const row = (name: string, amount: number, kind = '') =>
   html`<div class="${kind}"><dt>${name}</dt><dd>${rupiah(amount)}</dd></div>`;
 
-/** All that makes up a total, and the total. */
+/** The lines and fees of a bill, and the total. */
 export const billLines = ({ lines, fees, total }: Bill) => html`<dl class="lines">
   ${lines.map(({ name, quantity, amount }) => row(`${quantity} x ${name}`, amount))}
   ${Object.entries(fees).map(([name, amount]) => amount !== 0 && row(name, amount))}
   ${row('Total', total, 'total')}
 </dl>`;
 
-/** A page of a service that the app shows inside itself: the bank's, the payment's. */
+/** A page of an outside service, such as a bank, which the app shows in a web view. */
 export const servicePage = (title: string, content: Content) => html`<!doctype html>
   <html lang="id">
     <head>

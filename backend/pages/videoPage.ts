@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 
-/** Stands in for the video platform: each id plays the same short loop. */
+/** Stands in for the video platform: every id shows the same short animation. */
 export const videoPage = new Hono();
 
 videoPage.get('/embed/:id', (context) =>

@@ -43,7 +43,7 @@ function row(things: Banner['things'], x: number, y: number, width: number, heig
     .join('');
 }
 
-/** Breaks a text into lines of at most so many letters, each about as long as the others. */
+/** Breaks a text into lines of about the same length, with at most `maxLetters` letters. */
 function inLines(text: string, maxLetters: number): string[] {
   const letters = Math.min(maxLetters, text.length / Math.ceil(text.length / maxLetters) + 3);
   const lines = [''];
@@ -57,7 +57,7 @@ function inLines(text: string, maxLetters: number): string[] {
 
 const isDark = ({ background }: Banner) => brightness(background) < 150;
 
-/** How wide a letter is, in parts of its height. */
+/** The average width of a letter, as a fraction of the font size. */
 const LETTER = 0.56;
 
 interface Headline {
@@ -79,18 +79,18 @@ function headline({ banner, x, width, size, textSize }: Headline) {
   const titleHeight = titles.length * size * 1.1 + textSize * 0.2;
   return {
     height: titleHeight + texts.length * textSize * 1.35,
-    /** Draws them with their upper edge at `top`. */
+    /** Draws the title and the text, from `top` downwards. */
     from: (top: number) =>
       [
-        ...titles.map((line, place) =>
-          words(x, top + size * (0.85 + place * 1.1), line, {
+        ...titles.map((line, index) =>
+          words(x, top + size * (0.85 + index * 1.1), line, {
             size,
             fill: onDark ? '#FFFFFF' : ink,
             weight: 800,
           }),
         ),
-        ...texts.map((line, place) =>
-          words(x, top + titleHeight + textSize * (1 + place * 1.35), line, {
+        ...texts.map((line, index) =>
+          words(x, top + titleHeight + textSize * (1 + index * 1.35), line, {
             size: textSize,
             fill: onDark ? '#EAF2FA' : '#4A5B70',
             weight: 500,
@@ -100,7 +100,7 @@ function headline({ banner, x, width, size, textSize }: Headline) {
   };
 }
 
-/** Banners as wide as this, or less, are shown beside others. */
+/** Banners up to this width are shown beside others. */
 const SMALL = 640;
 
 interface Frame {
@@ -117,7 +117,7 @@ const emptyRoom = (content: Banner, width: number, height: number) =>
   box(0, 0, width, height, 0, content.background) +
   box(0, height * 0.87, width, height * 0.13 + 1, 0, floorColor(content));
 
-/** The light behind the things. */
+/** A light disc behind the things. */
 const stage = (content: Banner, x: number, y: number, radius: number) =>
   oval(x, y, radius, radius, shade(content.background, isDark(content) ? 0.12 : 0.5));
 
@@ -175,7 +175,10 @@ export function banner(content: Banner, width: number, height: number, margin = 
   return emptyRoom(content, width, height) + draw(frame, width * margin);
 }
 
-/** In a list the app writes over a voucher's right half; its own page shows a torn lower edge. */
+/**
+ * The picture of a voucher. In lists it is flat, with room for the app's text on the right. On the
+ * voucher's own page it has a torn lower edge.
+ */
 export const voucher = (content: Banner, width: number, height: number) =>
   width / height > 3
     ? emptyRoom(content, width, height) +
@@ -184,8 +187,8 @@ export const voucher = (content: Banner, width: number, height: number) =>
     : banner(content, width, height) + tornEdge(width, height);
 
 /**
- * A slide of the home page. The app's bar covers the top and the slider's dots the bottom, so words
- * and things keep to the middle.
+ * A slide of the home page. The app's bar covers its top and the slider's dots its bottom, so the
+ * text and the things are in the middle.
  */
 export function slide(content: Banner, width: number, height: number) {
   const left = width * 0.055;

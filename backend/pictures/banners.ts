@@ -5,7 +5,7 @@ export interface Banner {
   things: [kind: string, color: string][];
 }
 
-/** The headlines of the shop's banners, by the name that their paths use. */
+/** The content of the shop's banners, by the name in their paths. */
 const promotions: Record<string, Banner> = {
   'ruang-tamu': {
     title: 'Ruang tamu baru',
@@ -169,7 +169,7 @@ const articles: [name: string, title: string, text: string][] = [
   ['penyimpanan', 'Kotak serbaguna', 'Semua punya tempat'],
 ];
 
-/** Articles show the same things as the promotions of their rooms. */
+/** The banner of an article shows the same things as that of its room. */
 export const banners: Record<string, Banner> = {
   ...promotions,
   ...Object.fromEntries(

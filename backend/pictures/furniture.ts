@@ -7,7 +7,7 @@ import { seats } from './things/seats';
 import { storage } from './things/storage';
 import { tables } from './things/tables';
 
-/** What the shop sells, by the name that its pictures' paths use. */
+/** The drawings of all kinds of products, by the name in the paths of their pictures. */
 export const furniture: Record<string, Drawing> = {
   ...seats,
   ...tables,

@@ -29,7 +29,7 @@ const square = (content: string): Picture => ({ width: 480, height: 480, content
 
 const views = [onBackground, atHome, closeUp];
 
-/** Picks an entry for a name without a drawing of its own, always the same one. */
+/** Picks an entry for a name that has none of its own. The same name always gets the same entry. */
 const pick = <Entry>(name: string, entries: Entry[]): Entry | undefined =>
   entries[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % entries.length];
 
@@ -85,13 +85,13 @@ function find(path: string): Picture {
   return { ...size, content: banner(content, size.width, size.height, margin) };
 }
 
-/** Any picture of the shop as SVG. A width or height that `size` lacks follows from the other. */
+/** Any picture of the shop as SVG. If `size` has only a width or a height, the other follows. */
 export function drawPicture(path: string, size: Size): string {
   const { width, height, content } = find(path);
   const shownWidth = Math.round(size.width ?? ((size.height ?? height) * width) / height);
   const shownHeight = Math.round(size.height ?? (shownWidth * height) / width);
   const sizeAttributes = `width="${shownWidth}" height="${shownHeight}"`;
   const drawing = `<svg ${sizeAttributes} viewBox="0 0 ${width} ${height}" preserveAspectRatio="xMidYMid slice">${withLetters(content)}</svg>`;
-  // Where the app stretches a photo, it can stretch this picture, too.
+  // Lets the app stretch this picture as it would stretch a photo.
   return `<svg xmlns="http://www.w3.org/2000/svg" ${sizeAttributes} viewBox="0 0 ${shownWidth} ${shownHeight}" preserveAspectRatio="none">${drawing}</svg>`;
 }

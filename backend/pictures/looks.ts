@@ -3,7 +3,7 @@ import { standing } from './rooms';
 import { box, line, oval, shade } from './shapes';
 
 export interface Thing {
-  /** As the pictures of products name it: the kind, its colour, its design. */
+  /** The kind, colour and design, as in the paths of product pictures. */
   kind: string;
   color: string;
   design: string;
@@ -27,7 +27,7 @@ const thing = (picture: string, x: number, foot: number, scale: number): Thing =
   return { kind, color, design, x, foot, scale };
 };
 
-/** How high the middle of a kind stands above its foot, in a picture of the product alone. */
+/** How high the middle of a thing is above its foot, in a picture of the product alone. */
 const middles: Record<string, number> = {
   'floor-lamp': 250,
   frame: 180,

@@ -1,7 +1,7 @@
 import { draw } from './furniture';
 import { at, box, line, oval, shade } from './shapes';
 
-/** A thing that stands with the middle of its foot at a point. */
+/** Draws a thing with the middle of its foot at this point. */
 export const standing = (x: number, foot: number, scale: number, content: string) =>
   at(x - 240 * scale, foot - 400 * scale, scale, content);
 
@@ -12,7 +12,7 @@ const floor = (wall: string, background: string, backdrop: string) =>
   line('M0 410h180M230 410h250M0 448h320M370 448h110', shade(background, -0.06), 3) +
   backdrop;
 
-/** A wall with tiles behind a table top, for what is used by hand. */
+/** A worktop in front of a tiled wall, for small things. */
 const top = (wall: string, front: string, backdrop: string) =>
   box(0, 0, 480, 480, 0, wall) +
   [60, 120, 180, 240, 300].map((y) => line(`M0 ${y}h480`, shade(wall, 0.45), 3)).join('') +
@@ -136,7 +136,7 @@ const rooms = {
     ),
 } satisfies Record<string, Room>;
 
-/** Where each thing is at home, how large it is there, and where its foot stands. */
+/** The room of each thing, its size there, and the position of its foot. */
 const homes: Record<string, [room: keyof typeof rooms, scale: number, foot?: number, x?: number]> =
   {
     'sofa-3': ['living', 0.84],

@@ -4,7 +4,7 @@ import { at, box, brightness, fittingSize, line, oval, shade, shape, words } fro
 
 const isPale = (color: string) => brightness(color) > 200;
 
-/** A light background that a thing of this colour stands out from. */
+/** A light background on which a thing of this colour is easy to see. */
 const backgroundFor = (color: string) => (isPale(color) ? '#D3DFEA' : shade(color, 0.84));
 
 /** One thing on a lightly tinted background, from the front. */
@@ -17,7 +17,7 @@ export const onBackground = (kind: string, color: string, design: number) =>
 export const atHome = (kind: string, color: string, design: number) =>
   inRoom(kind, color, design, isPale(color));
 
-/** What is worth a closer look: its middle, and how many times as large it is shown. */
+/** The detail that the close-up shows: its middle, and how many times it is enlarged. */
 const details: Record<string, [x: number, y: number, scale?: number]> = {
   'sofa-3': [130, 280],
   'sofa-2': [170, 280],
@@ -68,7 +68,7 @@ export const tile = (kind: string, color: string, background: string) =>
   box(0, 0, 480, 480, 0, background) +
   at(48, 40, 0.8, oval(240, 402, 170, 12, shade(background, -0.08)) + draw(kind, color));
 
-/** A small sign for brands, couriers and ways of payment: its name on a plate of its colour. */
+/** A logo for a brand, a courier or a payment method: its name on a coloured plate. */
 export const badge = (name: string, color: string, height: number) =>
   box(0, 0, 240, height, 24, '#FFFFFF') +
   box(10, 10, 220, height - 20, 18, color) +

@@ -1,4 +1,4 @@
-/** The tones of one thing: its own colour, a shade and a light of it, and the wood of its frame. */
+/** The colours of a thing: its own, a darker and a lighter tone of it, and those of its wood. */
 export interface Tones {
   main: string;
   dark: string;
@@ -14,14 +14,14 @@ const woodDark = '#A87B4C';
 /** Mixes a colour with black (below 0) or white (above 0). */
 export function shade(color: string, amount: number): string {
   const target = amount < 0 ? 0 : 255;
-  const channels = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
+  const channels = [1, 3, 5].map((from) => Number.parseInt(color.slice(from, from + 2), 16));
   return `#${channels
     .map((channel) => Math.round(channel + (target - channel) * Math.abs(amount)))
     .map((channel) => channel.toString(16).padStart(2, '0'))
     .join('')}`;
 }
 
-/** From 0 for black to 255 for white, as the eye sees it. */
+/** The brightness that people perceive, from 0 for black to 255 for white. */
 export const brightness = (color: string) =>
   [1, 3, 5]
     .map((from) => Number.parseInt(color.slice(from, from + 2), 16))
@@ -73,6 +73,6 @@ export const words = (
 ) =>
   `<text x="${x}" y="${y}" font-family="'Plus Jakarta Sans','Helvetica Neue',Arial,sans-serif" font-size="${size}" font-weight="${weight}" fill="${fill}" text-anchor="${anchor}">${escapeText(text)}</text>`;
 
-/** How large a line of text can be in a width. */
-export const fittingSize = (text: string, width: number, most: number) =>
-  Math.min(most, width / (text.length * 0.56));
+/** The font size with which a line of text fits into a width, but at most `maxSize`. */
+export const fittingSize = (text: string, width: number, maxSize: number) =>
+  Math.min(maxSize, width / (text.length * 0.56));

@@ -10,7 +10,7 @@ const WEB_SHOP = 'https://www.domvela.example/';
 
 const campaignOf = (title: string) => title.toLowerCase().replace(/[^a-z0-9]+/g, '+');
 
-/** Leads to a page of the app, and of the web shop. */
+/** A tile that opens a page: `dir` and `url_key` in the app, the links in the web shop. */
 const tile = (
   title: string,
   url_key: string,
@@ -121,10 +121,10 @@ const MATTRESSES = 'bed-dan-bath/aksesoris-tempat-tidur/matras.html';
 
 /** The block of a category shows its subcategories, or its siblings when it has none. */
 function categoryBlock(identifier: string): Block | undefined {
-  const way = pathTo(`${identifier}.html`);
-  const category = way.at(-1);
+  const path = pathTo(`${identifier}.html`);
+  const category = path.at(-1);
   if (!category) return undefined;
-  const otherCategories = way.at(-2)?.children.filter((each) => each !== category) ?? [];
+  const otherCategories = path.at(-2)?.children.filter((each) => each !== category) ?? [];
   const guide = { ...category, name: 'Panduan Matras', url_key: MATTRESSES };
   return {
     title: category.name,
@@ -133,11 +133,11 @@ function categoryBlock(identifier: string): Block | undefined {
       ...(category.name === 'Kasur' ? [guide] : []),
       ...(category.children.length ? category.children : otherCategories),
     ]),
-    header: promos.filter(({ list }) => way.some(({ url_key }) => url_key === list)).slice(0, 1),
+    header: promos.filter(({ list }) => path.some(({ url_key }) => url_key === list)).slice(0, 1),
   };
 }
 
-/** The block of a keyword leads to the categories that its products come from, if it's several. */
+/** The block of a keyword links to the categories of the products found, if there are several. */
 function keywordBlock(keyword: string): Block | undefined {
   const keys = new Set(findByKeyword(keyword).map(({ breadcrumb }) => breadcrumb?.at(-1)?.url_key));
   const categories = leaves.filter(({ url_key }) => keys.has(url_key));
@@ -147,7 +147,7 @@ function keywordBlock(keyword: string): Block | undefined {
 }
 
 export function findBlock(identifier: string, origin: string): CmsBlockDetail | undefined {
-  const isOfList = !entryOf(blocks, identifier);
+  const isAboveList = !entryOf(blocks, identifier);
   const block =
     entryOf(blocks, identifier) ??
     (identifier.startsWith('jual/')
@@ -161,9 +161,9 @@ export function findBlock(identifier: string, origin: string): CmsBlockDetail | 
       layout_title: block.title,
       content: block.tiles(origin),
       header_description: (block.header ?? []).map((promo) => ({
-        ...header(origin, promo, isOfList ? 160 : 236),
+        ...header(origin, promo, isAboveList ? 160 : 236),
         // Above a product list the banner shows no text, only its picture.
-        ...(isOfList && { click: { clickTerm: Boolean(promo.voucher) } }),
+        ...(isAboveList && { click: { clickTerm: Boolean(promo.voucher) } }),
       })),
     }
   );

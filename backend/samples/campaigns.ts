@@ -38,10 +38,10 @@ const hours = [
 
 /** The time slots of a promotion, each with vouchers and a few products. */
 const slots = (list: string): PromoTimeSlot[] =>
-  hours.map((slot, place) => ({
+  hours.map((slot, index) => ({
     ...slot,
     products: productsOf(list)
-      .slice(place * 8, place * 8 + 8)
+      .slice(index * 8, index * 8 + 8)
       .map(toListItem),
     vouchers: ['25', '50', '75'].map((thousands) => ({
       title: `Potongan Rp ${thousands}.000`,
@@ -55,7 +55,7 @@ const timedComponents = (list: string): CampaignComponent[] => [
   { component: 'product', name: 'product', current_schedule: slots(list) },
 ];
 
-/** The kinds of parts that no other sample page shows. */
+/** Components of the kinds that no other sample page has. */
 const showcase = (origin: string, promo: Promo, otherPromos: Promo[]): CampaignComponent[] => [
   ...otherPromos.slice(0, 2).map((other) => ({
     component: 'image',
@@ -104,7 +104,7 @@ const showcase = (origin: string, promo: Promo, otherPromos: Promo[]): CampaignC
   },
 ];
 
-/** A promotion's page: its banner and words, then what belongs to it, then other promotions. */
+/** The components of a promotion's page, in the portions that the app loads one after the other. */
 function componentsOf(origin: string, promo: Promo): CampaignComponent[][] {
   const otherPromos = promos.slice(0, 8).filter(({ key }) => key !== promo.key);
   return [
@@ -170,14 +170,14 @@ function componentsOf(origin: string, promo: Promo): CampaignComponent[][] {
   ];
 }
 
-/** One page of a campaign; without an offset it comes whole. */
+/** One portion of a promotion's page or, without an offset, the whole page. */
 export function campaignOf(origin: string, promo: Promo, offset?: number): Campaign {
-  const pages = componentsOf(origin, promo);
+  const portions = componentsOf(origin, promo);
   return {
     template: [
       {
-        template_components: offset === undefined ? pages.flat() : (pages[offset] ?? []),
-        has_more: offset !== undefined && offset < pages.length - 1,
+        template_components: offset === undefined ? portions.flat() : (portions[offset] ?? []),
+        has_more: offset !== undefined && offset < portions.length - 1,
         background: 'FFFFFF',
         calendar_styles: { background_color: 'FFFFFF' },
         url: promo.key,

@@ -42,7 +42,7 @@ const profileOf = (
   ...overrides,
 });
 
-/** The member record of a customer with a card of the brand. */
+/** The profile of a paying member who has this card. */
 export const memberOf = (profile: UserProfile, card: string): UserProfile => ({
   ...profile,
   is_member: 1,
@@ -103,7 +103,7 @@ export const newCustomer = (
       marital_status: 0,
       city: '',
     }),
-    // No password fits until the customer has one.
+    // A random password, which nobody knows, until the customer sets one.
     { password: hashPassword(randomUUID()), is_new: true, ...overrides },
   );
 
@@ -123,7 +123,7 @@ const message = (notiftype: string, title: string, desc: string, page: string) =
   param: `https://${AppConfig.domvelaLinkHost}/${page}?itm_source=inbox`,
 });
 
-/** What the shop has written, the newest first; each opens the page that it speaks of. */
+/** Messages of the shop, the newest first. Each opens the page that it is about. */
 const inbox: InboxNotification[] = [
   message('member', 'Stamp Anda bertambah', 'Tukarkan dengan harga khusus.', 'digital-stamps'),
   message('online', 'Voucher baru untuk Anda', 'Klaim sebelum habis.', 'voucher-deals'),
@@ -172,10 +172,10 @@ export const sampleCustomers = (now: Date): Record<string, StoredCustomer> => {
         points: pointsUntil(now),
         stamps: 23,
         social: ['google'],
-        wishlist: [1, 4, 6, 9, 12, 15, 19, 22].map((at) => productAt(at).sku),
+        wishlist: [1, 4, 6, 9, 12, 15, 19, 22].map((number) => productAt(number).sku),
       },
     ),
-    // A shopper without a card; one waits to be connected.
+    // Has a member card that isn't connected with the account yet.
     customerWith(profileOf(1002, 'Budi', 'Santoso', { gender: 'male', sex: 1 }), {
       inbox: inbox.slice(0, 2),
     }),
@@ -197,7 +197,7 @@ export const sampleCustomers = (now: Date): Record<string, StoredCustomer> => {
       },
       { points: pointsUntil(now).slice(6, 9) },
     ),
-    // No code ever reaches this member's phone.
+    // Codes can't be sent to this member's phone.
     customerWith(memberOf(profileOf(1005, 'Dewi', 'Anggraini'), 'NDR0001005'), {
       points: pointsUntil(now),
     }),
@@ -220,7 +220,7 @@ export const sampleCustomers = (now: Date): Record<string, StoredCustomer> => {
   return Object.fromEntries(customers.map((each) => [each.profile.customer_id, each]));
 };
 
-/** Each of these cards opens with the passkey 654321. */
+/** All these cards have the passkey 654321. */
 export const sampleMemberCards = (): Record<string, StoredMemberCard> => {
   const card = (company: StoredMemberCard['company'], customer_id: Id | null, email?: string) => ({
     company,

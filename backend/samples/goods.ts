@@ -27,7 +27,7 @@ export function goodsOf({ name, url_key, variants }: Product): Goods {
 /** Neighbours in the catalogue are alike, so the samples take every seventh product. */
 const STEP = 7;
 
-/** The product with a number, from 0; they start again after the last one. */
+/** A product for each number from 0 on. Large numbers repeat products. */
 export function productAt(number: number): Goods {
   const product = products[(number * STEP) % products.length];
   if (!product) throw new Error('The catalogue is empty');

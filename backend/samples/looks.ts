@@ -3,7 +3,7 @@ import { products, toListItem } from '../catalogue';
 import { LOOK, looks, middleOf, type Thing } from '../pictures/looks';
 import { pictureAt } from './pictures';
 
-/** The furnished rooms whose things can be bought from a picture. */
+/** The furnished rooms in whose pictures shoppers can tap a product. */
 const rooms = {
   'ruang-kerja': 'Ruang Kerja',
   'ruang-makan': 'Ruang Makan',
@@ -22,7 +22,7 @@ const productAt = ({ kind, color, design }: Thing) =>
 
 const percent = (part: number, whole: number) => Math.round((part / whole) * 1000) / 10;
 
-/** Furnished rooms with a point on each thing that the shop sells. */
+/** Pictures of furnished rooms, with a point on each thing that the shop sells. */
 export const shopTheLook = (origin: string): ShopTheLook[] =>
   Object.entries(rooms).map(([key, title]) => ({
     title,

@@ -8,7 +8,7 @@ interface Membership {
   price: number;
 }
 
-/** The app sells these on screens of their own: no list or search has them. */
+/** The app sells these on screens of their own. They aren't in any list or search result. */
 export const memberships: Record<string, Membership> = {
   '70000216': { name: 'Orv Rewards', company: 'ZBT', price: 100_000 },
   '70000220': { name: 'Domvela Rewards', company: 'NWK', price: 100_000 },

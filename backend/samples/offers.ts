@@ -3,7 +3,7 @@ import { someOf } from '../lists/categories';
 import { bannerAt } from './pictures';
 import { promos } from './promos';
 
-const SHOWN = 8;
+const MAX_PRODUCTS = 8;
 
 export const specialOffers = (origin: string): InspirationPromotion[] =>
   promos.slice(3, 7).map(({ key, banner, title, list }) => ({
@@ -11,10 +11,10 @@ export const specialOffers = (origin: string): InspirationPromotion[] =>
     url_key: key,
     dir: 'PromoPage',
     small_banner_mobile: bannerAt(origin)(banner, 1280, 600),
-    products: someOf(list, SHOWN),
+    products: someOf(list, MAX_PRODUCTS),
   }));
 
-/** Ways to furnish, each with the series that suits it. */
+/** Styles of furnishing. Each has the products of one series. */
 const styleNames = { alami: 'Alami', ceria: 'Ceria', tenang: 'Tenang', ringkas: 'Ringkas' };
 
 export const styles = (origin: string): InspirationPromotion[] =>
@@ -23,5 +23,5 @@ export const styles = (origin: string): InspirationPromotion[] =>
     url_key: `gaya/${key}.html`,
     dir: 'ProductCataloguePage',
     small_banner_mobile: bannerAt(origin)(`gaya-${key}`, 1280, 600),
-    products: someOf(`gaya/${key}.html`, SHOWN),
+    products: someOf(`gaya/${key}.html`, MAX_PRODUCTS),
   }));

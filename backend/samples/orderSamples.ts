@@ -4,19 +4,19 @@ import type { StoreKey } from './stores';
 
 export interface ShipmentSample {
   status?: ShipmentStatus;
-  /** Positions in the catalogue with quantities. */
+  /** Products, as numbers for `productAt`, with quantities. */
   lines: [product: number, quantity: number][];
-  /** The catalogue position of the free product that belongs to the first line. */
+  /** The number of a free product. */
   free?: number;
   method?: OrderItem['delivery_method'];
-  /** The warehouse, when absent. */
+  /** The store that sends the goods; the warehouse when absent. */
   from?: StoreKey;
   fee?: number;
   service?: number;
-  /** Words, or in how many days. */
+  /** When the goods arrive: a text, or the number of days from now. */
   eta?: string | number;
   pin?: string;
-  /** How far the carrier has come: 0 to 4 entries of its history. */
+  /** The number of entries in the courier's history, from 0 to 4. */
   carried?: number;
   reorder?: OrderShipment['reorder'];
 }
@@ -42,7 +42,7 @@ const bankPayment = {
   va_bank: 'bca',
 } as const;
 
-/** An order in each state that the app tells apart. */
+/** An order for each state that the app shows differently. */
 export const orderSamples: OrderSample[] = [
   {
     no: 'UVR260001',

@@ -14,7 +14,7 @@ function carrierDate(moment: Date): string {
   return `${day}-${MONTHS[Number(month) - 1]}-${year} ${time}`;
 }
 
-const CARRIED = [
+const COURIER_STEPS = [
   ['PICKUP', 'Paket telah diambil oleh kurir'],
   ['MANIFEST', 'Paket diproses di pusat sortir Jakarta'],
   ['ON PROCESS', 'Paket dibawa kurir menuju alamat tujuan'],
@@ -23,7 +23,7 @@ const CARRIED = [
 
 const history = (start: Date, entries: number) =>
   JSON.stringify({
-    manifest: CARRIED.slice(0, entries).map(([cn_status, keterangan], index) => ({
+    manifest: COURIER_STEPS.slice(0, entries).map(([cn_status, keterangan], index) => ({
       manifest_date: carrierDate(daysAfter(start, 1 + index * 0.6)),
       cn_status,
       keterangan,
@@ -51,8 +51,8 @@ function itemOf(product: number, quantity: number, sample: ShipmentSample, id: n
 function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
   const orderDate = daysAfter(now, -sample.age);
   const isPaid = sample.payment.status === 'paid';
-  const shipment = sample.shipments.map((each, place): StoredOrder['shipment'][number] => {
-    const number = index * 10 + place;
+  const shipment = sample.shipments.map((each, shipmentIndex): StoredOrder['shipment'][number] => {
+    const number = index * 10 + shipmentIndex;
     const details = each.lines.map(([product, quantity], line) =>
       itemOf(product, quantity, each, 70_001 + number * 10 + line),
     );
@@ -70,7 +70,7 @@ function orderOf(sample: OrderSample, index: number, now: Date): StoredOrder {
       0,
     );
     return {
-      invoice_no: `INV${sample.no.replace(/\D/g, '')}${place + 1}`,
+      invoice_no: `INV${sample.no.replace(/\D/g, '')}${shipmentIndex + 1}`,
       shipment_status: each.status,
       eta: typeof each.eta === 'number' ? dayInWords(daysAfter(now, each.eta)) : each.eta,
       details,

@@ -1,4 +1,4 @@
-/** The whole address of a picture, for content in which the path alone isn't enough. */
+/** The full address of a picture, for content in which the app expects more than its path. */
 export const pictureAt =
   (origin: string) =>
   (path: string): string =>

@@ -128,7 +128,7 @@ export const promos: Promo[] = [
   },
 ];
 
-/** What the article page leads to. */
+/** The articles that the page of articles links to. */
 export const articles: Promo[] = [
   {
     key: 'menata-ruang-tamu-kecil',

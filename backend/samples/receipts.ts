@@ -159,8 +159,8 @@ function jobOf(
 
 function receiptOf(sample: ReceiptSample, now: Date): StoredReceipt {
   const date = timeText(daysAfter(now, -sample.age));
-  const goods = sample.lines.map(([at, quantity]) => {
-    const { name, selling_price } = productAt(at);
+  const goods = sample.lines.map(([product, quantity]) => {
+    const { name, selling_price } = productAt(product);
     return { name, quantity, price: selling_price };
   });
   const amount = goods.reduce((sum, { quantity, price }) => sum + quantity * price, 0);

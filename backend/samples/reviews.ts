@@ -6,7 +6,7 @@ import { rina } from './rina';
 
 const NAMES = 'Rina,Budi,Sari,Agus,Dewi,Hendra,Maya,Fajar,Putri,Yoga,Intan,Rizky'.split(',');
 
-/** By stars, from one to five. */
+/** The texts for one star, for two, and so on. */
 const TEXTS = [
   ['Barang datang dalam keadaan retak, kecewa sekali.'],
   ['Warnanya jauh berbeda dari foto, bahannya juga tipis.'],
@@ -35,10 +35,10 @@ export const reviewTags = (type: 1 | 2): ReviewTag[] =>
     tag_description,
   }));
 
-/** Reviews are made in blocks. Some blocks hold one bad review among good ones. */
+/** Reviews are made in blocks of this size. Some blocks have one bad review among good ones. */
 const BLOCK = 4;
 
-/** Star ratings with a given sum. */
+/** Star ratings with this sum. If mixed, the first ones are high and the last ones low. */
 function starsOf(sum: number, count: number, isMixed: boolean): number[] {
   let starsLeft = sum;
   return Array.from({ length: count }, (_, index) => {
@@ -60,27 +60,27 @@ function allStarsOf({ rating = 0, total = 0 }): number[] {
   return blocks.flat();
 }
 
-/** How many review ids each product has to itself. */
+/** The review ids of each product begin after a multiple of this number. */
 const IDS_PER_PRODUCT = 1000;
 
-function reviewOf(place: number, index: number, rating: number, now: Date): StoredReview {
-  const product = products[place];
+function reviewOf(productIndex: number, index: number, rating: number, now: Date): StoredReview {
+  const product = products[productIndex];
   const texts = TEXTS[rating - 1] ?? [];
   const tags = reviewTags(rating < 3 ? 1 : 2);
-  const postedAt = daysAfter(now, -(1 + index * 1.7 + (place % 5)));
+  const postedAt = daysAfter(now, -(1 + index * 1.7 + (productIndex % 5)));
   return {
-    review_product_id: place * IDS_PER_PRODUCT + index + 1,
+    review_product_id: productIndex * IDS_PER_PRODUCT + index + 1,
     url_key: product?.url_key ?? '',
     customer_id: null,
     sales_order_item_id: null,
-    customer_name: NAMES[(place + index * 7) % NAMES.length] ?? '',
+    customer_name: NAMES[(productIndex + index * 7) % NAMES.length] ?? '',
     rating,
     posted_at: timeText(postedAt),
     review_tags: tags.slice(index % 3, (index % 3) + 2),
     review_images: (product?.variants[0]?.images ?? []).flatMap(({ image_url }, view) =>
       image_url && view && index % 4 === 0 ? { image_url } : [],
     ),
-    description: texts[(place + index) % texts.length] ?? '',
+    description: texts[(productIndex + index) % texts.length] ?? '',
     review_comment:
       rating < 3
         ? {
@@ -89,20 +89,20 @@ function reviewOf(place: number, index: number, rating: number, now: Date): Stor
             comment: 'Mohon maaf atas ketidaknyamanannya. Tim kami akan segera menghubungi Anda.',
           }
         : null,
-    likes: (place + index * 3) % 8,
+    likes: (productIndex + index * 3) % 8,
     is_changed: false,
   };
 }
 
-/** What other shoppers wrote about a product, as many reviews as the catalogue counts. */
+/** Other shoppers' reviews of a product: as many as the catalogue says. */
 export function reviewsOfOthers(urlKey: string, now: Date): StoredReview[] {
-  const place = products.findIndex(({ url_key }) => url_key === urlKey);
-  return allStarsOf(products[place]?.review?.UVR ?? {}).map((rating, index) =>
-    reviewOf(place, index, rating, now),
+  const productIndex = products.findIndex(({ url_key }) => url_key === urlKey);
+  return allStarsOf(products[productIndex]?.review?.UVR ?? {}).map((rating, index) =>
+    reviewOf(productIndex, index, rating, now),
   );
 }
 
-/** What the sample customer wrote about an order. */
+/** The sample customer's review of an item that she ordered. */
 const ownReview = (item: StoredItem, id: number, now: Date): StoredReview => ({
   review_product_id: id,
   url_key: item.url_key,

@@ -56,7 +56,7 @@ export const staticPages: StaticPage[] = [
   },
 ];
 
-/** An address below a page's own opens that page, too: "pravo/tas" shows "pravo". */
+/** The page with this path, or with the beginning of it: "pravo/tas" opens "pravo". */
 export function findStaticPage(key: string): StaticPage | undefined {
   const path = key.replace(/^\/+|\.html$/g, '');
   return staticPages.find(({ url_key }) => path === url_key || path.startsWith(`${url_key}/`));

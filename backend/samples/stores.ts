@@ -1,7 +1,7 @@
-import { stores as all } from '../catalogue';
+import { stores as allStores } from '../catalogue';
 
 const storeWith = (code: string) => {
-  const store = all.find(({ store_code }) => store_code === code);
+  const store = allStores.find(({ store_code }) => store_code === code);
   if (!store) throw new Error(`There is no store ${code}`);
   return {
     store_code: store.store_code,

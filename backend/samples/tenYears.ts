@@ -6,8 +6,8 @@ const PURCHASES = 800;
 const DAYS_BETWEEN = 4;
 
 /**
- * What Rina's account holds after ten years: each variant of the shop on the wishlist, and 800
- * purchases in its stores. Tests of long lists give it to `backend.patch`.
+ * Rina's account after ten years: each variant of the shop is on the wishlist, and there are 800
+ * purchases in stores. Tests of long lists pass it to `backend.patch`.
  */
 export const tenYears = (now: Date) => ({
   customers: {

@@ -53,7 +53,7 @@ const dealOf = (
     : '',
   user_type: index === 3 ? 1 : 0,
   online_quota: 100,
-  // The third has nothing left, the fifth only store vouchers.
+  // The third deal has no vouchers left, the fifth only those for stores.
   claimed_online_quota: index === 2 || index === 4 ? 100 : 12 + index * 5,
   offline_quota: index === 1 ? 0 : 50,
   claimed_offline_quota: index === 1 ? 0 : index === 2 ? 50 : 8 + index,
@@ -66,11 +66,11 @@ export const sampleDeals = (now: Date): Record<string, StoredDeal> =>
 export const STORE_TERMS =
   'Tunjukkan kode QR kepada kasir. Berlaku satu kali di semua toko Domvela.';
 
-/** The code of a store voucher that was spent already. */
-const SPENT = 'STD0002';
+/** The code of a store voucher that was already used. */
+const USED = 'STD0002';
 
 export const sampleUsedVouchers = (now: Date): Record<string, string> => ({
-  [SPENT]: timeText(daysAfter(now, -2)),
+  [USED]: timeText(daysAfter(now, -2)),
 });
 
 export function sampleWallets(
@@ -98,7 +98,7 @@ export function sampleWallets(
         amount: 25_000,
         expired_date: inDays(20),
       },
-      ...['STD0001', SPENT].map((vouchercode, index) => ({
+      ...['STD0001', USED].map((vouchercode, index) => ({
         vouchercode,
         voucher_category: 'store_voucher_deals',
         amount: 60_000 - index * 20_000,
