@@ -12,15 +12,15 @@ type AnswerOf<Name extends RequestName> =
   Requests[Name] extends RequestDefinition<infer _Values, infer Answer> ? Answer : never;
 
 export interface Call<Name extends RequestName = RequestName> {
-  /** The arguments of the app's request. Those that came in the address are texts. */
+  /** The arguments of the app's request. Those from its path or query are texts. */
   values: ValuesOf<Name>;
   /** The address's query by its keys, for requests with many of them. */
   query: Record<string, string>;
   state: SampleState;
-  /** The signed-in customer whose token came along. */
+  /** The customer of the request's token; null for a guest, or if the token has expired. */
   customerId: Id | null;
   headers: Headers;
-  /** Where this caller reaches the back end: "http://localhost:8080". */
+  /** The back end's address as this caller knows it: "http://localhost:8080". */
   origin: string;
   now: Date;
 }

@@ -12,7 +12,7 @@ import { picture } from './picture';
 import { findRequest } from './routes';
 import { searchService } from './search/service';
 
-/** What a guest is told. */
+/** The app compares these two refusals word for word. */
 const TOKEN_MISSING = 'Token not found';
 const SESSION_EXPIRED = 'Your session is expired. Please login to access this page.';
 
@@ -30,7 +30,7 @@ function answerTo(
   return data instanceof Envelope ? envelope(data.data, data.fields) : envelope(data);
 }
 
-/** The sample back end: every service of the app in one HTTP handler with a state of its own. */
+/** The sample back end: all services that the app uses, in one HTTP handler with its own state. */
 export function createApp(clock: () => Date = () => new Date()) {
   const app = new Hono();
   const sample = control(app, clock);
@@ -71,7 +71,7 @@ export function createApp(clock: () => Date = () => new Date()) {
       );
     } catch (refusal) {
       if (!(refusal instanceof Refusal)) throw refusal;
-      // With a token, the customer is missing because the session has expired.
+      // If the request has a token, the customer is missing because the session has expired.
       const message = refusal.message === NO_CUSTOMER && token ? SESSION_EXPIRED : refusal.message;
       return context.json({ error: true, message, data: null, ...refusal.fields });
     }

@@ -12,7 +12,7 @@ export function controlsOf(app: Pick<Hono, 'request'>) {
     });
     return answer.json();
   };
-  const rule = (given: Rule) => ask<Rule[]>('POST', 'rules', given);
+  const rule = (newRule: Rule) => ask<Rule[]>('POST', 'rules', newRule);
   const nextChange = { method: 'POST', times: 1, isServed: true };
   return {
     requests: (after = 0) => ask<LoggedRequest[]>('GET', `requests?after=${after}`),
@@ -31,7 +31,7 @@ export function controlsOf(app: Pick<Hono, 'request'>) {
   };
 }
 
-/** Puts the sample back end behind this process's `fetch`, without a socket, for tests. */
+/** For tests: lets the sample back end answer this process's `fetch`, without a server. */
 export function connect(clock?: () => Date) {
   const app = createApp(clock);
   globalThis.fetch = async (input, init) => {

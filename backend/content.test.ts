@@ -9,17 +9,17 @@ connect();
 const dataOf = async <Data>(answer: Promise<{ data: { data?: Data } | null }>) =>
   (await answer).data?.data as Data;
 
-interface Found {
+interface ContentRecord {
   dir?: string;
   url_key?: string;
   [field: string]: unknown;
 }
 
-/** Every record somewhere in an answer. */
-function recordsIn(answer: unknown): Found[] {
+/** All records in an answer, however deeply nested. */
+function recordsIn(answer: unknown): ContentRecord[] {
   if (!answer || typeof answer !== 'object') return [];
   const innerRecords = Object.values(answer).flatMap(recordsIn);
-  return Array.isArray(answer) ? innerRecords : [answer as Found, ...innerRecords];
+  return Array.isArray(answer) ? innerRecords : [answer as ContentRecord, ...innerRecords];
 }
 
 const content = async () => [
@@ -73,7 +73,7 @@ test('every picture of the content is drawn', async () => {
     expect(drawPicture(address.replace(/.*\/image\/upload/, ''), {})).not.toBe(noPicture);
 });
 
-test('requests that share a path are told apart', async () => {
+test('two requests with the same path get different answers', async () => {
   expect((await dataOf(apiClient.getFlashSale())).event?.title).toBe('Flash Sale');
   expect((await dataOf(apiClient.getDailyDeals())).event?.title).toBe('Promo Hari Ini');
   expect(requests.getFlashSale.path.split('?')[0]).toBe(requests.getDailyDeals.path.split('?')[0]);

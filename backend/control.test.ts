@@ -17,11 +17,11 @@ const statuses = async (times: number) => {
 beforeEach(() => backend.reset());
 
 test.each([
-  ['a number of times', { path: '/api', times: 2, status: 503 }, [503, 503, 200]],
-  ['always', { path: '/api', drop: true }, ['cut off', 'cut off', 'cut off']],
-  ['never for another path', { path: '/reviews', status: 503 }, [200, 200, 200]],
-  ['never for another method', { path: '/', method: 'POST', status: 503 }, [200, 200, 200]],
-])('a rule is followed %s', async (_, rule, expected) => {
+  ['to a number of requests', { path: '/api', times: 2, status: 503 }, [503, 503, 200]],
+  ['to all requests', { path: '/api', drop: true }, ['cut off', 'cut off', 'cut off']],
+  ['to no other path', { path: '/reviews', status: 503 }, [200, 200, 200]],
+  ['to no other method', { path: '/', method: 'POST', status: 503 }, [200, 200, 200]],
+])('a rule applies %s', async (_, rule, expected) => {
   await backend.rule(rule);
   expect(await statuses(3)).toEqual(expected);
 });
@@ -36,7 +36,7 @@ test('a rule can delay an answer and replace its body, after an earlier rule is 
   expect([answer.status, await answer.json()]).toEqual([200, { error: 'Tutup' }]);
 });
 
-test('the log of requests can be read from any entry on', async () => {
+test('the log can be read from any of its requests on', async () => {
   await status();
   const before = (await backend.requests()).at(-1)?.n;
   await fetch(`http://localhost/api/domvela/cart/minicart?from=a%26b`, {
@@ -56,7 +56,7 @@ test('the log of requests can be read from any entry on', async () => {
   ]);
 });
 
-test('a patch changes what it names, and a reset brings the first state back', async () => {
+test('a patch changes only the fields in it, and a reset restores the first state', async () => {
   const firstData = await backend.data();
   await backend.patch({ sessions: { a: 1, b: 2 }, extra: { list: [1, 2] } });
   await backend.patch({ sessions: { a: null }, extra: { list: [3] } });

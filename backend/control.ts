@@ -3,15 +3,15 @@ import { createState } from './state';
 
 export interface Rule {
   method?: string;
-  /** The beginning of the path. */
+  /** The rule applies to all paths that begin so. */
   path: string;
-  /** How many requests the rule applies to; all when absent. */
+  /** How many requests the rule still applies to; all when absent. */
   times?: number;
   delayMs?: number;
   status?: number;
   body?: unknown;
   drop?: boolean;
-  /** The request is served first: only its answer is late or lost. */
+  /** The back end handles the request before the rule applies: only the answer is late or lost. */
   isServed?: boolean;
 }
 
@@ -25,7 +25,7 @@ export interface LoggedRequest {
   status: number | null;
 }
 
-const LOGGED = 2000;
+const MAX_LOG_ENTRIES = 2000;
 
 export const DROPPED = 'x-sample-dropped';
 
@@ -33,7 +33,7 @@ export const DROPPED = 'x-sample-dropped';
 export class Dropped extends Error {
   static answer(context: Context) {
     const outgoing = context.env?.outgoing;
-    // A browser sends a request once more by itself when not even the beginning of an answer comes.
+    // A browser repeats a request by itself unless the answer has at least begun.
     outgoing?.writeHead(200, { 'content-length': 2 });
     outgoing?.write(' ', () => outgoing.destroy());
     return new Response(null, { headers: { [DROPPED]: '1', 'x-hono-already-sent': 'true' } });
@@ -54,7 +54,10 @@ function applyPatch(target: unknown, patch: unknown): unknown {
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Lets tests and people see the app under bad conditions, and look into the state. */
+/**
+ * Logs all requests, and applies the rules that delay answers or let requests fail. Answers the
+ * requests below `/__sample/`, which set the rules, and read or change the data.
+ */
 export function control(app: Hono, clock: () => Date) {
   const sample = {
     state: createState(clock()),
@@ -89,7 +92,7 @@ export function control(app: Hono, clock: () => Date) {
       status: null,
     };
     sample.requests.push(logEntry);
-    if (sample.requests.length > LOGGED) sample.requests.shift();
+    if (sample.requests.length > MAX_LOG_ENTRIES) sample.requests.shift();
 
     const rule = takeRule(context.req.method, url.pathname);
     if (rule?.isServed) await next();

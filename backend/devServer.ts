@@ -6,13 +6,13 @@ import { Hono } from 'hono';
 import { proxy } from 'hono/proxy';
 import { createApp } from './app';
 
-/** The sample back end in front of Expo's dev server, which answers everything else. */
+/** The sample back end. All other requests go on to Expo's dev server, which has the app. */
 export function createDevShop(devServer: URL) {
   const shop = new Hono();
   shop.use('/fonts/*', serveStatic({ root: 'App/assets' }));
   shop.route('/', createApp());
   shop.all('*', (context) => {
-    // `new URL(path, devServer)` would take "//other.host/page" to that host.
+    // `new URL(path, devServer)` would send "//other.host/page" to that host.
     const { pathname, search } = new URL(context.req.url);
     return proxy(Object.assign(new URL(devServer), { pathname, search }), context.req);
   });

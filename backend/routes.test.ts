@@ -13,7 +13,7 @@ const sampleFor = (name: string, index: number) => {
   return name === '*' ? { from: text, brands: '' } : text;
 };
 
-test('each request is found again from the address that the app makes, with its values', () => {
+test('the back end finds each request, and its values, by the address that the app builds', () => {
   const lostRequests = table.flatMap(([name, { method, path, service = 'api' }]) => {
     const values = namesIn(path).map(sampleFor);
     const url = new URL(joinAddress(roots[service], fillPath(path, values).path));
@@ -29,9 +29,9 @@ test.each<[string, string, string | null]>([
   ['GET /api/category/tree', 'without a company', 'getCategoryTree'],
   ['GET /api/domvela/category/tree/', 'with a last "/"', 'getCategoryTree'],
   ['GET /pravo/orv/category/tree', 'of a sister company', 'getCategoryTree'],
-  ['POST /api/domvela/category/tree', 'under another method', null],
-  ['GET /api/domvela/category/tree/more', 'with more behind it', null],
-  ['GET /reviews/wapi-review/category/tree', 'at another service', null],
+  ['POST /api/domvela/category/tree', 'by another method', null],
+  ['GET /api/domvela/category/tree/more', 'with a longer path', null],
+  ['GET /reviews/wapi-review/category/tree', 'of another service', null],
 ])('%s, %s, means %s', (line, _, name) => {
   const [method = '', path] = line.split(' ');
   expect(findRequest(method, new URL(`http://localhost${path}`))?.name ?? null).toBe(name);

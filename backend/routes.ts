@@ -4,7 +4,7 @@ import type { RequestName } from './answer';
 
 type Definition = RequestDefinition<unknown[], unknown>;
 
-/** Where each service of the app listens here; App/config names the same addresses. */
+/** How the paths of each service begin. The addresses in App/config have the same paths. */
 const serviceRoots: Record<Service, string> = {
   api: '/(?:api|pravo)',
   payment: '/payment(?:/wapi)?',
@@ -16,7 +16,7 @@ const serviceRoots: Record<Service, string> = {
   opinions: '/opinions',
 };
 
-/** Sister companies have paths of their own in front of the same requests. */
+/** Paths can begin with the name of a company: the same requests serve all of them. */
 const COMPANY = '(?:/(?:domvela|orv|mondavio))*';
 
 interface Route {
@@ -24,7 +24,7 @@ interface Route {
   definition: Definition;
   pattern: RegExp;
   queryKeys: string[];
-  /** What the query must hold: some paths serve more than one request. */
+  /** Values that the query must have: some paths serve more than one request. */
   fixedQuery: [key: string, value: string][];
 }
 
@@ -47,10 +47,10 @@ const routes: Route[] = Object.entries(requests).map(([name, definition]) => {
 
 const fixedPart = ({ definition }: Route) => definition.path.replace(/:\w+/g, '').length;
 
-// The most exact path first: "product/gtin/:gtin" before "product/:url_key".
+// The most specific path first: "product/gtin/:gtin" before "product/:url_key".
 routes.sort((one, other) => fixedPart(other) - fixedPart(one));
 
-/** The request that an address stands for, with its values in the order of the app's call. */
+/** The request that has this address, with its arguments in the order of the app's call. */
 export function findRequest(method: string, url: URL) {
   for (const { name, definition, pattern, queryKeys, fixedQuery } of routes) {
     const match = definition.method === method && pattern.exec(url.pathname);

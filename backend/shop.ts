@@ -3,7 +3,7 @@ import { Hono, type MiddlewareHandler } from 'hono';
 import { compress } from 'hono/compress';
 import { createApp } from './app';
 
-/** A file with a hash in its name never changes: `index.html` names the newest ones. */
+/** Some files have a hash of their content in their name, so they never change under that name. */
 const HASH = /[-.][0-9a-f]{32}[.@]/;
 
 function cacheControlOf(path: string) {
@@ -11,7 +11,7 @@ function cacheControlOf(path: string) {
   return path.startsWith('/fonts/') ? 'public, max-age=86400' : 'no-cache';
 }
 
-/** Serves the app's files, and tells browsers how long to keep each. */
+/** Serves the app's files, and tells browsers how long to cache each. */
 function serveFiles(root: string, path?: string): MiddlewareHandler {
   const serve = serveStatic({ root, path });
   return async (context, next) => {
@@ -28,7 +28,7 @@ export function createShop(browserVersion: string) {
   shop.use(compress());
   shop.use(serveFiles(browserVersion));
   shop.route('/', createApp());
-  // An address of a screen opens the app; a missing file stays missing.
+  // The address of a screen opens the app. A file that is missing gets the status 404.
   const page = serveFiles(browserVersion, 'index.html');
   shop.get('*', (context, next) =>
     context.req.header('accept')?.includes('text/html') ? page(context, next) : next(),

@@ -17,24 +17,24 @@ const sampleState = (now: Date) => ({
   memberCards: sampleMemberCards(),
   /** Codes that were sent and not used yet, by contact and purpose: "081200000001:register". */
   codes: {} as Record<string, true>,
-  /** Phone numbers that a code was just confirmed for. */
+  /** Phone numbers that were confirmed by a code before an account had them. */
   confirmedPhones: [] as string[],
   /** E-mail addresses and phone numbers of closed accounts. */
   closedContacts: [] as string[],
   enquiries: [] as Enquiry[],
   /** Tokens of orders on another marketplace: each signs its customer in once. */
   acquisitions: { 'marketplace-1002': 1002 } as Record<string, Id>,
-  /** Cards that wait on the page of the bank. */
+  /** Cards to confirm on the bank's page, by the id in its address. */
   pendingCards: {} as Record<string, PendingCard>,
   carts: {} as Record<string, StoredCart>,
-  /** Ticked lines that were handed over to the payment, by the payment's cart id. */
+  /** The ticked lines that a customer is about to pay for, by the payment's cart id. */
   handovers: {} as Record<string, Handover>,
   /** The number of the newest order. */
   lastOrderNo: 270_000,
-  /** The orders that were paid, by the payment's cart id. */
+  /** The number of each paid order, by the payment's cart id. */
   paid: {} as Record<string, string>,
   ...samplePurchases(now),
-  /** By device. */
+  /** By the id of the device. */
   appRatings: {} as Record<string, AppRating>,
   appOpinions: [] as AppOpinion[],
   crashFeedback: [] as CrashFeedback[],

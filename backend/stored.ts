@@ -32,11 +32,11 @@ export interface StoredMemberCard {
   company: CompanyCode;
   passkey: string;
   customer_id: Id | null;
-  /** The card waits for the account with this address. */
+  /** The card can be connected with the account that has this e-mail address. */
   email?: string;
 }
 
-/** A card that waits for its verification. */
+/** A new card, which the shopper has to confirm on the bank's page. */
 export interface PendingCard {
   saved: SavedCard;
   /** The card that it replaces. */
@@ -71,7 +71,7 @@ export interface StoredShipment extends OrderShipment {
   details: StoredItem[];
 }
 
-/** An order without the fields that are worked out for each answer. */
+/** An order without the fields that are calculated for each answer. */
 export interface StoredOrder
   extends Omit<
     OnlineOrder,
@@ -91,7 +91,7 @@ export interface StoredOrder
 /** A delivery or an installation. The app requests it by its number. */
 export type StoredJob = DeliveryOrderStatus & { notrans: string };
 
-/** A purchase in a store with everything that follows it. */
+/** A purchase in a store, with its printed receipt, deliveries and installations. */
 export interface StoredReceipt extends OfflineOrder {
   /** Null for a shopper without membership. */
   customer_id: Id | null;
@@ -117,7 +117,7 @@ export interface StoredDeal extends VoucherDeal {
   amount: number;
 }
 
-/** What a customer can pay with: at the till of a store, and in the app. */
+/** A customer's vouchers: for the tills of stores, and for the app. */
 export interface Wallet {
   store: MemberVoucher[];
   online: OnlineVoucher[];

@@ -15,7 +15,7 @@ const inSeries =
   ({ name }: Product) =>
     name.includes(` ${series} `);
 
-/** Lists that rules fill, by url key. */
+/** Lists whose products are chosen by a rule, by url key. */
 const rules: Record<string, Rule> = {
   'bed-dan-bath/aksesoris-tempat-tidur/matras.html': { name: 'Matras', holds: isMattress },
   'best-deal.html': { name: 'Penawaran Terbaik', holds: (product) => discountOf(product) >= 25 },
@@ -51,7 +51,7 @@ function ruleOf(urlKey: string): Rule | undefined {
   return kind ? { name: `Matras ${kind.replaceAll('-', ' ')}`, holds: isMattress } : rules[urlKey];
 }
 
-/** Keys come with or without ".html", and with or without a company's name in front. */
+/** The app sends keys with or without ".html", and with or without a company's name in front. */
 const plainKey = (urlKey: string) =>
   urlKey.replace(/^\/+|\.html$/g, '').replace(/^(?:orv|domvela)\//, '');
 const normalizeKey = (urlKey: string) => `${sourceOfMenu(plainKey(urlKey))}.html`;

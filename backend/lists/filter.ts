@@ -16,7 +16,7 @@ const colours = unique(products.flatMap(coloursOf));
 const brandId = (name: string) => String(11 + brands.indexOf(name));
 const colourId = (colour: string) => String(101 + colours.indexOf(colour));
 
-/** The brands, colours and promotions of a list, as its filter offers them. */
+/** The brands, colours and labels by which a list can be filtered. */
 export function filtersOf(list: Product[]): NavigationFilter[] {
   const labels = unique(list.flatMap(({ variants }) => variants[0]?.label || []));
   return [
@@ -41,8 +41,9 @@ export function filtersOf(list: Product[]): NavigationFilter[] {
   ];
 }
 
-const holds = (ids: string | undefined, ownIds: string[]) =>
-  !ids || ownIds.some((id) => ids.split(',').includes(id));
+/** Whether a product has one of the wanted ids. An empty filter accepts every product. */
+const hasOneOf = (wantedIds: string | undefined, productIds: string[]) =>
+  !wantedIds || productIds.some((id) => wantedIds.split(',').includes(id));
 
 /** The products that fit a list's query; each of its filters may be missing or empty. */
 export function filterProducts(list: Product[], query: Record<string, string>): Product[] {
@@ -52,13 +53,13 @@ export function filterProducts(list: Product[], query: Record<string, string>): 
     const price = sellingPrice(product);
     const firstVariant = product.variants[0];
     return (
-      holds(brands, [brandId(product.brand?.name ?? '')]) &&
-      holds(colours, coloursOf(product).map(colourId)) &&
-      holds(labels, [firstVariant?.label ?? '']) &&
+      hasOneOf(brands, [brandId(product.brand?.name ?? '')]) &&
+      hasOneOf(colours, coloursOf(product).map(colourId)) &&
+      hasOneOf(labels, [firstVariant?.label ?? '']) &&
       (!minprice || price >= Number(minprice)) &&
       (!maxprice || price <= Number(maxprice)) &&
       (!express_courier || Boolean(firstVariant?.can_gosend?.length)) &&
-      // The store's own cars bring what no courier carries.
+      // The shop's own vans deliver what is too heavy for couriers.
       (delivery_method !== 'ownfleet' || (product.weight ?? 0) > 12)
     );
   });

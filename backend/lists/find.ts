@@ -28,11 +28,11 @@ const entries: Entry[] = products.map((product) => {
 
 const knownWords = [...new Set(entries.flatMap(({ name, words }) => [...name, ...words]))];
 
-/** One letter is missing, too many or wrong, or two have changed places. */
+/** Whether one letter is missing, added or wrong, or two neighbours are swapped. */
 function isMistyped(typedWord: string, meantWord: string): boolean {
-  let place = 0;
-  while (place < typedWord.length && typedWord[place] === meantWord[place]) place += 1;
-  const [one, other] = [typedWord.slice(place), meantWord.slice(place)];
+  let index = 0;
+  while (index < typedWord.length && typedWord[index] === meantWord[index]) index += 1;
+  const [one, other] = [typedWord.slice(index), meantWord.slice(index)];
   return (
     one.slice(1) === other ||
     one === other.slice(1) ||
@@ -41,13 +41,13 @@ function isMistyped(typedWord: string, meantWord: string): boolean {
   );
 }
 
-/** The known word that was probably meant, if no product has the typed one. */
+/** If no product has the typed word, the most similar one that some product has. */
 function correctWord(word: string): string {
   if (word.length < 4 || knownWords.some((each) => each.startsWith(word))) return word;
   return knownWords.find((each) => each.length > 3 && isMistyped(word, each)) ?? word;
 }
 
-/** A word, or its beginning, counts more in the name than in a category or colour. */
+/** Words in the name count more than others. The beginning of a word is enough. */
 function relevance({ name, words }: Entry, wantedWords: string[]) {
   const scores = wantedWords.map((word) => {
     if (name.some((each) => each.startsWith(word))) return 2;
@@ -60,8 +60,8 @@ function relevance({ name, words }: Entry, wantedWords: string[]) {
 }
 
 /**
- * The products that a keyword means, the most fitting first. When none has all of its words, those
- * with some of them.
+ * The products that match a keyword, the best match first. If none has all of its words, those with
+ * some of them.
  */
 export function findByKeyword(keyword: string): Product[] {
   const wantedWords = wordsOf(keyword).map(correctWord);
@@ -78,7 +78,7 @@ export function findByKeyword(keyword: string): Product[] {
 /** What a product is called without its brand and series: "sofa 3 dudukan". */
 const nounOf = ({ name }: Product) => name.split(' ').slice(2).join(' ').toLowerCase();
 
-/** Keywords that a shopper may have in mind after the first letters. */
+/** Longer keywords to suggest while a shopper types. */
 export function suggestionsFor(keyword: string): string[] {
   const foundProducts = findByKeyword(keyword);
   const nouns = foundProducts.map(nounOf);

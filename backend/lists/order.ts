@@ -15,18 +15,18 @@ export function discountOf({ variants }: Product): number {
 
 const rating = ({ review }: Product) => review?.UVR?.rating ?? 0;
 const reviews = ({ review }: Product) => review?.UVR?.total ?? 0;
-const number = ({ variants }: Product) => Number(variants[0]?.sku);
+const articleNumber = ({ variants }: Product) => Number(variants[0]?.sku);
 
 const ascending = (measure: (product: Product) => number) => (one: Product, other: Product) =>
   measure(one) - measure(other);
 const descending = (measure: (product: Product) => number) => (one: Product, other: Product) =>
   measure(other) - measure(one);
 
-/** The sort orders of product lists. With any other key, the most fitting products come first. */
+/** The sort orders of product lists. Any other key keeps the order of the list. */
 export const sortOrders: Record<string, (one: Product, other: Product) => number> = {
   lowestPrice: ascending(sellingPrice),
   highestPrice: descending(sellingPrice),
-  newArrival: descending(number),
+  newArrival: descending(articleNumber),
   highestDiscount: descending(discountOf),
   lowestDiscount: ascending(discountOf),
   alfabetAsc: (one, other) => one.name.localeCompare(other.name, 'id'),

@@ -1,9 +1,9 @@
 type Test = (record: object) => boolean;
 
-/** An expression that the search service can't read. */
+/** The search service can't read the filter. */
 export class FilterError extends Error {}
 
-/** The values below a dotted name: "brand.name" of a record, each entry of a list. */
+/** The values of a field, such as "brand.name": one, or each entry of a list. */
 export function valuesAt(record: object, attribute: string): unknown[] {
   const value = attribute
     .split('.')

@@ -26,14 +26,14 @@ test('hits come in pages and in the order of their index', async () => {
   expect(new Set(hits.map(({ name }) => name)).size).toBe(10);
 });
 
-test('a mistyped keyword finds what was meant', async () => {
+test('a keyword with typing errors finds the same as the right one', async () => {
   const { nbHits } = await search('productsvariant_nwk', 'kursi kantor');
   expect(nbHits).toBeGreaterThan(0);
   expect((await search('productsvariant_nwk', 'kurssi kantro')).nbHits).toBe(nbHits);
   expect((await search('productsvariant_nwk', 'zzzz')).nbHits).toBe(0);
 });
 
-test('facets count what a filter then finds', async () => {
+test('the count of a facet is the number of products that its filter finds', async () => {
   const all = await search('productsvariant_nwk', 'kursi', { facets: ['brand.name', 'colour'] });
   const [[brand, count] = ['', 0]] = Object.entries(all.facets?.['brand.name'] ?? {});
   const some = await search('productsvariant_nwk', 'kursi', {
