@@ -33,8 +33,8 @@ const changes = [
 ];
 
 /**
- * Where memory is short, Android kills the app behind the phone's camera. The restarted app doesn't
- * know that it has asked for a photo, so it gets the photo like a link. `onlyNewIntents` imports
- * `Intent`.
+ * When memory is short, Android kills the app while the phone's camera is open. The restarted app
+ * doesn't know that it has asked for a photo, so the photo is passed to it like a link. The plugin
+ * `onlyNewIntents` adds the import of `Intent`.
  */
 module.exports = (config) => withMainActivity(config, adding(changes));

@@ -11,7 +11,8 @@ const changes = [
 ];
 
 /**
- * When Android has ended the app in the background, or the shopper opens it from the list of recent
- * apps, it hands over the link or the message that once started it. Only a new one may open a page.
+ * After Android has ended the app in the background, or when the shopper opens it from the list of
+ * recent apps, Android passes on the link or notification that once started it. Only a new one may
+ * open a page.
  */
 module.exports = (config) => withMainActivity(config, adding(changes));

@@ -1,8 +1,7 @@
 /**
- * A build that takes updates over the air names the certificate that they are signed with. Testers
- * take theirs from another channel: a running app can only choose one if the build names a channel.
- * A script may not run on other native code than its own, so an update reaches only builds of its
- * number.
+ * A build that accepts updates over the air must name the certificate that they are signed with. It
+ * also names a channel: without one, testers couldn't switch the running app to theirs. An update
+ * works only with the native code that it was made for, so only builds with its number get it.
  */
 module.exports = (config) => {
   const { url, codeSigningCertificate, requestHeaders } = config.updates ?? {};

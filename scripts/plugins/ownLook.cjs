@@ -17,9 +17,9 @@ const application = [
 ];
 
 /**
- * Android would turn all rows around on a phone set to Arabic, though the app is Indonesian. On a
- * dark phone it would give the window dark colours, behind the first screen and below the system's
- * buttons, and phones of some makers darken each app that has no dark look of its own.
+ * On a phone set to Arabic, Android would mirror the layout, though the app is Indonesian. In dark
+ * mode it would give the window dark colours, behind the first screen and below the system's
+ * buttons, and phones of some makers darken every app that has no dark mode of its own.
  */
 module.exports = (config) => {
   const withStyles = withAndroidStyles(config, (shell) => {

@@ -1,7 +1,7 @@
 const { withAppBuildGradle } = require('expo/config-plugins');
 const adding = require('./adding.cjs');
 
-/** The build's environment names the key: neither its file nor its password lies in the project. */
+/** Environment variables name the key. Neither its file nor its password is in the project. */
 const key = `
         release {
             def keystore = System.getenv('ANDROID_KEYSTORE')
@@ -23,6 +23,6 @@ const changes = [
 ];
 
 /**
- * Signs an Android release with the key that the store knows. Without that key it stays unsigned.
+ * Signs an Android release with the key that the app store knows, or not at all without that key.
  */
 module.exports = (config) => withAppBuildGradle(config, adding(changes));

@@ -3,9 +3,9 @@ const { withGradleProperties } = require('expo/config-plugins');
 const key = 'android.enableMinifyInReleaseBuilds';
 
 /**
- * Android would leave out of a release what seems unused, and rename the rest. Some code is found
- * by its name alone, and only a release on a real phone shows whether the libraries have listed all
- * of that.
+ * Android's build would remove from a release the code that seems unused, and rename the rest. Some
+ * code is found only by its name. Libraries should list such code, but only a release on a real
+ * phone shows whether they list all of it.
  */
 module.exports = (config) =>
   withGradleProperties(config, (shell) => {
