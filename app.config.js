@@ -1,15 +1,15 @@
 const typescript = require('tsx/cjs/api');
 const { version } = require('./package.json');
 
-/** The app's own settings. Loading them ends the build if one is invalid. */
+/** The app's own settings. An invalid one ends the build here. */
 const { default: app } = typescript.require('./App/config/AppConfig', __filename);
 
 /**
- * The hosts whose links open the app, without the sample's, which don't exist. Up to Android 11, no
- * link opens the app unless all of them name it in their assetlinks.json.
+ * The hosts whose links open the app, without the sample hosts, which don't exist. Up to Android
+ * 11, links open the app only if every one of these hosts names it in its assetlinks.json.
  */
 const linkHosts = [app.domvelaLinkHost, app.mondavioLinkHost, app.mondavioAppLinkHost].filter(
-  (host, place, all) => !host.endsWith('.example') && all.indexOf(host) === place,
+  (host, index, hosts) => !host.endsWith('.example') && hosts.indexOf(host) === index,
 );
 
 /** Only builds for phones read these settings; README.md explains them. */
@@ -18,6 +18,7 @@ const buildNumber = process.env.BUILD_NUMBER || '1';
 if (!/^[1-9]\d*$/.test(buildNumber))
   throw new Error(`BUILD_NUMBER is "${buildNumber}"; it has to be a whole number`);
 
+/** The purposes for which data is collected, as Apple calls them. */
 const operation = ['AppFunctionality'];
 const reports = [...operation, 'Analytics'];
 const offers = [...reports, 'DeveloperAdvertising'];
@@ -72,7 +73,7 @@ module.exports = {
       category: ['BROWSABLE', 'DEFAULT'],
     })),
     allowBackup: false,
-    // Only React Native's tools for developers draw over other apps.
+    // Only React Native's developer tools need the permission to draw over other apps.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   ios: {
@@ -153,7 +154,7 @@ module.exports = {
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         locationFullAccuracyPermission: false,
-        // The app never asks for this; the App Store wants a reason because the library could.
+        // The app never uses motion data. The App Store wants a reason because the library could.
         motionUsagePermission:
           'Domvela memakai sensor gerak agar lokasi Anda dan arah foto lebih tepat.',
       },

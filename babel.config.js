@@ -5,9 +5,9 @@ module.exports = (api) => {
   const isTest = api.env('test');
   const app = {
     disableImportExportTransform: false,
-    // An imported module runs when it is first used: the start does without most of them.
+    // An imported module runs only when it is first used, so most of them don't delay the start.
     lazyImports: (name) => !WITH_SIDE_EFFECTS.includes(name),
-    // Else a component that can't be compiled would silently render all of its children each time.
+    // Fails the build for a component that can't be compiled: it would render slowly.
     'react-compiler': { panicThreshold: 'all_errors' },
   };
   return {

@@ -1,6 +1,6 @@
 const alias = { '^@/(.*)$': '<rootDir>/App/$1' };
 
-/** Plain Node with the browser's forms of the device services. */
+/** Plain Node, with the browser's versions of the device services (`.web.ts`). */
 const plain = {
   testEnvironment: 'node',
   transform: { '^.+\\.[jt]sx?$': ['@swc/jest', { jsc: { target: 'es2022' } }] },
@@ -75,10 +75,10 @@ const android = {
   testMatch: ['<rootDir>/App/main/everyScreen.test.tsx'],
 };
 
-// The first run on a busy machine translates hundreds of files while a test waits for them.
+// In the first run, a test may have to wait until hundreds of files are compiled.
 module.exports = {
   projects: [logic, screens, android, journeys],
   testTimeout: 180_000,
-  // The app's retries would keep the run open.
+  // Otherwise the app's retries would keep Jest from ending.
   forceExit: true,
 };

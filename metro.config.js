@@ -9,7 +9,7 @@ const settings = Object.entries(process.env).filter(([name]) => name.startsWith(
 
 const config = getDefaultConfig(__dirname);
 
-// The settings become part of the transformed files, so files made with other settings are stale.
+// The transformed files contain the settings: after a change of these, the cached ones are stale.
 config.cacheVersion = JSON.stringify(settings.sort());
 
 // Takes a library's ES module for both `import` and `require`, instead of one copy for each.
@@ -28,7 +28,7 @@ const unused = new Set([
     'AnimatedSectionList.js',
   ]),
 ]);
-// Files that the app replaces by parts of its own.
+// Files of libraries that the app replaces by its own components.
 const replaced = new Set([
   ...filesOf('@react-navigation/bottom-tabs/lib/module/views', ['ScreenFallback.js']),
   ...filesOf('@react-navigation/stack/lib/module/views/Stack', [
@@ -47,7 +47,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 // The QR code reader for browsers that have none is WebAssembly.
 config.resolver.assetExts.push('wasm');
 
-// Leaves the code that screens share, some 780 kB, out of the first script.
+// Keeps the code that screens share, some 780 kB, out of the first script.
 config.transformer.asyncRequireModulePath = require.resolve('./scripts/bundler/importPart');
 
 module.exports = config;
