@@ -20,7 +20,7 @@ const { measureStartUp } = await import('./bench/startUp.mjs');
 const { measureTaps } = await import('./bench/taps.mjs');
 const { measureLongList } = await import('./bench/longList.mjs');
 
-// Each measure adds its figures here by name.
+// The results, by the names that the table shows.
 const figures = {
   ...(await measureStartUp(address)),
   ...(await measureTaps(address)),
@@ -39,7 +39,7 @@ console.table(
 );
 
 if (process.argv.includes('--record')) {
-  const kept = Object.entries(figures).map(([name, value]) => [name, rounded(value)]);
-  writeFileSync(RECORDED, `${JSON.stringify(Object.fromEntries(kept), null, 2)}\n`);
+  const newFigures = Object.entries(figures).map(([name, value]) => [name, rounded(value)]);
+  writeFileSync(RECORDED, `${JSON.stringify(Object.fromEntries(newFigures), null, 2)}\n`);
 }
 process.exit();

@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { browserVersion } from './lib/browserVersion.mjs';
 import { installPackages } from './lib/packages.mjs';
 
-/** Without these nobody can buy anything; README.md tells what each one is. */
+/** Without these settings, nobody can buy anything. README.md explains them. */
 const NEEDED = [
   'EXPO_PUBLIC_API',
   'EXPO_PUBLIC_IMAGES',
@@ -15,7 +15,7 @@ const NEEDED = [
 
 const isUnset = (name) => !process.env[name]?.trim();
 
-/** The addresses that aren’t set. The app expects them on its own host, as in the sample. */
+/** The services whose address isn’t set: the app requests them from its own host. */
 function unsetAddresses() {
   const [config, settings] = ['AppConfig', 'EnvConfig'].map((name) =>
     readFileSync(`App/config/${name}.ts`, 'utf8').replace(/\/\/ Offered .*/s, ''),

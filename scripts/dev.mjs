@@ -3,7 +3,7 @@ import { installPackages } from './lib/packages.mjs';
 import { checkAppPort, tryPort, untilPortAnswers } from './lib/ports.mjs';
 import { program, startMain } from './lib/run.mjs';
 
-/** The back end starts anew, with fresh data, when one of these changes. */
+/** When a file in these folders changes, the back end restarts with fresh data. */
 const watched = ['--watch-path=backend', '--watch-path=App/http', '--watch-path=App/shop'];
 
 try {
@@ -16,7 +16,7 @@ try {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   createInterface(bundler.stdout).on('line', (line) => {
-    // The bundler's own address is no use to anybody: it has no back end.
+    // Hides the bundler's own address, where the app has no back end.
     if (!line.includes(`:${port}`)) console.log(line);
   });
   await untilPortAnswers(port);

@@ -48,7 +48,7 @@ const check =
     return code === 0 ? { passed: 1 } : { failed: 1, output };
   };
 
-/** Each worker takes a core and the memory of a browser: a shared machine may grant few cores. */
+/** Each worker needs a core, and the memory of a browser. */
 const jest =
   (workers, ...projects) =>
   async () => {
@@ -61,7 +61,7 @@ const jest =
       '--json',
       `--outputFile=${report}`,
     ]);
-    // Without a report the runner itself has failed, and its output says why.
+    // Without a report, Jest itself has failed, and its output says why.
     if (!existsSync(report)) return { failed: 1, output };
     const tests = JSON.parse(readFileSync(report, 'utf8'));
     const failed = tests.numFailedTests + tests.numRuntimeErrorTestSuites;
@@ -90,11 +90,11 @@ async function phoneSteps() {
   ]);
 }
 
-/** The steps on built versions. The journeys wait until the machine has time for them. */
+/** The steps that need a build. The journeys begin after `others`, which keep the machine busy. */
 async function builtSteps(others) {
   const built = await step('Browser version', async () => {
     await browserVersion();
-    // Several steps open it, and none may find it half installed.
+    // Installs Chromium before several steps use it at the same time.
     process.env.CHROMIUM_PATH = await findChromium();
     return { passed: 1 };
   });

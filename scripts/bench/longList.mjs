@@ -3,19 +3,19 @@ import { findChromium } from '../lib/chromium.mjs';
 import { chromiumFlags, phoneAfterFirstLaunch } from '../lib/phone.mjs';
 
 const PRODUCTS = 1000;
-const LIST = '**/product/v2/category/**';
-/** By then the app has loaded the code of other screens, which must not count for the list. */
+const LIST_REQUEST = '**/product/v2/category/**';
+/** After this time, the app has loaded the code of other screens, which must not be measured. */
 const AT_REST = 5000;
 
-/** Lets a category of the sample shop hold many products: its own ones, over and over. */
+/** Makes a category of the sample shop long, by repeating its products. */
 async function fillList(route) {
   const address = new URL(route.request().url());
   const [from, size] = ['from', 'size'].map((key) => Number(address.searchParams.get(key)));
   address.searchParams.set('from', '0');
   const answer = await (await route.fetch({ url: address.href })).json();
-  const own = answer.data.products;
+  const ownProducts = answer.data.products;
   const products = Array.from({ length: Math.min(size, PRODUCTS - from) }, (_, index) => {
-    const product = own[(from + index) % own.length];
+    const product = ownProducts[(from + index) % ownProducts.length];
     const [first] = product.variants;
     return { ...product, variants: [{ ...first, sku: `${50_000_000 + from + index}` }] };
   });
@@ -29,7 +29,7 @@ export async function measureLongList(address) {
     args: [...chromiumFlags, '--js-flags=--expose-gc', '--enable-precise-memory-info'],
   });
   const page = await (await browser.newContext(phoneAfterFirstLaunch(address))).newPage();
-  await page.route(LIST, fillList);
+  await page.route(LIST_REQUEST, fillList);
   await page.goto(`${address}/pcp/furniture.html`);
   await page.getByText('Menampilkan').waitFor();
   await page.waitForTimeout(AT_REST);
@@ -43,12 +43,12 @@ export async function measureLongList(address) {
   await page.evaluate(() => {
     globalThis.frameTimes = [];
     let last = performance.now();
-    const note = (now) => {
+    const recordFrame = (now) => {
       globalThis.frameTimes.push(now - last);
       last = now;
-      requestAnimationFrame(note);
+      requestAnimationFrame(recordFrame);
     };
-    requestAnimationFrame(note);
+    requestAnimationFrame(recordFrame);
   });
   await page.mouse.move(195, 600);
   for (let step = 0; step < 450; step += 1) {

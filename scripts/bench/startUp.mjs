@@ -3,7 +3,7 @@ import { findChromium } from '../lib/chromium.mjs';
 import { chromiumFlags, phoneAfterFirstLaunch } from '../lib/phone.mjs';
 
 const RUNS = 10;
-const SLOWER = 4;
+const CPU_SLOWDOWN = 4;
 
 /** One start with an empty cache: the time until the tabs show, and the size of the scripts. */
 async function start(browser, address) {
@@ -11,7 +11,7 @@ async function start(browser, address) {
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await devTools.send('Network.enable');
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   const scripts = new Set();
   let bytes = 0;
   devTools.on('Network.responseReceived', ({ requestId, type }) => {
@@ -45,7 +45,7 @@ export async function measureStartUp(address) {
   const runs = [];
   for (let run = 0; run < RUNS; run += 1) runs.push(await start(browser, address));
   await browser.close();
-  // Whatever else the machine does only adds time, so the best run says most.
+  // Other work on the machine can only add time, so the best run is the most exact.
   const best = (name) => Math.min(...runs.map((run) => run[name]));
   return {
     'First screen, processor 4 times slower (ms)': best('milliseconds'),

@@ -3,12 +3,12 @@ import { findChromium } from '../lib/chromium.mjs';
 import { chromiumFlags, phoneAfterFirstLaunch } from '../lib/phone.mjs';
 
 const ROUNDS = 3;
-const SLOWER = 4;
-/** By then the app has loaded the code of the screens that are likely to be opened. */
+const CPU_SLOWDOWN = 4;
+/** After this time, the app has loaded the code of the screens that are likely to be opened. */
 const AT_REST = 4000;
-const ANSWERED = 1000;
+const MAX_RESPONSE_TIME = 1000;
 
-/** Taps that open the screens of a purchase; each begins on the page named first. */
+/** Taps that open the screens of a purchase: the page to begin on, and the control to tap. */
 const TAPS = [
   ['/', 'Order'],
   ['/', /^Cari/],
@@ -16,8 +16,8 @@ const TAPS = [
   ['/jual/sofa', /^Keranjang/],
 ];
 
-/** Records the time from each tap to the next frame, by the browser's own event timing. */
-function noteAnswers() {
+/** Records the time from each tap to the next frame, as the browser's event timing reports it. */
+function recordResponses() {
   globalThis.answers = [];
   new PerformanceObserver((list) => {
     for (const { interactionId, duration } of list.getEntries())
@@ -25,18 +25,18 @@ function noteAnswers() {
   }).observe({ type: 'event', durationThreshold: 16 });
 }
 
-async function answerTo(browser, address, [path, name]) {
+async function responseTime(browser, address, [path, name]) {
   const context = await browser.newContext(phoneAfterFirstLaunch(address));
   const page = await context.newPage();
-  await page.addInitScript(noteAnswers);
+  await page.addInitScript(recordResponses);
   await page.goto(address + path);
   await page.waitForTimeout(AT_REST);
   const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   const controls = ['button', 'link', 'tab'].map((role) => page.getByRole(role, { name }));
   const control = controls.reduce((all, one) => all.or(one)).filter({ visible: true });
   await control.first().tap();
-  await page.waitForTimeout(ANSWERED);
+  await page.waitForTimeout(MAX_RESPONSE_TIME);
   const answers = await page.evaluate(() => globalThis.answers);
   await context.close();
   return Math.max(...answers);
@@ -50,7 +50,7 @@ export async function measureTaps(address) {
   const best = TAPS.map(() => Number.POSITIVE_INFINITY);
   for (let round = 0; round < ROUNDS; round += 1)
     for (const [index, tap] of TAPS.entries())
-      best[index] = Math.min(best[index], await answerTo(browser, address, tap));
+      best[index] = Math.min(best[index], await responseTime(browser, address, tap));
   await browser.close();
   return { 'Slowest answer to a tap, processor 4 times slower (ms)': Math.max(...best) };
 }

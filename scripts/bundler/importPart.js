@@ -1,37 +1,37 @@
 const importPart = require('expo/internal/async-require-module');
 
 /**
- * How often an answer wasn't code: where a file is missing, some web servers answer with a page.
- * The browser caches that as the file, so the next try requests another address.
+ * How many downloads weren't code. When a file is missing, some web servers answer with a page,
+ * which the browser caches as that file: so the next try has to request another address.
  */
-let mixUps = 0;
-const latest = (file) => (file && mixUps ? `${file}?${mixUps}` : file);
+let wrongAnswers = 0;
+const addressOf = (file) => (file && wrongAnswers ? `${file}?${wrongAnswers}` : file);
 
 let shared;
 
-/** Fetches the code that screens share, where the page has left it out of the app's start. */
+/** Fetches the code that screens share, unless the start of the app already includes it. */
 function fetchShared() {
   const address = globalThis.document?.querySelector('meta[name=shared-code]')?.content;
   shared ??=
     address &&
-    globalThis.__loadBundleAsync(latest(address)).catch((error) => {
+    globalThis.__loadBundleAsync(addressOf(address)).catch((error) => {
       shared = undefined;
       throw error;
     });
   return shared;
 }
 
-/** What the bundler puts in the place of each `import()`. */
+/** Metro replaces each `import()` by a call of this function. */
 module.exports = Object.assign((id, files, name) => {
   const ready = fetchShared();
   if (!ready) return importPart(id, files, name);
-  const part = [id, { ...files, [id]: latest(files?.[id]) }, name];
+  const part = [id, { ...files, [id]: addressOf(files?.[id]) }, name];
   importPart.prefetch(...part);
   return ready
     .then(() => importPart(...part))
     .catch((error) => {
       if (error.name !== 'AsyncRequireError') {
-        mixUps += 1;
+        wrongAnswers += 1;
         shared = undefined;
       }
       throw error;

@@ -3,8 +3,8 @@ import { join, relative } from 'node:path';
 import { buildOnce, filesIn } from './buildOnce.mjs';
 
 /**
- * Takes the code that screens share out of the app's start: scripts/bundler/importPart.js fetches
- * it with the first of these screens.
+ * Removes the code that screens share from the start of the app: scripts/bundler/importPart.js
+ * fetches it with the first screen that needs it.
  */
 function startWithoutSharedCode(page) {
   const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
@@ -13,9 +13,9 @@ function startWithoutSharedCode(page) {
 }
 
 /**
- * Browsers compile most functions only when they are first called, after the shopper's tap: a third
- * of the wait for a new screen. This comment in a file has them compile all of it during the
- * download. The start's own file goes without, as it needs only half of its functions.
+ * Browsers compile most functions only when they are first called, after the shopper's tap. That
+ * takes a third of the wait for a new screen. With this comment, they compile a whole file during
+ * its download. The first script doesn't get it, as the start needs only half of its functions.
  */
 function readAhead(folder) {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
@@ -27,13 +27,13 @@ function readAhead(folder) {
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
 }
 
-/** The folder of the browser version, with the sample back end unless it is for real shoppers. */
+/** The folder of the browser version: for the sample back end, or for real shoppers. */
 export const browserVersion = ({ sample = true } = {}) =>
   buildOnce({
     kind: 'browser',
     sample,
     systems: ['web'],
-    kept: 20,
+    maxBuilds: 20,
     finish(folder) {
       startWithoutSharedCode(join(folder, 'index.html'));
       readAhead(folder);

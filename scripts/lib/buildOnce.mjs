@@ -33,19 +33,26 @@ function hashOf(settings) {
   return hash.digest('hex').slice(0, 12);
 }
 
-function removeOldBuilds(kind, kept) {
+function removeOldBuilds(kind, maxBuilds) {
   const builds = readdirSync(BUILDS)
     .filter((name) => name.startsWith(`${kind}-`))
     .map((name) => join(BUILDS, name))
     .sort((one, other) => statSync(other).mtimeMs - statSync(one).mtimeMs);
-  for (const build of builds.slice(kept)) rmSync(build, { recursive: true, force: true });
+  for (const build of builds.slice(maxBuilds)) rmSync(build, { recursive: true, force: true });
 }
 
 /**
- * The folder of a build, which is made first if the sources have changed. Each state of the sources
- * has a folder of its own, so that a new build takes nothing away from a running server.
+ * Returns the folder of a build, and builds it first if the sources have changed. Each state of the
+ * sources has its own folder, so that a new build doesn't remove the files of a running server.
  */
-export async function buildOnce({ kind, sample, systems, options = [], kept, finish = () => {} }) {
+export async function buildOnce({
+  kind,
+  sample,
+  systems,
+  options = [],
+  maxBuilds,
+  finish = () => {},
+}) {
   const env = { CI: '1', EXPO_OFFLINE: '1', EXPO_PUBLIC_SAMPLE: sample ? '1' : undefined };
   const settings = Object.entries({ ...process.env, ...env })
     .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
@@ -55,7 +62,7 @@ export async function buildOnce({ kind, sample, systems, options = [], kept, fin
 
   console.log(`Building the ${kind} version (about a minute) …`);
   const unfinished = `${folder}.${process.pid}`;
-  // A build that was stopped leaves an empty icon here, over which each later one would fail.
+  // A stopped build leaves an empty icon file here, which would make all later builds fail.
   rmSync('.expo/web', { recursive: true, force: true });
   try {
     const exported = systems.flatMap((system) => ['-p', system]);
@@ -66,6 +73,6 @@ export async function buildOnce({ kind, sample, systems, options = [], kept, fin
   } finally {
     rmSync(unfinished, { recursive: true, force: true });
   }
-  removeOldBuilds(kind, kept);
+  removeOldBuilds(kind, maxBuilds);
   return folder;
 }

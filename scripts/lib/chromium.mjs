@@ -19,7 +19,7 @@ const inPath = () =>
     .flatMap((folder) => NAMES.map((name) => join(folder, name)))
     .find(isProgram);
 
-/** The installed Chromium; on Debian as root it is installed when there is none. */
+/** The path of the installed Chromium. As root on Debian, it is installed if it's missing. */
 export async function findChromium() {
   const found = process.env.CHROMIUM_PATH || inPath();
   if (found) return found;
@@ -27,7 +27,7 @@ export async function findChromium() {
   if (process.getuid?.() === 0 && isProgram('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
-    // Another installation on this machine may be under way.
+    // Waits for other installations that may be running on this machine.
     const patient = ['-o', 'DPkg::Lock::Timeout=600', '-o', 'Acquire::Retries=3'];
     const install = ['install', '-y', '--no-install-recommends', 'chromium'];
     await run('apt-get', [...patient, 'update'], { env });

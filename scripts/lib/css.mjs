@@ -1,4 +1,4 @@
-/** React Native's plain numbers are points. */
+/** In React Native, lengths without a unit are points. */
 export const points = (length) => (typeof length === 'number' ? `${length}px` : length);
 
 /** The text of an element's `style`, without the styles that have no value. */

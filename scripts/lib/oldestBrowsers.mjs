@@ -1,15 +1,15 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import known from '@mdn/browser-compat-data/forLegacyNode';
+import compatData from '@mdn/browser-compat-data/forLegacyNode';
 
-/** What the app still runs in; `public/index.html` asks whoever has an older one for an update. */
+/** The oldest browsers that run the app. `public/index.html` asks for an update of older ones. */
 const OLDEST = { safari_ios: 15.4, chrome_android: 97, firefox_android: 104 };
 
-/** The same, as compilers name them: `ios15.4`. */
+/** The same in the form for compilers: `ios15.4`. */
 export const oldestTargets = Object.entries(OLDEST).map(
   ([name, version]) => name.replace(/safari_|_android/, '') + version,
 );
 
-const isThere = (versions, oldest) =>
+const isSupported = (versions, oldest) =>
   [versions]
     .flat()
     .some(
@@ -22,20 +22,20 @@ const isThere = (versions, oldest) =>
         Number.parseFloat(since.replace('≤', '')) <= oldest,
     );
 
-const isEverywhere = ({ support }) =>
-  Object.entries(OLDEST).every(([browser, oldest]) => isThere(support[browser] ?? [], oldest));
+const isSupportedByAll = ({ support }) =>
+  Object.entries(OLDEST).every(([browser, oldest]) => isSupported(support[browser] ?? [], oldest));
 
-/** Paths such as `URL.canParse` to all that one of these browsers doesn't have. */
+/** The names of all APIs that one of these browsers lacks, such as `URL.canParse`. */
 function missingIn(group, path = '') {
   return Object.entries(group).flatMap(([name, { __compat, ...parts }]) => {
     const own = `${path}${name}`;
     if (!__compat) return [];
-    return isEverywhere(__compat) ? missingIn(parts, `${own}.`) : [own];
+    return isSupportedByAll(__compat) ? missingIn(parts, `${own}.`) : [own];
   });
 }
 
-/** Runs in the page before its own script. "json_static" stands for `json` of the class itself. */
-function takeAway(paths) {
+/** Runs in the page before its own script. "json_static" is the name of a static method `json`. */
+function removeApis(paths) {
   for (const path of paths) {
     const names = path.replace(/^Window\./, '').split('.');
     const name = names.pop();
@@ -46,11 +46,13 @@ function takeAway(paths) {
   }
 }
 
-/** The file of a script that takes from a browser all that any of the oldest ones lacks. */
+/** Writes a script that removes the APIs that the oldest browsers lack, and returns its path. */
 export function oldestBrowser() {
   const file = 'build/oldestBrowser.js';
-  const paths = [known.api, known.javascript.builtins].flatMap((group) => missingIn(group));
+  const paths = [compatData.api, compatData.javascript.builtins].flatMap((group) =>
+    missingIn(group),
+  );
   mkdirSync('build', { recursive: true });
-  writeFileSync(file, `(${takeAway})(${JSON.stringify(paths)})`);
+  writeFileSync(file, `(${removeApis})(${JSON.stringify(paths)})`);
   return file;
 }

@@ -19,7 +19,7 @@ function areInstalled() {
   );
 }
 
-/** Makes node_modules fit the lock file. */
+/** Installs the packages, unless node_modules already matches the lock file. */
 export async function installPackages() {
   if (areInstalled()) return;
   console.log('Installing the packages (a few minutes the first time) …');

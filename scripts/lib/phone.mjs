@@ -15,7 +15,7 @@ export const phone = {
   deviceScaleFactor: 2,
 };
 
-/** What the first launch leaves behind: the slides and the home tab's hints don't come again. */
+/** The keys that the first launch stores, so that its slides and hints aren't shown again. */
 export const marksOfFirstLaunch = [
   'installed',
   '@home',

@@ -1,7 +1,7 @@
 import { connect, createServer } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 
-/** Resolves to the `wanted` port if it is free, or to any free one for 0; else rejects. */
+/** Resolves to the `wanted` port, or to any free one for 0. Rejects if the port isn't free. */
 export const tryPort = (wanted = 0, host = '127.0.0.1') =>
   new Promise((resolve, reject) => {
     const server = createServer().on('error', reject);
@@ -17,12 +17,12 @@ const answers = (port) =>
     socket.on('error', () => resolve(false)).on('connect', () => socket.destroy());
   });
 
-/** Resolves as soon as a server listens there. */
+/** Resolves as soon as a server answers at this port. */
 export async function untilPortAnswers(port) {
   while (!(await answers(port))) await setTimeout(100);
 }
 
-/** Says at once, before anything is built, that the app's port is taken. */
+/** Rejects if the app's port can't be used. Call it first: a build takes a minute. */
 export const checkAppPort = () => {
   const port = Number(process.env.PORT) || 8080;
   return tryPort(port, process.env.HOST).catch(({ code, message }) => {

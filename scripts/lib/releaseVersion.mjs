@@ -10,7 +10,7 @@ export const releaseVersion = () =>
     kind: 'release',
     systems: ['android', 'ios', 'web'],
     options: ['--no-minify', '--no-bytecode'],
-    kept: 2,
+    maxBuilds: 2,
   });
 
 /** The file with the whole script for 'android' or 'ios'. */

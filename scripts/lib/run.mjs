@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 const hasGroups = process.platform !== 'win32';
 const running = new Set();
 
-/** Ends a command. If it leads a process group, all that it has started ends, too. */
+/** Ends a command. If it leads a process group, all processes that it has started end, too. */
 function end({ child, detached }) {
   if (!detached) child.kill();
   else
@@ -19,7 +19,7 @@ process.on('exit', () => {
 });
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
 
-/** Starts a command that ends with this process at the latest; its output is shown as it comes. */
+/** Starts a command and shows its output. When this process ends, the command is ended, too. */
 export function start(command, args, { env = {}, ...options } = {}) {
   const child = spawn(command, args, {
     stdio: 'inherit',
@@ -32,7 +32,7 @@ export function start(command, args, { env = {}, ...options } = {}) {
   return child;
 }
 
-/** Starts a Node program that this process lives for: they end together. */
+/** Starts a Node program. When it ends, this process ends with its exit code. */
 export const startMain = (args, options) =>
   start(node, args, options).on('exit', (code) => process.exit(code ?? 1));
 
@@ -61,7 +61,7 @@ export async function must(command, args, options) {
   return output;
 }
 
-/** A program with its arguments, started by Node itself: no shell stands between them. */
+/** Node's arguments to start each program without a shell. */
 export const program = {
   expo: ['node_modules/expo/bin/cli'],
   serve: ['--import', 'tsx', 'backend/serve.ts'],

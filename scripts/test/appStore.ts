@@ -7,7 +7,7 @@ import { type RootState, storeReducer } from '@/store/records';
 import { connect } from '../../backend/connect';
 
 const TIMEOUT_MS = 10_000;
-const { setTimeout: later } = globalThis;
+const { setTimeout: realSetTimeout } = globalThis;
 
 let running: Task | undefined;
 let newest: ReturnType<typeof connect> | undefined;
@@ -15,13 +15,13 @@ let newest: ReturnType<typeof connect> | undefined;
 /** If the app never requests a rule's path, its test would pass without testing anything. */
 afterEach(async () => expect((await newest?.unmet()) ?? []).toEqual([]));
 
-/** What still waits for its next try would keep the run open. */
+/** A request that waits for a retry would keep Jest from ending. */
 afterAll(() => {
   running?.cancel();
   retryNow();
 });
 
-/** The app's store on a sample back end of its own; the store before it does nothing more. */
+/** The app's store, with its own sample back end. Stops the sagas of the store before it. */
 export function createTestStore(clock?: () => Date) {
   running?.cancel();
   const backend = connect(clock);
@@ -33,28 +33,28 @@ export function createTestStore(clock?: () => Date) {
   }, rootSaga);
   running = sagasManager;
 
-  /** Resolves as soon as the state holds what is looked for; gives up after ten seconds. */
+  /** Resolves to what `found` returns, as soon as that is truthy. Rejects after ten seconds. */
   const until = <Value>(found: (state: RootState) => Value | false | null | undefined) =>
     new Promise<Value>((resolve, reject) => {
-      const look = () => {
+      const check = () => {
         const value = found(store.getState());
         if (!value) return;
         end();
         resolve(value);
       };
-      const timer = later(() => {
+      const timer = realSetTimeout(() => {
         end();
         reject(new Error(`The state never came to hold ${found}. The last action was ${last}.`));
       }, TIMEOUT_MS);
-      const leave = store.subscribe(look);
+      const unsubscribe = store.subscribe(check);
       const end = () => {
         clearTimeout(timer);
-        leave();
+        unsubscribe();
       };
-      look();
+      check();
     });
 
-  /** Dispatches a request and waits for the state that its answer leads to. */
+  /** Dispatches an action and waits for the state that `found` looks for. */
   const ask = <Value>(
     request: UnknownAction,
     found: (state: RootState) => Value | false | null | undefined,

@@ -6,7 +6,7 @@ import { createTestStore } from './appStore';
 
 /** The password of every sample account. */
 export const password = 'rumahku123';
-/** The one-time code that is always right. */
+/** The one-time code that the sample back end accepts. */
 export const otp = '123456';
 
 /** The profile's form, filled in. */

@@ -4,13 +4,13 @@ import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import Front from '@/kit/page/Front';
 
-interface Opened {
+interface ScreenProps {
   navigation: object;
   route: { params?: object };
 }
 
-/** Renders a screen alone, opened with these parameters; `navigation` records where it leads. */
-export function renderScreen<Props extends Opened>(
+/** Renders a screen with these parameters. The mock `navigation` records what it opens. */
+export function renderScreen<Props extends ScreenProps>(
   store: Store,
   Screen: ComponentType<Props>,
   params?: Props['route']['params'],

@@ -25,10 +25,10 @@ const within = ({ children }: View): View[] =>
     typeof child === 'string' || isHidden(child) ? [] : [child, ...within(child)],
   );
 
-/** What the reader calls a view: its label, or else the texts inside. */
+/** The name that the screen reader reads for a view: its label, or else the texts inside. */
 function nameOf(view: View): string {
   const { type, props, children } = view;
-  // TalkBack says what stands in a field in place of its label, and then its placeholder.
+  // For a field, TalkBack reads its text and its placeholder in place of its label.
   const written =
     type === 'TextInput' && [props.value, props.placeholder].filter(Boolean).join(' ');
   if (!isVoiceOver && written) return written;
@@ -72,7 +72,7 @@ function saidTwice(view: View) {
 function lostTexts(view: View, beside: string[]) {
   const stops = [view, ...within(view)].filter(isStop);
   const said = [...beside, ...stops.map(nameOf)];
-  // TalkBack adds to a field what labels it.
+  // TalkBack also reads the text that labels a field.
   const labels = stops.map(({ props }) => props.accessibilityLabelledBy);
   return (view.children ?? []).flatMap((child) => {
     const isLost = typeof child !== 'string' && child.type === 'Text' && isHidden(child);

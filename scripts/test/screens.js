@@ -2,7 +2,7 @@ const { configure } = require('@testing-library/react-native');
 const { NativeModulesProxy } = require('expo-modules-core');
 const { AppState, NativeModules } = require('react-native');
 
-// Tests stand for a build of the app, not for Expo's own app, which lacks some services.
+// Tests run as in a build of the app, not as in Expo's own app, which lacks some services.
 jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
@@ -15,7 +15,7 @@ jest.mock('@react-native-community/datetimepicker', () => ({
   __esModule: true,
   default: 'DateTimePicker',
 }));
-// An animation begins by a command that only native views take.
+// An animation starts by a command to its native view, which tests don't have.
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
 // Long lists render only the rows that they have room for.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
@@ -27,7 +27,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
 
 AppState.currentState = 'active';
 
-// What the phone's services say to libraries that ask them directly.
+// Stand-ins for native modules that libraries call directly.
 Object.assign(NativeModules, { RNCWebViewModule: {}, RNMapsAirModule: {} });
 Object.assign(globalThis.expo.modules, {
   ExpoNotificationChannelManager: {},
@@ -49,14 +49,14 @@ Object.assign(ExpoSecureStore, {
   setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
   deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
 });
-// Whoever holds the phone grants what the app asks for.
+// The shopper grants every permission.
 const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
 for (const service of Object.values(NativeModulesProxy))
   for (const name of Object.keys(service))
     if (/PermissionsAsync$/.test(name)) service[name] = async () => granted;
 
-// React reads the time again and again, and a mock would remember every call.
+// React reads the time very often, and Jest's mock would record every call.
 performance.now = () => Date.now();
 
-// A busy machine takes its time until a screen shows what a test looks for.
+// On a busy machine, it can take long until a screen shows what a test looks for.
 configure({ asyncUtilTimeout: 60_000 });
