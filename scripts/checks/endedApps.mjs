@@ -1,10 +1,10 @@
 import { startPhone } from '../nodePhone/startPhone.mjs';
 
 const REASON = 'Kakinya patah satu saat dibuka';
-const taken = { link: 'file:///cache/ImagePicker/taken.jpeg' };
-const chosen = { link: 'content://media/picker/1' };
+const takenPhoto = { link: 'file:///cache/ImagePicker/taken.jpeg' };
+const chosenPhoto = { link: 'content://media/picker/1' };
 
-/** Android kills the app behind another one, and starts it again with the other one's result. */
+/** Android kills the app while another one is in front, and restarts it with that one's result. */
 const startAgain = (phone, opening) => startPhone('android', { on: phone.end(), ...opening });
 
 async function signedIn(route) {
@@ -14,7 +14,10 @@ async function signedIn(route) {
   return phone;
 }
 
-/** Files a return while Android kills the app at each step. A lost entry would fail a tap. */
+/**
+ * Files a return while Android kills the app at each step. If the app loses an entry, a later tap
+ * fails.
+ */
 async function returnSofa() {
   let phone = await signedIn('ReturnRefundPage');
   await phone.tap(/^Kembalikan .*Sofa/);
@@ -26,7 +29,7 @@ async function returnSofa() {
 
   phone.setCamera('stays');
   await phone.tap(/^Foto keseluruhan/);
-  phone = await startAgain(phone, taken);
+  phone = await startAgain(phone, takenPhoto);
   await phone.tap('Gunakan Foto');
   phone.setCamera('gives');
   await phone.tap(/^Foto kerusakan/);
@@ -71,7 +74,7 @@ async function reviewSofa() {
   await phone.type('Ulasan Anda', REASON);
   phone.setCamera('stays');
   await phone.tap('Tambah foto 1');
-  phone = await startAgain(phone, chosen);
+  phone = await startAgain(phone, chosenPhoto);
   await phone.tap('Gunakan Foto');
   await phone.tap('Kirim Ulasan');
   const { reviews } = await phone.network.backend.data();
@@ -80,7 +83,8 @@ async function reviewSofa() {
     throw new Error(`The review is ${JSON.stringify(review)}`);
   await phone.leave();
   phone = await startAgain(phone);
-  if (phone.openRoutes().length > 1) throw new Error('The app begins with a form that was sent');
+  if (phone.openRoutes().length > 1)
+    throw new Error('The app reopens a form that was already sent');
   phone.end();
 }
 
@@ -93,7 +97,7 @@ async function replacePhotos() {
   await phone.tap('Pilih foto 3');
   phone.setCamera('stays');
   await phone.tap('Ubah Foto');
-  phone = await startAgain(phone, taken);
+  phone = await startAgain(phone, takenPhoto);
   const { backend } = phone.network;
   const photosNow = async () =>
     Object.values((await backend.data()).returns)[0].item.images.map(({ image_url }) => image_url);
@@ -105,7 +109,7 @@ async function replacePhotos() {
   phone.end();
 }
 
-/** Looks up the rest of an address in another app. */
+/** Fills in an address, with a look into another app in between. */
 async function writeAddress() {
   let phone = await signedIn('AddEditAddressPage');
   await phone.type('Ex: Rumah, Kantor', 'Rumah anak');
@@ -125,7 +129,7 @@ async function writeAddress() {
   phone.end();
 }
 
-/** Opens an account and forgets its password: both codes are read in other apps. */
+/** Signs up, then replaces a forgotten password. The shopper reads both codes in another app. */
 async function readCodes() {
   const readMessage = async (phone) => {
     await phone.leave();
@@ -145,7 +149,7 @@ async function readCodes() {
   await phone.tap('Daftar');
   await phone.tap(/^Kirim SMS/);
   await phone.type('Kode OTP', '123456');
-  if (!phone.texts().includes('Sri Lestari')) throw new Error('The new account is not open');
+  if (!phone.texts().includes('Sri Lestari')) throw new Error('The new customer is not signed in');
   phone.end();
 
   phone = await startPhone('android');
@@ -159,19 +163,19 @@ async function readCodes() {
   await phone.tap('Simpan kata sandi');
   await phone.type('Kata sandi', 'melati1950');
   await phone.tap('Masuk');
-  if (phone.texts().includes('Masuk')) throw new Error('The new password opens nothing');
+  if (phone.texts().includes('Masuk')) throw new Error('The new password is not accepted');
   phone.end();
 }
 
 /** Leaves an open form, lets `spoil` damage what the phone has stored, and starts the app again. */
 async function startOn(spoil) {
-  const left = await signedIn('ReturnRefundPage');
-  await left.tap(/^Kembalikan .*Sofa/);
-  await left.leave();
-  const on = left.end();
-  const { values } = on.storage;
-  values.set('open_form', spoil(values.get('open_form'), on));
-  return startPhone('android', { on });
+  const phone = await signedIn('ReturnRefundPage');
+  await phone.tap(/^Kembalikan .*Sofa/);
+  await phone.leave();
+  const endedPhone = phone.end();
+  const { values } = endedPhone.storage;
+  values.set('open_form', spoil(values.get('open_form'), endedPhone));
+  return startPhone('android', { on: endedPhone });
 }
 
 async function forgetForms() {
@@ -181,12 +185,12 @@ async function forgetForms() {
       clock.next(clock.now() + 48 * 3_600_000);
       return kept;
     },
-    'that ends the app': (kept) => kept.replace(/\/selection":\{/, '/selection":7,"former":{'),
+    'that crashes the app': (kept) => kept.replace(/\/selection":\{/, '/selection":7,"former":{'),
   };
   for (const [which, spoil] of Object.entries(reasons)) {
     const phone = await startOn(spoil);
     if (phone.texts().includes('Buka Kembali')) await phone.tap('Buka Kembali');
-    if (phone.openRoutes().length > 1) throw new Error(`The app goes on with a form ${which}`);
+    if (phone.openRoutes().length > 1) throw new Error(`The app reopens a form ${which}`);
     phone.end();
   }
 }

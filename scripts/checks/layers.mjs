@@ -48,16 +48,18 @@ const BACKEND = [
 
 const faults = [];
 
-function fault(root, floors, file, target) {
-  const [floor, feature] = file.replace(/\.tsx?$/, '').split('/');
-  const [other, otherFeature] = target.split('/');
-  if (!floors.includes(floor)) return `${floor} has no place in scripts/checks/layers.mjs`;
-  if (root === 'App' && floor === 'screens' && other === floor && feature !== otherFeature)
-    return 'what two features share lies in components/';
-  return floors.indexOf(other) > floors.indexOf(floor) ? `${floor} lies below ${other}` : null;
+function faultOf(root, layers, file, target) {
+  const [layer, feature] = file.replace(/\.tsx?$/, '').split('/');
+  const [targetLayer, targetFeature] = target.split('/');
+  if (!layers.includes(layer)) return `add ${layer} to the list in scripts/checks/layers.mjs`;
+  if (root === 'App' && layer === 'screens' && targetLayer === layer && feature !== targetFeature)
+    return 'move what two features use to components/';
+  return layers.indexOf(targetLayer) > layers.indexOf(layer)
+    ? `${layer} may not import from ${targetLayer}, which comes later in scripts/checks/layers.mjs`
+    : null;
 }
 
-function check(root, floors) {
+function check(root, layers) {
   for (const name of readdirSync(root, { recursive: true })) {
     if (name === 'index.ts' || !/\.tsx?$/.test(name) || /\.test\.tsx?$/.test(name)) continue;
     const text = readFileSync(join(root, name), 'utf8');
@@ -66,14 +68,21 @@ function check(root, floors) {
     )) {
       if (root !== 'App' && path.startsWith('@/')) continue;
       const target = path.startsWith('@/') ? path.slice(2) : join(dirname(name), path);
-      const why = fault(root, floors, name, target);
-      if (why) faults.push(`${root}/${name} imports ${target}: ${why}`);
+      const reason = faultOf(root, layers, name, target);
+      if (reason) faults.push(`${root}/${name} imports ${target}: ${reason}`);
     }
-    const own = /import \{[^}]*\bRefreshControl\b[^}]*\} from 'react-native'/.test(text);
-    if (own) faults.push(`${root}/${name}: React Native's RefreshControl does nothing in browsers`);
-    const hidden = name.endsWith('.web.tsx') && name.replace('.web.tsx', '.ts');
-    if (hidden && existsSync(join(root, hidden)))
-      faults.push(`${root}/${hidden}: browsers take this one, until it ends in .tsx too`);
+    const importsOriginal = /import \{[^}]*\bRefreshControl\b[^}]*\} from 'react-native'/.test(
+      text,
+    );
+    if (importsOriginal)
+      faults.push(
+        `${root}/${name}: use kit/list/RefreshControl; React Native's does nothing in browsers`,
+      );
+    const phoneFile = name.endsWith('.web.tsx') && name.replace('.web.tsx', '.ts');
+    if (phoneFile && existsSync(join(root, phoneFile)))
+      faults.push(
+        `${root}/${phoneFile}: rename it to .tsx; browsers load it instead of its .web.tsx`,
+      );
   }
 }
 

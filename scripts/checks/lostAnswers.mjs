@@ -22,13 +22,13 @@ for (const system of ['android', 'ios']) {
   const refused = await cashOut(system, 'wrong', (network) => {
     network.breaksOff = ({ path }) => path === CASH_OUT;
   });
-  const made = await cashOut(system, 'rumahku123', async (network) => {
+  const lost = await cashOut(system, 'rumahku123', async (network) => {
     network.say({ isInternetReachable: false });
     await network.backend.lose(CASH_OUT);
   });
   const faults = [
-    isDone(refused) && ['A refusal that broke off counts as a success', refused],
-    !isDone(made) && ['A change whose answer was lost counts as not made', made],
+    isDone(refused) && ['The app takes a refusal that broke off for a success', refused],
+    !isDone(lost) && ['The app takes a change whose answer was lost for a failure', lost],
   ].filter(Boolean);
   for (const [fault, texts] of faults) console.log(`${fault} on ${system}: ${texts.join(' | ')}`);
   if (faults.length) process.exitCode = 1;

@@ -11,27 +11,31 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { must, node, program } from '../lib/run.mjs';
 
-const holds = (key, value) => new RegExp(`<key>${key}</key>\\s*<(string|integer)>${value}</`);
-const reason = (name) => holds(`NS${name}UsageDescription`, 'Domvela [^<]{20,}');
+const hasValue = (key, value) => new RegExp(`<key>${key}</key>\\s*<(string|integer)>${value}</`);
+const explainsUseOf = (name) => hasValue(`NS${name}UsageDescription`, 'Domvela [^<]{20,}');
 
-/** What the files of each shell have to say for the app to run and the stores to take it. */
-const relied = {
+/**
+ * What the files of the native projects must contain for the app to work, and for the app stores to
+ * accept it. The names complete the sentence "… doesn't make sure that the app …".
+ */
+const requirements = {
   'MainActivity.kt': {
     starts: /getMainComponentName\(\): String = "Domvela"/,
     'follows no link twice':
       /savedInstanceState != null[^\n]*setIntent\(Intent\(Intent\.ACTION_MAIN\)\)[\s\S]*super\.onCreate/,
-    'gets a photo that comes when it was ended':
+    'gets a photo that was taken after Android had ended it':
       /onActivityResult[\s\S]*requestCode >= 0x10000 && requestCode !in asked[\s\S]*onNewIntent\(Intent\(Intent\.ACTION_VIEW, photo\)\)/,
   },
   'MainApplication.kt': {
     'has its own HTTP client': /useOwnHttpClient\(this\)[\s\S]*loadReactNative/,
-    'is light from the start on a dark phone': /super\.onCreate\(\)[\s\S]*MODE_NIGHT_NO/,
+    'starts in light colours on a phone in dark mode': /super\.onCreate\(\)[\s\S]*MODE_NIGHT_NO/,
   },
   'HttpClient.kt': {
     'keeps no answers on the disk': /createClientBuilder\(\)/,
     'tries each address of a host': /\.connectTimeout\(\d+, TimeUnit\.SECONDS\)/,
-    'leaves a connection that is dead': /\.withReadTimeout\(/,
-    'comes back to new connections': /registerComponentCallbacks\([\s\S]*\.connectionPool\(/,
+    'gives up a dead connection': /\.withReadTimeout\(/,
+    'opens new connections after the shopper comes back':
+      /registerComponentCallbacks\([\s\S]*\.connectionPool\(/,
     'sends no change twice': /isOneShot\(\) = true/,
   },
   'AppDelegate.swift': {
@@ -40,16 +44,16 @@ const relied = {
     'opens maps with their key': /GMSServices\.provideAPIKey\("checked"\)/,
     'keeps no answers on the disk':
       /didFinishLaunching[^{]*\{\s*ExpoFetchCustomExtension[^{]*\{[^}]*URLSessionConfiguration\.ephemeral/,
-    'gives no answer twice': /ExpoFetchCustomExtension[^}]*\.urlCache = nil/,
-    'gives up no photo on its way':
+    'keeps no answers in memory': /ExpoFetchCustomExtension[^}]*\.urlCache = nil/,
+    'waits for photos that are sent slowly':
       /ExpoFetchCustomExtension[^}]*\.timeoutIntervalForRequest = 300/,
   },
   'SceneDelegate.swift': {
-    'opens its window, and the links that come': /class SceneDelegate: ExpoAppSceneDelegate \{/,
+    'opens its window, and links while it runs': /class SceneDelegate: ExpoAppSceneDelegate \{/,
   },
   'app/build.gradle': {
     'has the number of its build': /versionCode 417\n/,
-    'is released under a key of its own': /release \{[^}]*signingConfig = System\.getenv/,
+    'is signed with the release key': /release \{[^}]*signingConfig = System\.getenv/,
   },
   'android/gradle.properties': {
     'is released with all of its code': /^android\.enableMinifyInReleaseBuilds=false$/m,
@@ -57,25 +61,25 @@ const relied = {
   },
   'main/AndroidManifest.xml': {
     'leaves no data to a backup': /allowBackup="false"[^>]*dataExtractionRules="@xml\/no_backup"/,
-    'reads from left to right on any phone': /supportsRtl="false"/,
+    'is laid out from left to right on any phone': /supportsRtl="false"/,
     'draws over no other app': /SYSTEM_ALERT_WINDOW" tools:node="remove"/,
     'records no sound': /RECORD_AUDIO" tools:node="remove"/,
-    'opens the links of the host that is set, and no sample ones':
+    'opens links of the configured host, and none of the sample hosts':
       /^(?![\s\S]*\.example)[\s\S]*autoVerify="true"[\s\S]*host="link\.checked\.test"/,
-    'opens maps, which end an app without their key':
+    'has the key for maps, which crash the app without it':
       /com\.google\.android\.geo\.API_KEY" android:value="checked"/,
-    'shows cloud messages in the channel of the app':
+    'shows notifications in its own channel':
       /default_notification_channel_id" android:value="checked"/,
   },
   'values/styles.xml': {
-    'keeps its colours on a dark phone': /AppTheme"[\s\S]*forceDarkAllowed"[^>]*>false</,
+    'keeps its colours on a phone in dark mode': /AppTheme"[\s\S]*forceDarkAllowed"[^>]*>false</,
   },
   'values/strings.xml': {
     'names the role of a control for screen readers': /name="link_description">tautan</,
   },
-  'app/google-services.json': { 'gets cloud messages': /project_info/ },
+  'app/google-services.json': { 'receives notifications': /project_info/ },
   'Domvela/Domvela.entitlements': {
-    'opens the links of the host that is set, and no sample ones':
+    'opens links of the configured host, and none of the sample hosts':
       /<array>\s*<string>applinks:link\.checked\.test<\/string>\s*<\/array>/,
   },
   'Domvela/Info.plist': {
@@ -83,16 +87,17 @@ const relied = {
       /UISceneDelegateClassName<\/key>\s*<string>[^<]*SceneDelegate</,
     'colours the status bar on iOS 27':
       /UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/,
-    'is woken by messages': /UIBackgroundModes<[\s\S]*<string>remote-notification</,
-    'is light on a dark phone': /UIUserInterfaceStyle<\/key>\s*<string>Light</,
-    'has the number of its build': holds('CFBundleVersion', '417'),
-    'is Indonesian in menus of the system': holds('CFBundleDevelopmentRegion', 'id'),
-    'says why it uses the camera': reason('Camera'),
-    'says why it uses the microphone': reason('Microphone'),
-    'says why it uses photos': reason('PhotoLibrary'),
-    'says why it saves pictures': reason('PhotoLibraryAdd'),
-    'says why it uses the location': reason('LocationWhenInUse'),
-    'says why it uses motion, which a library could': reason('Motion'),
+    'is started in the background by notifications':
+      /UIBackgroundModes<[\s\S]*<string>remote-notification</,
+    'stays light on a phone in dark mode': /UIUserInterfaceStyle<\/key>\s*<string>Light</,
+    'has the number of its build': hasValue('CFBundleVersion', '417'),
+    'has menus of the system in Indonesian': hasValue('CFBundleDevelopmentRegion', 'id'),
+    'says why it uses the camera': explainsUseOf('Camera'),
+    'says why it uses the microphone': explainsUseOf('Microphone'),
+    'says why it uses photos': explainsUseOf('PhotoLibrary'),
+    'says why it saves pictures': explainsUseOf('PhotoLibraryAdd'),
+    'says why it uses the location': explainsUseOf('LocationWhenInUse'),
+    'says why a library could use motion data': explainsUseOf('Motion'),
     'says that its encryption is exempt': /ITSAppUsesNonExemptEncryption<\/key>\s*<false\/>/,
   },
   'Domvela/PrivacyInfo.xcprivacy': {
@@ -121,11 +126,11 @@ try {
   const files = ['android', 'ios'].flatMap((shell) =>
     readdirSync(join(folder, shell), { recursive: true }).map((name) => join(folder, shell, name)),
   );
-  const faults = Object.entries(relied).flatMap(([name, reliances]) => {
+  const faults = Object.entries(requirements).flatMap(([name, patterns]) => {
     const file = files.find((each) => each.endsWith(join('/', name)));
     const text = file ? readFileSync(file, 'utf8') : '';
-    const missing = Object.entries(reliances).filter(([, pattern]) => !pattern.test(text));
-    return missing.map(([reliance]) => `${name} doesn't make sure that the app ${reliance}`);
+    const missing = Object.entries(patterns).filter(([, pattern]) => !pattern.test(text));
+    return missing.map(([requirement]) => `${name} doesn't make sure that the app ${requirement}`);
   });
   if (faults.length) throw new Error(faults.join('\n'));
 } catch (error) {

@@ -10,11 +10,11 @@ import { oldestTargets } from '../lib/oldestBrowsers.mjs';
  * white. Code that esbuild would rewrite for the oldest browsers is code that they can't read.
  * (Functions that they lack are missing in the journeys' browser, too.)
  */
-const written = (code, target) =>
+const compile = (code, target) =>
   transformSync(code, {
     target,
     logLevel: 'silent',
-    // The oldest browsers know these, but for the newest alphabets.
+    // The oldest browsers support these, except for the newest alphabets.
     supported: { 'regexp-unicode-property-escapes': true },
   }).code;
 
@@ -22,12 +22,12 @@ const written = (code, target) =>
 const LOOKBEHIND = /\(\?<[=!]/;
 
 function faultIn(code) {
-  const [newest, oldest] = ['esnext', oldestTargets].map((target) => written(code, target));
-  const at =
+  const [newest, oldest] = ['esnext', oldestTargets].map((target) => compile(code, target));
+  const position =
     newest === oldest
       ? newest.search(LOOKBEHIND)
       : [...newest].findIndex((sign, index) => sign !== oldest[index]);
-  return at < 0 ? null : newest.slice(Math.max(0, at - 60), at + 60);
+  return position < 0 ? null : newest.slice(Math.max(0, position - 60), position + 60);
 }
 
 const folder = await browserVersion();

@@ -4,7 +4,7 @@ const page = 'domvela://app/cart';
 const shop = 'https://link.domvela.example/pcp/furniture/sofa.html?campaign=1';
 const notification = { page_type: 'wishlist' };
 
-/** What starts the app, the same while it runs, and the page that has to open. */
+/** What starts the app, the same while the app runs, and the route that has to open. */
 const openings = {
   'A link to a page': [{ link: page }, (phone) => phone.follow(page), 'CartPage'],
   'A link of the shop': [{ link: shop }, (phone) => phone.follow(shop), 'ProductCataloguePage'],
@@ -16,7 +16,7 @@ const openings = {
 };
 
 async function follow(system, name) {
-  const [start, again, opened] = openings[name];
+  const [start, openAgain, route] = openings[name];
   const phone = await startPhone(system, start);
   const expect = async (when, ...pages) => {
     const routes = phone.openRoutes();
@@ -26,17 +26,17 @@ async function follow(system, name) {
     }
     await phone.goBack();
   };
-  await expect('when it starts the app', opened);
+  await expect('when it starts the app', route);
   await phone.drawAnew();
-  await expect('after it was followed');
+  await expect('when the app is redrawn afterwards');
   for (const time of ['once', 'twice']) {
-    await again(phone);
-    await expect(`when it comes ${time} while the app runs`, opened);
+    await openAgain(phone);
+    await expect(`when it comes ${time} while the app runs`, route);
   }
-  await phone.drawAnew(() => again(phone));
-  await expect('when it comes before the app is drawn', opened);
+  await phone.drawAnew(() => openAgain(phone));
+  await expect('when it comes before the app is redrawn', route);
   await phone.drawAnew();
-  await expect('after all this');
+  await expect('when the app is redrawn at the end');
   phone.end();
 }
 

@@ -5,8 +5,8 @@ import { textFaults } from './layout/textFaults.mjs';
 import { touchFaults } from './layout/touchFaults.mjs';
 import { sheets } from './phoneSheets.mjs';
 
-/** The most lines to print of a screen: in a list, each card has the same faults. */
-const MOST = 12;
+/** How many lines to print for a screen: in a list, all cards have the same faults. */
+const MAX_LINES = 12;
 
 /**
  * Each run shows the same dates, which are long ones. Phones and browsers round the width of a text
@@ -51,7 +51,9 @@ async function check(phone, place) {
   ]);
   if (chosen.length || faults.size)
     console.log(
-      [`${place} on ${system}: ${phone.texts().join(' | ')}`, ...faults].slice(0, MOST).join('\n'),
+      [`${place} on ${system}: ${phone.texts().join(' | ')}`, ...faults]
+        .slice(0, MAX_LINES)
+        .join('\n'),
     );
   if (faults.size) process.exitCode = 1;
 }
@@ -65,17 +67,17 @@ if (!chosen.length)
 await signIn(phone);
 
 const routes = chosen.length ? chosen : phone.routes();
-const opened = [
+const screens = [
   ...routes.map((route) => [route]),
   ...sheets.filter(([route]) => routes.includes(route)),
 ];
 
-for (const [route, ...taps] of opened) {
+for (const [route, ...taps] of screens) {
   await phone.open(route);
   for (const name of taps) await phone.tap(name);
   await check(phone, [route, ...taps].join(' > '));
   if (phone.errors.length) {
-    // Who knows what state the app is in.
+    // After an error, the app may be in any state: go on with a new phone.
     phone.end();
     phone = await begin();
     await signIn(phone);

@@ -1,6 +1,6 @@
 /**
- * Sheets, dialogs and later steps of pages, each as a route and what is tapped there. Only those
- * with the most content.
+ * Sheets, dialogs and later steps of pages: the route, then the controls to tap. Only those with
+ * the most content are here.
  */
 export const sheets = [
   ['Homepage', 'Order', 'Belanja di Toko'],

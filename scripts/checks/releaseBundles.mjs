@@ -27,11 +27,12 @@ async function compile(script) {
 
 try {
   const leaks = scriptsWithSample(await releaseVersion());
-  if (leaks.length) throw new Error(`${SAMPLE_ONLY} is in ${leaks.join(', ')}`);
-  // If the names searched for above were renamed, the search would find nothing and pass. This
-  // makes sure that they exist.
+  if (leaks.length)
+    throw new Error(`The release contains sample code (${SAMPLE_ONLY}): ${leaks.join(', ')}`);
+  // If `sampleDevice` had another name, the search above would find nothing and pass. This makes
+  // sure that the name is right.
   if (!scriptsWithSample(await browserVersion()).length)
-    throw new Error(`The sample version has no ${SAMPLE_ONLY}`);
+    throw new Error(`This check searches for ${SAMPLE_ONLY}, but the sample version has none`);
   for (const system of ['android', 'ios']) await compile(await phoneScript(system));
 } catch (error) {
   console.error(error.message);

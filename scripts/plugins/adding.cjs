@@ -1,4 +1,4 @@
-/** Inserts code into a native file, each piece after its pattern. Throws if a pattern is missing. */
+/** Inserts code into a native file, each piece after its pattern. Throws if one isn't found. */
 module.exports = (changes) => (file) => {
   for (const [place, text] of changes) {
     if (!place.test(file.modResults.contents))

@@ -13,7 +13,7 @@ export const PLAIN_STYLES = `
     white-space: pre-wrap; overflow-wrap: anywhere }
   i { display: inline-block }`;
 
-/** A screen as HTML for a browser to lay out, and the views that the elements show, in order. */
+/** A screen as HTML that a browser lays out, and the view of each element, in the same order. */
 export function browserMarkup(views, layout) {
   const shown = [];
 

@@ -1,7 +1,7 @@
 import { css, points } from '../../lib/css.mjs';
 
-/** Styles that browsers know by the same words. */
-const WORDS = [
+/** Styles that have the same values in browsers. */
+const KEYWORDS = [
   ...['alignContent', 'alignItems', 'alignSelf', 'aspectRatio', 'boxSizing', 'display'],
   ...['flexDirection', 'flexGrow', 'flexShrink', 'flexWrap', 'justifyContent', 'position'],
 ];
@@ -28,16 +28,16 @@ const dashed = (name) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCa
 export function browserStyles(props) {
   const styles = {};
   if (props.flex > 0) styles.flex = `${props.flex} 1 0%`;
-  for (const name of WORDS) styles[dashed(name)] = props[name];
+  for (const name of KEYWORDS) styles[dashed(name)] = props[name];
   for (const name of LENGTHS) styles[dashed(name)] = points(props[name]);
   styles.left ??= points(props.start);
   styles.right ??= points(props.end);
-  for (const [which, sides] of Object.entries(SIDES))
+  for (const [suffix, sides] of Object.entries(SIDES))
     for (const side of sides) {
-      styles[`margin-${side}`] = points(props[`margin${which}`]) ?? styles[`margin-${side}`];
-      styles[`padding-${side}`] = points(props[`padding${which}`]) ?? styles[`padding-${side}`];
+      styles[`margin-${side}`] = points(props[`margin${suffix}`]) ?? styles[`margin-${side}`];
+      styles[`padding-${side}`] = points(props[`padding${suffix}`]) ?? styles[`padding-${side}`];
       styles[`border-${side}-width`] =
-        points(props[`border${which}Width`]) ?? styles[`border-${side}-width`];
+        points(props[`border${suffix}Width`]) ?? styles[`border-${side}-width`];
     }
   if (['hidden', 'scroll'].includes(props.overflow)) styles.overflow = 'hidden';
   return css(styles);

@@ -7,18 +7,18 @@ import { createLayout } from '../../nodePhone/layout/layout.mjs';
 import { layoutStyles } from '../../nodePhone/layout/styles.mjs';
 import { browserMarkup, PLAIN_STYLES } from './browserMarkup.mjs';
 
-/** Whether two lengths differ so that somebody could see it. */
+/** Whether the difference between two lengths is large enough to see. */
 const differ = (one, other) => Math.abs(one - other) > Math.max(4, one / 50);
 const wordsIn = ({ name, props, children }) =>
   name === 'RCTRawText' ? props.text : children.map(wordsIn).join(' ');
 
-function describe(view, [way, one, other]) {
+function describe(view, [relation, one, other]) {
   const styles = JSON.stringify(Object.fromEntries(layoutStyles(view.props)));
   const lengths = `${one.map(Math.round).join(' × ')} on phones, ${other.map(Math.round).join(' × ')}`;
-  return `${view.name} "${wordsIn(view).slice(0, 40)}" ${styles} ${way} ${lengths} in browsers`;
+  return `${view.name} "${wordsIn(view).slice(0, 40)}" ${styles} ${relation} ${lengths} in browsers`;
 }
 
-/** Lays a phone's screens out as browsers do, to find what lies otherwise on phones. */
+/** Lays out a phone's screens in a browser, to find differences between phones and browsers. */
 export async function openBrowser() {
   const browser = await chromium.launch({
     executablePath: await findChromium(),
@@ -28,7 +28,7 @@ export async function openBrowser() {
   await page.setContent(`<style>${fontFaces()}${PLAIN_STYLES}</style>`);
   await page.evaluate(() => Promise.all([...document.fonts].map((font) => font.load())));
 
-  /** The places of all elements, in their order. */
+  /** The position and size of each element, in order. */
   const layOut = (markup) =>
     page.evaluate((html) => {
       document.body.innerHTML = html;
@@ -59,7 +59,7 @@ export async function openBrowser() {
         const rect = rectOf.get(view);
         const inner = view.children.filter((child) => rectOf.has(child));
         const found = inner.flatMap(differencesIn);
-        // The size of a view follows from its content: only the innermost difference counts.
+        // The size of a view depends on its content, so only the innermost difference is reported.
         if (found.length) return found;
         if (differ(frame.width, rect.width) || differ(frame.height, rect.height))
           return [describe(view, ['is', [frame.width, frame.height], [rect.width, rect.height]])];

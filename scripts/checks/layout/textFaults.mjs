@@ -1,8 +1,8 @@
 import { isDrawing, isField, isShown, isText, isWindow } from '../../nodePhone/layout/kinds.mjs';
 import { across, common, down } from './rects.mjs';
 
-/** A difference that nobody sees, in points. */
-const LITTLE = 3;
+/** Smaller differences can't be seen. In points. */
+const TOLERANCE = 3;
 
 const rectOf = ({ x, y, width, height }) => ({
   left: x,
@@ -15,7 +15,7 @@ const rectOf = ({ x, y, width, height }) => ({
 const isTurned = ({ props: { transform } }) =>
   Array.isArray(transform) && transform.some((step) => 'rotate' in step);
 
-/** What a list hides can be scrolled to. */
+/** Texts beyond the edge of a list aren't cut off: the shopper can scroll to them. */
 const [ALL_ACROSS, ALL_DOWN] = [
   { left: Number.NEGATIVE_INFINITY, right: Number.POSITIVE_INFINITY },
   { top: Number.NEGATIVE_INFINITY, bottom: Number.POSITIVE_INFINITY },
@@ -30,7 +30,7 @@ export function textFaults({ layout, screen, views }) {
   const faults = [];
   const texts = [];
 
-  /** `seen` is the part of the screen that no parent clips, `plane` the layer that a view is on. */
+  /** `seen` is the area that no parent clips; texts on different planes may overlap. */
   function look(view, seen, plane) {
     if (!isShown(view) || view.props.opacity === 0) return;
     const { props } = view;
@@ -53,7 +53,7 @@ export function textFaults({ layout, screen, views }) {
     const words = text.text.trim();
     if (!words) return;
     const fault = (what) => faults.push(`"${words.slice(0, 60)}" ${what}`);
-    if (text.height > text.room.height + LITTLE) fault('is cut below');
+    if (text.height > text.room.height + TOLERANCE) fault('is cut off at the bottom');
     if (text.isCut && view.props.numberOfLines === 1) fault('ends with an ellipsis');
     if (breaksWord(text)) fault('breaks within a word');
     const place = { center: 0.5, right: 1 }[view.props.textAlign] ?? 0;
@@ -61,8 +61,8 @@ export function textFaults({ layout, screen, views }) {
     const top = rect.top + text.room.top;
     const drawn = { left, top, right: left + text.width, bottom: top + text.height };
     const shown = common(drawn, seen);
-    if (across(shown) < across(drawn) - LITTLE) fault('is cut at its side');
-    if (down(shown) < down(drawn) - LITTLE) fault('is cut above or below');
+    if (across(shown) < across(drawn) - TOLERANCE) fault('is cut off on the left or right');
+    if (down(shown) < down(drawn) - TOLERANCE) fault('is cut off at the top or bottom');
     texts.push({ words, plane, shown });
   }
 
@@ -70,8 +70,8 @@ export function textFaults({ layout, screen, views }) {
   function readHint(view) {
     const { text, value, placeholder, multiline } = view.props;
     const { width, room } = layout.linesOf(view);
-    if (placeholder && !text && !value && !multiline && width > room.width + LITTLE)
-      faults.push(`"${placeholder}" is cut in its field`);
+    if (placeholder && !text && !value && !multiline && width > room.width + TOLERANCE)
+      faults.push(`"${placeholder}" is too long for its field`);
   }
 
   function lookIn(tree, plane) {
@@ -83,8 +83,8 @@ export function textFaults({ layout, screen, views }) {
   texts.forEach((one, index) => {
     for (const other of texts.slice(index + 1)) {
       const both = common(one.shown, other.shown);
-      if (one.plane === other.plane && across(both) > LITTLE && down(both) > LITTLE)
-        faults.push(`"${one.words}" and "${other.words}" lie over each other`);
+      if (one.plane === other.plane && across(both) > TOLERANCE && down(both) > TOLERANCE)
+        faults.push(`"${one.words}" and "${other.words}" overlap`);
     }
   });
   return faults;

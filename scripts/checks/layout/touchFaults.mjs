@@ -4,10 +4,10 @@ import { across, common, down } from './rects.mjs';
 
 /** The width and height that a thumb needs, 40 points, less one for rounding. */
 const THUMB = 39;
-/** A difference that nobody feels, in points. */
-const LITTLE = 4;
-/** Where a control is tapped, as fractions of its width and height. */
-const PLACES = [0.5, 0.25, 0.75, 0.1, 0.9];
+/** Smaller differences don't matter to a finger. In points. */
+const TOLERANCE = 4;
+/** The places where a control is tapped, as fractions of its width and height. */
+const FRACTIONS = [0.5, 0.25, 0.75, 0.1, 0.9];
 
 const wordsIn = ({ name, props, children }) =>
   name === 'RCTRawText' ? props.text : children.map(wordsIn).join(' ');
@@ -34,10 +34,10 @@ function seenOf(control, screen) {
   return { seen };
 }
 
-/** Stands for places off the screen, which no finger reaches. */
-const EDGE = {};
+/** What is hit by a tap outside of the screen. */
+const OFF_SCREEN = {};
 
-/** How far from a place, in one direction, taps hit a control, and how much free room follows. */
+/** How far from a point, in one direction, taps hit a control, and how much free space follows. */
 function reachOf(control, [x, y], [stepX, stepY], at) {
   const next = (steps) => at(x + stepX * steps, y + stepY * steps);
   let own = 0;
@@ -48,7 +48,7 @@ function reachOf(control, [x, y], [stepX, stepY], at) {
   return { own, room };
 }
 
-/** What a thumb can't hit or reach of a phone's screen. */
+/** The controls on a phone's screen that a thumb can't hit. */
 export function touchFaults(phone) {
   const { layout, screen } = phone;
   const touches = touchesOn(phone);
@@ -58,7 +58,7 @@ export function touchFaults(phone) {
     const content = list.view.children.find(({ name }) => !name.includes('Refresh'));
     const scrolled = layout.scrolledBy(list.view).y;
     const most = layout.frameOf(content).height - down(list.rect) - scrolled;
-    return PLACES.every((part) => {
+    return FRACTIONS.every((part) => {
       const by = y - list.rect.top - down(list.rect) * part;
       const further = Math.max(Math.min(by, most), -scrolled);
       return touches.controlAt(x, y - further, list, further) !== touches.controlIn(list, x, y);
@@ -68,27 +68,27 @@ export function touchFaults(phone) {
   function faultsOf(control) {
     const { seen, list } = seenOf(control, screen);
     const [width, height] = [across(seen), down(seen)];
-    // The rest is further along a row that scrolls.
+    // The control is mostly hidden: the shopper scrolls its row first.
     if (height < 1 || width < 1 || width < across(control.rect) / 2) return [];
     // The dimmed background of a dialog.
     if (width >= screen.width && height >= screen.height * 0.9) return [];
 
     const at = (x, y) => (list ? touches.controlIn(list, x, y) : touches.controlAt(x, y));
-    const spots = PLACES.flatMap((y) =>
-      PLACES.map((x) => [seen.left + width * x, seen.top + height * y]),
+    const spots = FRACTIONS.flatMap((y) =>
+      FRACTIONS.map((x) => [seen.left + width * x, seen.top + height * y]),
     );
     const middle = spots.find(([x, y]) => at(x, y) === control);
-    if (!middle) return ['lies under something else'];
+    if (!middle) return ['is covered by something else'];
 
     const isOnScreen = (x, y) =>
       x > 0 && x < screen.width && (!!list || (y > 0 && y < screen.height));
     const reach = (...step) =>
-      reachOf(control, middle, step, (x, y) => (isOnScreen(x, y) ? at(x, y) : EDGE));
+      reachOf(control, middle, step, (x, y) => (isOnScreen(x, y) ? at(x, y) : OFF_SCREEN));
     const lengths = [
       [reach(-1, 0), reach(1, 0)],
       [reach(0, -1), reach(0, 1)],
     ].map(([one, other]) => ({ own: one.own + 1 + other.own, room: one.room + other.room }));
-    const isSmall = lengths.some(({ own, room }) => Math.min(THUMB, own + room) - own >= LITTLE);
+    const isSmall = lengths.some(({ own, room }) => Math.min(THUMB, own + room) - own >= TOLERANCE);
 
     const thief = spots
       .map((spot) => [spot, at(...spot)])
@@ -96,13 +96,13 @@ export function touchFaults(phone) {
         ([spot, other]) =>
           other && !isIn(other, control) && !liesOn(other, control) && !holds(other, spot),
       )?.[1];
-    // Of a taller control, some part can always be hit.
+    // Some part of a taller control can always be hit.
     const isLow = list && height < 2 * THUMB;
 
     return [
       isSmall &&
-        `takes taps on ${lengths.map(({ own }) => own).join(' × ')} points, with room for more`,
-      thief && `loses taps to "${nameOf(thief)}"`,
+        `reacts to taps only on ${lengths.map(({ own }) => own).join(' × ')} points, with free space around`,
+      thief && `is partly covered by the tap area of "${nameOf(thief)}"`,
       isLow &&
         spots.some((spot) => isCovered(list, spot)) &&
         'is partly covered, however the page is scrolled',
