@@ -9,17 +9,17 @@ shows it, or of the release as Android phones or iPhones lay it out.
   node scripts/look.mjs PointPage points.png --phone ios --sign-in rina@example.test
   node scripts/look.mjs CartPage SearchPage pictures/ --phone android
 
-  --phone SYSTEM     draws the release for "android" or "ios": by the names of routes in place of an
-                     address, several of them into a folder, and all when none is named
+  --phone SYSTEM     draws the release for "android" or "ios". Name routes in place of an address:
+                     several are saved into a folder; if you name only the folder, all routes are
   --sign-in ACCOUNT  signs in with the sample accounts' password, from a screen with the tabs; with
                      --phone always before the route is opened
   --tap NAME         taps the control or text of that name
   --type LABEL=TEXT  fills a field
   --see TEXT         waits until the text is there
   --open PATH        opens another address or route in the same session
-  --scroll POINTS    scrolls what lies in the middle of the screen
+  --scroll POINTS    scrolls the list in the middle of the screen
   --wait MS          waits
-  --first-launch     shows what greets a shopper on the first launch
+  --first-launch     starts the app for the first time, with its slides and hints
   --width POINTS     on a narrower or wider phone
   --height POINTS    on a lower or higher phone
   --full             the whole length of the page
@@ -27,8 +27,8 @@ shows it, or of the release as Android phones or iPhones lay it out.
 Only with --phone:
 
   --large-text       with the phone's largest texts
-  --refuse PATH      once signed in, the back end fails where the path begins so; "/" is all of it
-  --delay MS         once signed in, its answers take so long
+  --refuse PATH      once signed in, all requests fail whose path begins with this, such as "/"
+  --delay MS         once signed in, each answer takes this long
 
 Only in browsers:
 
@@ -36,7 +36,7 @@ Only in browsers:
   --notch            on a phone with a notch and a home bar
   --port PORT        of the app, when it is not 8080
 
-The steps run in the order in which they stand. What the app reports as an error is printed.`;
+The steps run in the given order. Errors that the app reports are printed.`;
 
 const text = { type: 'string', multiple: true };
 const { positionals, values, tokens } = parseArgs({
@@ -71,7 +71,7 @@ if (positionals.length < (values.phone ? 1 : 2)) {
   process.exitCode = 1;
 } else if (values.phone) {
   await installPackages();
-  // The sample back end, which the phone has with it, is written in TypeScript.
+  // Loads TypeScript, as the phone includes the sample back end.
   await import('tsx');
   const { lookOnPhone } = await import('./look/phone.mjs');
   await lookOnPhone(positionals, steps, size, values);

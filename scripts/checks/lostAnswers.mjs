@@ -23,7 +23,7 @@ for (const system of ['android', 'ios']) {
     network.breaksOff = ({ path }) => path === CASH_OUT;
   });
   const lost = await cashOut(system, 'rumahku123', async (network) => {
-    network.say({ isInternetReachable: false });
+    network.setState({ isInternetReachable: false });
     await network.backend.lose(CASH_OUT);
   });
   const faults = [

@@ -2,7 +2,7 @@ import { chromium } from 'playwright-core';
 import { findChromium } from '../lib/chromium.mjs';
 import { chromiumFlags, phone, phoneAfterFirstLaunch } from '../lib/phone.mjs';
 
-/** Draws the page at an address of the running app, after these steps. */
+/** Saves a picture of a page of the running app, after these steps. */
 export async function lookInBrowser([path, file], steps, size, values) {
   const origin = `http://localhost:${values.port ?? process.env.PORT ?? 8080}`;
   const browser = await chromium.launch({
@@ -75,11 +75,11 @@ export async function lookInBrowser([path, file], steps, size, values) {
     process.exitCode = 1;
   }
   if (values.full) {
-    // The app scrolls inside the page: a taller phone shows all of it.
+    // The app scrolls inside the page, so a taller window is needed to show all of it.
     const hidden = await page.evaluate(() =>
       Math.max(
         ...[...document.querySelectorAll('*')]
-          // A covered screen keeps its place, and its length.
+          // Screens below the one in front are still in the page, and may be longer.
           .filter((one) => one.checkVisibility({ visibilityProperty: true }))
           .map((one) => one.scrollHeight - one.clientHeight),
       ),

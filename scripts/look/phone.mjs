@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { newPhone, startPhone } from '../nodePhone/startPhone.mjs';
 import { openDrawer } from './phonePicture.mjs';
 
-/** Does something to the control with this name, or else to one whose name contains it. */
+/** Applies `act` to the control with this name, or else to one whose name contains it. */
 const byName = (act) => async (name) => {
   const part = new RegExp(name.replace(/[^\w\s]/g, '\\$&'));
   await act(name).catch(() => act(part));
@@ -21,13 +21,13 @@ const actsOn = (phone) => ({
       await phone.wait(200);
     }
   },
-  // The app begins on this one.
+  // The app starts on this route.
   open: async (route) => route === 'Homepage' || phone.open(route),
   scroll: (points) => phone.scroll(Number(points)),
   wait: (ms) => phone.wait(Number(ms)),
 });
 
-/** Draws routes of the release, each after these steps. */
+/** Saves pictures of routes of the release, each after these steps. */
 export async function lookOnPhone(names, steps, size, values) {
   const [account] = values['sign-in'] ?? [];
   const start = async () => {
@@ -52,8 +52,8 @@ export async function lookOnPhone(names, steps, size, values) {
   const isFile = target.endsWith('.png');
   if (!isFile) mkdirSync(target, { recursive: true });
   const routes = names.length > 1 ? names.slice(0, -1) : phone.routes();
-  const later = steps.filter(({ name }) => name !== 'sign-in');
-  const isPlain = !later.length && !values.full && !values['first-launch'];
+  const otherSteps = steps.filter(({ name }) => name !== 'sign-in');
+  const isPlain = !otherSteps.length && !values.full && !values['first-launch'];
 
   for (const route of routes) {
     const file = isFile ? target : join(target, `${route}-${values.phone}.png`);
@@ -61,7 +61,7 @@ export async function lookOnPhone(names, steps, size, values) {
     try {
       const act = actsOn(phone);
       await act.open(route);
-      for (const { name, value } of later) await act[name](value);
+      for (const { name, value } of otherSteps) await act[name](value);
       if (values.full) await phone.showAll();
     } catch (error) {
       errors.add(error.message);
@@ -72,7 +72,7 @@ export async function lookOnPhone(names, steps, size, values) {
     if (errors.size) process.exitCode = 1;
     if (!errors.size && isPlain) await phone.goBack();
     else if (route !== routes.at(-1)) {
-      // Who knows what is open now.
+      // After steps or errors, any screen may be open: go on with a new phone.
       phone.end();
       phone = await start();
     }

@@ -3,14 +3,14 @@ import { isDrawing, isField, isShown, isText, isWindow } from '../nodePhone/layo
 import { colorOf } from './colors.mjs';
 import { svgMarkup } from './svgMarkup.mjs';
 
-/** Maps, cameras and the like, which native code draws: a grey field with the view's name. */
-const FOREIGN =
+/** Views that native code draws, such as maps: shown as a grey field with the view's name. */
+const NATIVE =
   /WebView|Maps?View|Camera|Lottie|ProgressBar|ActivityIndicator|Switch|DateTimePicker/;
 const FITS = { stretch: 'fill', center: 'none', repeat: 'none' };
 const CORNERS = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft'];
 const SIDES = ['Top', 'Right', 'Bottom', 'Left'];
 
-/** The address by which the drawn page requests a picture, wherever it comes from. */
+/** The address at which the drawn page requests a picture, wherever that comes from. */
 const pictureUrl = (uri) => `/picture?${encodeURIComponent(uri)}`;
 
 function transformOf({ transform, transformOrigin }) {
@@ -45,10 +45,10 @@ function gradientOf({ colors, locations, startPoint = [0.5, 0], endPoint = [0.5,
   return `linear-gradient(${Math.atan2(across, -down)}rad, ${stops})`;
 }
 
-/** Android's gradient has its corners in a list, each one twice. */
+/** For a gradient, Android gets its four radii in a list, each one twice. */
 const radiusOf = ({ borderRadii, borderRadius = 0, ...props }) =>
-  CORNERS.map((corner, place) =>
-    points(borderRadii?.[2 * place] ?? props[`border${corner}Radius`] ?? borderRadius ?? 0),
+  CORNERS.map((corner, index) =>
+    points(borderRadii?.[2 * index] ?? props[`border${corner}Radius`] ?? borderRadius ?? 0),
   ).join(' ');
 
 function borderMarkup(props) {
@@ -78,7 +78,7 @@ function pictureMarkup({ source, src, tintColor, contentFit, resizeMode }) {
   return `<i style="inset:0;background:${colorOf(tintColor)};mask:${mask}"></i>`;
 }
 
-/** A laid out screen as a page that shows the same, whatever browsers would make of its styles. */
+/** A screen as HTML that looks the same. Everything has a fixed position, as on the phone. */
 export function phoneMarkup(views, layout) {
   const windows = [];
 
@@ -113,7 +113,7 @@ export function phoneMarkup(views, layout) {
     if (isText(view) || isField(view)) return textMarkup(view);
     if (isDrawing(view)) return svgMarkup(view);
     if (name.includes('Image')) return pictureMarkup(props);
-    if (FOREIGN.test(name)) return `<b>${name}</b>`;
+    if (NATIVE.test(name)) return `<b>${name}</b>`;
     const { x, y } = layout.scrolledBy(view);
     const inner = children.map((child) => markup(child)).join('');
     return x || y ? `<i style="inset:0;translate:${-x}px ${-y}px">${inner}</i>` : inner;
@@ -146,7 +146,7 @@ export function phoneMarkup(views, layout) {
   }
 
   let page = views.map((view) => markup(view)).join('');
-  // A dialog lies over all of the app, wherever it is written, and may open another one.
+  // A dialog covers the whole app, wherever it is in the tree, and may contain another one.
   for (const window of windows) page += markup(window, { x: 0, y: 0 });
   return page;
 }

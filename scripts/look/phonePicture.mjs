@@ -8,7 +8,7 @@ import { phoneMarkup } from './phoneMarkup.mjs';
 const ORIGIN = 'http://phone.example';
 const ASSETS = 'App/assets/images';
 
-/** The app's own pictures by the names that Android builds give them; iPhones keep their paths. */
+/** The app's own pictures, by the names that they get in Android builds. iPhones keep the paths. */
 const resources = new Map(
   readdirSync(ASSETS, { recursive: true }).map((name) => {
     const file = `${ASSETS}/${name}`;
@@ -29,7 +29,7 @@ const PAGE = `<!doctype html><style>${fontFaces()}
   text { white-space: pre }
 </style>`;
 
-/** Draws what phones have laid out, each screen as a PNG; `load` requests a picture. */
+/** Saves screens as PNG files, as phones have laid them out. `load` requests a picture. */
 export async function openDrawer(load) {
   const browser = await chromium.launch({
     executablePath: await findChromium(),

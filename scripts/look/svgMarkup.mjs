@@ -3,7 +3,7 @@ import { colorOf } from './colors.mjs';
 const CAPS = ['butt', 'round', 'square'];
 const JOINS = ['miter', 'round', 'bevel'];
 
-/** React Native's SVG library sends each colour as the brush that fills with it. */
+/** React Native's SVG library passes each colour inside a brush. */
 const brush = (value) => (value ? colorOf(value.payload ?? value) : 'none');
 const LOOKS = {
   fill: ['fill', brush],
@@ -33,6 +33,6 @@ function partMarkup({ name, props, children }) {
   return `<${tag}${all}>${children.map(partMarkup).join('')}</${tag}>`;
 }
 
-/** What React Native's SVG library draws, as an SVG again. */
+/** Turns the views of React Native's SVG library back into an SVG. */
 export const svgMarkup = ({ props, children }) =>
   `<svg width="100%" height="100%" viewBox="${props.minX} ${props.minY} ${props.vbWidth} ${props.vbHeight}">${children.map(partMarkup).join('')}</svg>`;

@@ -1,16 +1,16 @@
 /**
- * The phone's time. It stands still while the phone works and skips what it would wait for, so a
- * busy machine changes nothing.
+ * The phone's clock. It stands still while code runs, and skips every wait. So the results don't
+ * depend on how busy the machine is.
  */
 export function createClock(begin = Date.now()) {
   const timers = new Map();
   let now = 0;
-  let last = 0;
+  let lastId = 0;
 
   const add = (callback, ms, every, isHeld = () => false) => {
-    last += 1;
-    timers.set(last, { at: now + Math.max(1, ms || 0), callback, every, isHeld });
-    return last;
+    lastId += 1;
+    timers.set(lastId, { at: now + Math.max(1, ms || 0), callback, every, isHeld });
+    return lastId;
   };
   return {
     now: () => now,

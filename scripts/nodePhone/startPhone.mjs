@@ -11,16 +11,16 @@ import { createLayout } from './layout/layout.mjs';
 import { linkedModules } from './linkedModules.mjs';
 import { createNetwork } from './network.mjs';
 
-/** What the system's own bars take of the screen. */
+/** The space that the system's bars cover at each edge of the screen. */
 const INSETS = {
   android: { top: 28, right: 0, bottom: 24, left: 0 },
   ios: { top: 47, right: 0, bottom: 34, left: 0 },
 };
 
-/** How much larger the app draws its texts at most. */
+/** The largest factor by which the app enlarges its texts. */
 const LARGEST_TEXTS = 1.4;
 
-/** After so long without a change a screen is at rest. */
+/** A screen that hasn't changed for this long is at rest. */
 const REST_MS = 300;
 
 function reactNativeVersion() {
@@ -50,7 +50,7 @@ function viewsIn(tree) {
 const textsIn = (tree) =>
   viewsIn(tree).flatMap(({ name, props }) => (name === 'RCTRawText' ? [props.text] : []));
 
-/** The text with this id, which labels a field. Screen readers may read it only with the field. */
+/** The text with this id, which labels a field. It may be hidden, as it is read with the field. */
 const textWithId = (id, tree) =>
   id &&
   tree
@@ -95,8 +95,8 @@ export function newPhone({
 }
 
 /**
- * Starts the app's release for 'android' or 'ios', by its icon or by what is given: a link, or the
- * data of a notification. `on` is the phone of an app that has ended.
+ * Starts the app's release for 'android' or 'ios': by its icon, a link, or a notification with this
+ * data. `on` is the phone, such as that of an app that has ended.
  */
 export async function startPhone(system, { link = null, notification, on = newPhone() } = {}) {
   const file = await phoneScript(system);
@@ -109,7 +109,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
   let changes = 0;
   let movesUntil = 0;
 
-  /** All that the scripts in native/ need of Node. */
+  /** Everything that the scripts in native/ need from Node. */
   const host = {
     ...clock,
     system,
@@ -124,7 +124,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
     callable: {},
     opened: { link, tap: notification ? tapOn(notification, clock.date()) : 'null' },
     linked: linkedModules(system),
-    // Without a key for Google's maps its view isn't part of the build.
+    // A build without a key for Google's maps doesn't include their view.
     missingViews: ['AIRGoogleMap'],
     reactNativeVersion: reactNativeVersion(),
     manifest: JSON.stringify({ name: 'Domvela', slug: 'domvela', scheme: 'domvela' }),
@@ -135,7 +135,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
     joined: (chunks) => Buffer.concat(chunks),
     textOf: (bytes) => bytes.toString(),
     // The app also logs errors that it handles. One with a component stack has removed the screen.
-    hearException({ message, isFatal, componentStack, stack }) {
+    reportException({ message, isFatal, componentStack, stack }) {
       if (componentStack) fail(message);
       else if (isFatal) fail(message + stackOf(stack).join(''));
     },
@@ -143,7 +143,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
       tree = views;
       changes += 1;
     },
-    /** An animation has begun that takes so long. */
+    /** An animation has started that takes this long. */
     move(ms) {
       movesUntil = Math.max(movesUntil, clock.now() + ms);
     },
@@ -157,7 +157,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
   };
   const tools = load('engine')(host);
   const drawing = load('drawing')(host, tools);
-  const { happen } = drawing;
+  const { sendEvent } = drawing;
   const modules = load('modules')(host, tools, drawing);
   load('fetch')(host, tools, modules);
 
@@ -171,18 +171,18 @@ export async function startPhone(system, { link = null, notification, on = newPh
   }
   drawApp();
 
-  /** Lets time pass, at most until nothing has changed for a while; some screens never rest. */
+  /** Lets time pass until nothing has changed for `quiet` ms, or for `longest` ms in all. */
   async function wait(longest, quiet = longest) {
     const end = clock.now() + longest;
     let rest = clock.now() + quiet;
-    let isOn = true;
-    while (isOn) {
+    let isRunning = true;
+    while (isRunning) {
       const before = changes;
       await setImmediate();
-      const isAsked = network.isAsked();
-      isOn =
-        clock.next(isAsked ? clock.now() : Math.min(Math.max(rest, movesUntil), end)) || isAsked;
-      if (isAsked || changes !== before) rest = clock.now() + quiet;
+      const isBusy = network.isBusy();
+      isRunning =
+        clock.next(isBusy ? clock.now() : Math.min(Math.max(rest, movesUntil), end)) || isBusy;
+      if (isBusy || changes !== before) rest = clock.now() + quiet;
     }
   }
   const settle = () => wait(4000, REST_MS);
@@ -202,13 +202,13 @@ export async function startPhone(system, { link = null, notification, on = newPh
 
   async function tap(name) {
     const button = find('button', name, ({ props }) => props.onClick);
-    happen(button, 'topClick', '{}');
+    sendEvent(button, 'topClick', '{}');
     await settle();
   }
 
   async function type(name, text) {
     const field = find('field', name, (view) => view.name.includes('TextInput'));
-    happen(field, 'topChange', JSON.stringify({ text, eventCount: 1 }));
+    sendEvent(field, 'topChange', JSON.stringify({ text, eventCount: 1 }));
     await settle();
   }
 
@@ -233,7 +233,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
     await settle();
   }
 
-  /** Scrolls to the end and back, as some parts of a page are loaded only when they come near. */
+  /** Scrolls to the end and back, as some parts of a page are loaded only shortly before. */
   async function scrollThrough() {
     const list = middleList();
     if (!list) return;
@@ -241,7 +241,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
     await scroll(Number.NEGATIVE_INFINITY);
   }
 
-  /** Makes the screen so high that all of a page is on it. */
+  /** Makes the screen high enough to show the whole page. */
   async function showAll() {
     await scrollThrough();
     const list = middleList();
@@ -272,7 +272,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
      */
     errors,
     texts: () => textsIn(tree),
-    /** What is drawn, and where it lies. */
+    /** The screen's size, what it shows, and the layout of that. */
     screen,
     views: () => tree,
     layout,
@@ -283,13 +283,13 @@ export async function startPhone(system, { link = null, notification, on = newPh
     scrollThrough,
     showAll,
     routes: () => navigation().getRootState().routeNames,
-    /** Opens a route as a link in the app does, with what it needs of the sample data. */
+    /** Opens a route as a button of the app does, with parameters from the sample data. */
     async open(route) {
       const params = routeParams(new Date(clock.date()))[route];
       navigation().navigate(route, inEngine(params ?? {}));
       await settle();
     },
-    /** The names of the open routes, from below. */
+    /** The names of the open routes. The last one is in front. */
     openRoutes: () =>
       navigation()
         .getRootState()
@@ -311,7 +311,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
       host.camera = does;
     },
     leave: () => bringToFront(false),
-    /** The system takes the screen away and draws it anew, while the script runs on. */
+    /** The system destroys the screen and draws it again, while the app's script goes on. */
     async drawAnew(meanwhile = () => {}) {
       await bringToFront(false);
       vm.runInContext(`RN$stopSurface(${rootTag})`, engine);
@@ -330,9 +330,9 @@ export async function startPhone(system, { link = null, notification, on = newPh
       await type('Kata sandi', 'rumahku123');
       await tap('Masuk');
       if (textsIn(tree).includes('Masuk'))
-        throw new Error(`Nobody is signed in: ${textsIn(tree).join(' | ')}`);
+        throw new Error(`The sign-in has failed: ${textsIn(tree).join(' | ')}`);
     },
-    /** The system ends the app at once. Gives back the phone, for the next start. */
+    /** The system kills the app. Returns the phone, on which it can be started again. */
     end() {
       host.hasEnded = true;
       clock.stopAll();

@@ -8,10 +8,10 @@ const FILES = {
   'Gotham-Bold': 'App/assets/fonts/bold.ttf',
   MonospaceBold: 'App/assets/fonts/monospace-bold.ttf',
 };
-/** Stands for the system's own font. */
-const OTHER = 'Gotham-Light';
+/** Takes the place of the system's own font. */
+const SYSTEM_FONT = 'Gotham-Light';
 
-/** Makes a page draw with the same fonts. */
+/** CSS with which a page in a browser uses the same fonts. */
 export const fontFaces = () =>
   Object.entries(FILES)
     .map(([family, file]) => {
@@ -20,12 +20,12 @@ export const fontFaces = () =>
     })
     .join('');
 
-/** What a font lacks comes from the system's, mostly emoji, which are about as wide as high. */
+/** The width of letters that a font lacks, relative to its size. Most are emoji: square ones. */
 const WIDTH_OF_OTHERS = 1;
 
 const fonts = new Map();
 function fontOf(family) {
-  const name = family in FILES ? family : OTHER;
+  const name = family in FILES ? family : SYSTEM_FONT;
   if (!fonts.has(name)) {
     const { buffer, byteOffset, length } = readFileSync(FILES[name]);
     const font = opentype.parse(buffer.slice(byteOffset, byteOffset + length));
@@ -35,12 +35,14 @@ function fontOf(family) {
 }
 
 function measure(font, text) {
-  const known = [...text].filter((letter) => font.charToGlyphIndex(letter) > 0).join('');
-  const others = [...text].length - [...known].length;
-  return font.getAdvanceWidth(known, 1, { features: { liga: true } }) + others * WIDTH_OF_OTHERS;
+  const ownLetters = [...text].filter((letter) => font.charToGlyphIndex(letter) > 0).join('');
+  const others = [...text].length - [...ownLetters].length;
+  return (
+    font.getAdvanceWidth(ownLetters, 1, { features: { liga: true } }) + others * WIDTH_OF_OTHERS
+  );
 }
 
-/** How long a text is in one line. */
+/** The width of a text in one line. */
 export function widthOf({ family, size, spacing }, text) {
   const { font, widths } = fontOf(family);
   if (!widths.has(text)) widths.set(text, measure(font, text));

@@ -6,7 +6,7 @@ import { textOf } from './textOf.mjs';
 const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
 /** The sizes that native code gives its switches; nothing inside them is laid out. */
 const SWITCHES = { RCTSwitch: { width: 51, height: 31 }, AndroidSwitch: { width: 47, height: 27 } };
-/** Android's own padding of a field, each where the app gives none by these names. */
+/** Android's default padding of a field: the side, the points, and the styles that replace it. */
 const FIELD_PADDING = [
   ['paddingLeft', 4, ['padding', 'paddingHorizontal', 'paddingStart']],
   ['paddingRight', 4, ['padding', 'paddingHorizontal', 'paddingEnd']],
@@ -16,7 +16,7 @@ const FIELD_PADDING = [
 
 /**
  * Lays out what React Native renders, with the same engine and settings as phones. Views that a new
- * render doesn't change keep their layout. `refuse` gets the styles that phones can't read.
+ * render doesn't change keep their layout. `refuse` is called with styles that phones can't read.
  */
 export function createLayout(system, screen, refuse = () => {}) {
   const config = Yoga.Config.create();
@@ -71,16 +71,16 @@ export function createLayout(system, screen, refuse = () => {}) {
   }
 
   function boxFor(view, parent) {
-    const known = boxes.get(view.tag);
-    if (known?.view === view) return known;
-    const box = known ?? { node: Yoga.Node.create(config), children: [] };
+    const oldBox = boxes.get(view.tag);
+    if (oldBox?.view === view) return oldBox;
+    const box = oldBox ?? { node: Yoga.Node.create(config), children: [] };
     boxes.set(view.tag, Object.assign(box, { view, parent }));
     style(box);
     if (isText(view) || isField(view)) {
       box.text = textOf(view, { system, screen, sizeOf });
-      if (known) box.node.markDirty();
+      if (oldBox) box.node.markDirty();
       else box.node.setMeasureFunc(measureText(box));
-    } else if (isSwitch(view) && !known) box.node.setMeasureFunc(() => SWITCHES[view.name]);
+    } else if (isSwitch(view) && !oldBox) box.node.setMeasureFunc(() => SWITCHES[view.name]);
     if (!isLeaf(view)) placeChildren(box, view.children);
     return box;
   }
@@ -140,17 +140,17 @@ export function createLayout(system, screen, refuse = () => {}) {
       root.children.forEach(visit);
       return found;
     },
-    /** Where a view lies in the one around it. */
+    /** The position and size of a view, relative to the view around it. */
     frameOf(view) {
       const box = boxes.get(view?.tag);
       return box ? frameOf(box) : NOWHERE;
     },
-    /** Where a view lies on the screen. */
+    /** The position and size of a view on the screen. */
     placeOf(view) {
       const box = boxes.get(view?.tag);
       return box ? { ...frameOf(box), ...cornerOf(box) } : NOWHERE;
     },
-    /** Where a view lies in an outer one, as if nothing was scrolled. */
+    /** The position and size of a view, relative to an outer one, as if nothing was scrolled. */
     placeIn(view, outer) {
       const [box, end] = [view, outer].map(({ tag }) => boxes.get(tag));
       if (!box || !end) return NOWHERE;
@@ -164,12 +164,12 @@ export function createLayout(system, screen, refuse = () => {}) {
     },
     /** The view around another one. */
     parentOf: (view) => boxes.get(view.tag)?.parent?.view,
-    /** What a list has been scrolled by. */
+    /** How far a list has been scrolled. */
     scrolledBy: (view) => boxes.get(view.tag)?.scrolled ?? NOWHERE,
     scroll(view, offset) {
       boxes.get(view.tag).scrolled = offset;
     },
-    /** What each line of a text says, and how long it is. */
+    /** The text and the width of each line. */
     wordsOf(view) {
       const { runs, ends, lines } = this.linesOf(view);
       const words = runs.map((run) => run.text ?? ' ').join('');

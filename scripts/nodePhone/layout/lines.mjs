@@ -1,14 +1,14 @@
 import { LineBreaker } from 'linebreak';
 import { heightsOf, widthOf } from './fonts.mjs';
 
-/** A view that stands in a text counts as one letter. */
+/** A view inside a text counts as one letter. */
 const VIEW = '\uFFFC';
 const ELLIPSIS = '…';
 
 const pieceWidth = ({ run, text }) => (run.view ? run.view.width : widthOf(run.font, text));
 const sum = (numbers) => numbers.reduce((all, one) => all + one, 0);
 
-/** A text of several runs: `{ text, font }`, or `{ view: { width, height } }`. */
+/** A text that consists of several runs: `{ text, font }`, or `{ view: { width, height } }`. */
 function joined(runs) {
   let end = 0;
   const parts = runs.map((run) => {
@@ -26,7 +26,7 @@ function joined(runs) {
         text: text.slice(Math.max(0, from - begin), to - begin),
       }));
   const width = (from, to) => sum(pieces(from, to).map(pieceWidth));
-  /** Where a line ends without its trailing blanks. */
+  /** The end of a line without its trailing blanks. */
   const trimmed = (from, to) => {
     let end = to;
     while (end > from && /[ \n]/.test(text[end - 1])) end -= 1;
@@ -35,7 +35,7 @@ function joined(runs) {
   return { text, pieces, width, trimmed };
 }
 
-/** Where each line of a text begins and ends, in a room of that width. */
+/** The beginning and end of each line, for lines of at most this width. */
 function breakLines({ text, width, trimmed }, room) {
   const lines = [];
   let from = 0;
@@ -55,7 +55,7 @@ function breakLines({ text, width, trimmed }, room) {
       end(to);
     }
     if (word > room) {
-      // What is longer than a line breaks anywhere.
+      // A word that is longer than a line is broken anywhere.
       isWrapped = true;
       for (let at = from + 1; at < next.position; at += 1) if (width(from, at + 1) > room) end(at);
     }
@@ -67,7 +67,7 @@ function breakLines({ text, width, trimmed }, room) {
   return { lines, isWrapped };
 }
 
-/** The pieces of a line that ends with an ellipsis, as more follows than there is room for. */
+/** The pieces of the last visible line, which ends with an ellipsis. */
 function shortened({ text, pieces, width }, from, room) {
   const run = pieces(from, from + 1)[0].run;
   if (!run.font) return pieces(from, from + 1);
@@ -79,22 +79,22 @@ function shortened({ text, pieces, width }, from, room) {
 }
 
 /**
- * Sets a text in lines as Android's StaticLayout and the iPhone's TextKit do, in points from its
- * upper left corner.
+ * Breaks a text into lines as Android's StaticLayout and the iPhone's TextKit do. Positions are in
+ * points from its upper left corner.
  */
-export function setLines(runs, { room = Infinity, most = Infinity, isPadded }) {
+export function setLines(runs, { room = Infinity, maxLines = Infinity, isPadded }) {
   const text = joined(runs);
-  // What was measured to fit has to fit when it is drawn.
+  // A text that was measured to fit must not break when it is drawn, in spite of rounding.
   const { lines, isWrapped } = breakLines(text, room + 0.02);
-  const isCut = lines.length > most;
-  const shown = lines.slice(0, most);
+  const isCut = lines.length > maxLines;
+  const shown = lines.slice(0, maxLines);
   let top = 0;
   const set = shown.map(([from, to], index) => {
     const isLast = index === shown.length - 1;
     const pieces =
       isCut && isLast ? shortened(text, from, room) : text.pieces(from, text.trimmed(from, to));
     const all = text.pieces(from, to);
-    // An empty line is as high as its letters would be.
+    // An empty line is as high as one with letters.
     const heights = (all.length ? all : [{ run: runs.at(-1) }]).map(({ run }) =>
       run.view
         ? { ascent: run.view.height, descent: 0, top: run.view.height, bottom: 0 }
@@ -115,7 +115,7 @@ export function setLines(runs, { room = Infinity, most = Infinity, isPadded }) {
   return {
     text: text.text,
     lines: set,
-    /** Where in the text each line ends. */
+    /** The position in the text at which each line ends. */
     ends: shown.map(([, to]) => to),
     width: Math.max(...set.map((line) => line.width)),
     height: top,

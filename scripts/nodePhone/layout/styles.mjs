@@ -13,7 +13,7 @@ import {
 
 const capital = (name) => name.replace(/(?:^|-)(\w)/g, (_, letter) => letter.toUpperCase());
 
-const WORDS = {
+const KEYWORDS = {
   flexDirection: FlexDirection,
   justifyContent: Justify,
   alignContent: Align,
@@ -38,7 +38,7 @@ const EDGES = {
   Block: Edge.Vertical,
 };
 
-/** What sets each style of a node of Yoga. */
+/** The functions that set each style of a Yoga node. */
 const setters = {
   flex: (node, value) => node.setFlex(value),
   flexGrow: (node, value) => node.setFlexGrow(value),
@@ -48,7 +48,7 @@ const setters = {
     if (width > 0) node.setAspectRatio(width / height);
   },
 };
-for (const [name, words] of Object.entries(WORDS)) {
+for (const [name, words] of Object.entries(KEYWORDS)) {
   const setter = name === 'position' ? 'setPositionType' : `set${capital(name)}`;
   setters[name] = (node, value) => node[setter](readable(words[capital(String(value))]));
 }
@@ -60,10 +60,10 @@ for (const [name, edge] of Object.entries(EDGES)) {
   setters[`margin${name}`] = (node, value) => node.setMargin(edge, length(value));
   setters[`padding${name}`] = (node, value) => node.setPadding(edge, length(value));
   setters[`border${name}Width`] = (node, value) => node.setBorder(edge, value);
-  const place = /^(Left|Top|Right|Bottom|Start|End)$/.test(name)
+  const position = /^(Left|Top|Right|Bottom|Start|End)$/.test(name)
     ? name.toLowerCase()
     : `inset${name}`;
-  setters[place] = (node, value) => node.setPosition(edge, length(value));
+  setters[position] = (node, value) => node.setPosition(edge, length(value));
 }
 
 class Unreadable extends Error {}
@@ -79,13 +79,13 @@ function length(value) {
   return percent ? value : Number(readable(amount));
 }
 
-/** The styles that decide a view's place and size. */
+/** The styles that influence a view's position and size. */
 export const layoutStyles = (props) =>
   Object.entries(props).filter(
     ([name, value]) => name in setters && value !== null && value !== undefined,
   );
 
-/** Gives a node of Yoga its styles; `refuse` hears of those that phones can't read. */
+/** Gives a Yoga node its styles. Calls `refuse` with each one that phones can't read. */
 export function applyStyles(node, styles, refuse) {
   for (const [name, value] of styles)
     try {

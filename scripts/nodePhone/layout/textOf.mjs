@@ -1,8 +1,8 @@
 import { isField } from './kinds.mjs';
 import { setLines } from './lines.mjs';
 
-/** No text shrinks below this to fit its room. */
-const SMALLEST = 4;
+/** A text that shrinks to fit doesn't become smaller than this. */
+const MIN_FONT_SIZE = 4;
 const INHERITED = [
   'allowFontScaling',
   'color',
@@ -21,8 +21,8 @@ function styleOf({ props }, outer) {
 }
 
 function fontOf(style, { fontScale }) {
-  const most = style.maxFontSizeMultiplier || Number.POSITIVE_INFINITY;
-  const scale = style.allowFontScaling === false ? 1 : Math.min(fontScale, most);
+  const maxScale = style.maxFontSizeMultiplier || Number.POSITIVE_INFINITY;
+  const scale = style.allowFontScaling === false ? 1 : Math.min(fontScale, maxScale);
   return {
     family: style.fontFamily,
     size: (style.fontSize ?? 14) * scale,
@@ -42,11 +42,11 @@ function runsOf(view, screen, sizeOf, outer = {}) {
     const shown = textTransform === 'uppercase' ? text.toUpperCase() : text;
     return { text: shown, font: fontOf(style, screen), color, ruled };
   });
-  // An empty text is as high as its letters would be.
+  // An empty text is as high as one with letters.
   return runs.length ? runs : [{ text: '', font: fontOf(style, screen) }];
 }
 
-/** What a field shows: its text, or what stands there until something is typed. */
+/** What a field shows: its text, or its placeholder. */
 function runsOfField({ props }, screen) {
   const text = String(props.text || props.value || '');
   const typed = props.secureTextEntry ? '•'.repeat(text.length) : text;
@@ -65,33 +65,33 @@ const shrunk = (runs, factor) =>
   runs.map((run) =>
     run.view
       ? run
-      : { ...run, font: { ...run.font, size: Math.max(SMALLEST, run.font.size * factor) } },
+      : { ...run, font: { ...run.font, size: Math.max(MIN_FONT_SIZE, run.font.size * factor) } },
   );
 
-/** The text of a view, to be set in lines for a room of any size. */
+/** The text of a view. `linesIn` breaks it into lines for any width and height. */
 export function textOf(view, { system, screen, sizeOf }) {
   const isTyped = isField(view);
-  const given = isTyped ? runsOfField(view, screen) : runsOf(view, screen, sizeOf);
+  const originalRuns = isTyped ? runsOfField(view, screen) : runsOf(view, screen, sizeOf);
   const isOneLine = isTyped && !view.props.multiline && !view.name.includes('Multiline');
-  const most = view.props.numberOfLines || Number.POSITIVE_INFINITY;
+  const maxLines = view.props.numberOfLines || Number.POSITIVE_INFINITY;
 
   function set(width, height) {
     const room = isOneLine ? Number.POSITIVE_INFINITY : width;
     const smallest = view.props.adjustsFontSizeToFit ? 0.3 : 1;
     for (let factor = 1; ; factor -= 0.05) {
-      const runs = shrunk(given, factor);
-      const lines = setLines(runs, { room, most, system });
+      const runs = shrunk(originalRuns, factor);
+      const lines = setLines(runs, { room, maxLines, system });
       const fits = !lines.isCut && lines.height <= height + 0.1;
       if (fits || factor <= smallest) return { runs, ...lines };
     }
   }
 
-  const known = new Map();
+  const cache = new Map();
   return {
     linesIn(width, height = Number.POSITIVE_INFINITY) {
       const key = `${width} ${height}`;
-      if (!known.has(key)) known.set(key, set(width, height));
-      return known.get(key);
+      if (!cache.has(key)) cache.set(key, set(width, height));
+      return cache.get(key);
     },
   };
 }

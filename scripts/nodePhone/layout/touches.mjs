@@ -7,8 +7,8 @@ const clips = ({ name, props }) =>
 const has = (props, names) =>
   Object.keys(props).some((name) => names.test(name) && isSet(props[name]));
 
-/** Whether a view keeps its children on phones: those of a plain view move to its parent. */
-const holdsOthers = (view) =>
+/** Whether a view keeps its children on phones. Those of a plain view are moved to its parent. */
+const keepsChildren = (view) =>
   view.name !== 'RCTView' ||
   clips(view) ||
   view.props.collapsable === false ||
@@ -19,8 +19,8 @@ const holdsOthers = (view) =>
     /^(accessible|elevation|nativeID|removeClipped.*|transform|zIndex|on(Click|Touch|Pointer|Responder|StartShould|MoveShould).*)$/,
   );
 
-/** Whether such a plain view exists itself: phones leave out those that only lay out others. */
-const isThere = ({ props }) =>
+/** Whether a plain view exists on phones: they leave out views that only lay out others. */
+const exists = ({ props }) =>
   has(props, /^(backgroundColor|boxShadow|focusable|testID|border.*Width)$/);
 
 const takesTaps = (view) => isField(view) || isSwitch(view) || !!view.props.onClick;
@@ -36,8 +36,8 @@ const rectOf = ({ x, y, width, height }, slop = 0) => {
 };
 
 /**
- * What a finger hits on a phone's screen. Both systems search the views from front to back. A view
- * is hit within its `hitSlop`, as far as the views around it don't clip that.
+ * Finds what a finger hits on a phone's screen. Both systems search the views from front to back. A
+ * view is hit within its `hitSlop`, as far as the views around it don't clip that.
  */
 export function touchesOn({ layout, screen, views }) {
   const controls = [];
@@ -62,12 +62,12 @@ export function touchesOn({ layout, screen, views }) {
           part.control = part;
           controls.push(part);
         }
-        const isOwner = holdsOthers(view);
+        const isOwner = keepsChildren(view);
         const inner = isLeaf(view)
           ? []
           : partsOf(view.children, isOwner ? part : outer, part.control);
         if (isOwner) return [Object.assign(part, { inner, level: view.props.zIndex ?? 0 })];
-        return isThere(view) ? [part, ...inner] : inner;
+        return exists(view) ? [part, ...inner] : inner;
       });
     return parts.sort((one, other) => one.level - other.level);
   }
@@ -83,7 +83,7 @@ export function touchesOn({ layout, screen, views }) {
   const root = { rect: all, reach: all, clips: true, takes: 'box-none' };
   root.inner = partsOf(windows.at(-1)?.children ?? views(), root);
 
-  /** Finds what a tap hits when `list` has been scrolled down `by` so many more points. */
+  /** Finds what a tap hits after `list` has been scrolled down `by` more points. */
   function hit(part, x, y, list, by) {
     const { reach, takes } = part;
     const isIn = x >= reach.left && x < reach.right && y >= reach.top && y < reach.bottom;
@@ -98,7 +98,7 @@ export function touchesOn({ layout, screen, views }) {
 
   return {
     controls,
-    /** Which control a tap is for; `list` has been scrolled by so much more. */
+    /** The control that a tap hits after `list` has been scrolled down `by` more points. */
     controlAt: (x, y, list, by = 0) => hit(root, x, y, list, by)?.control,
     /** The same in a list, as if it showed all of its content at once. */
     controlIn: (list, x, y) =>

@@ -1,7 +1,6 @@
 /**
- * Makes the engine of Node look like Hermes as React Native sets it up: without what Hermes lacks,
- * so that the app fails here where it would on a phone, and with the functions that native code
- * adds.
+ * Makes Node's engine behave like Hermes in React Native: without the functions that Hermes lacks,
+ * so that the app fails here where it would fail on a phone, and with those that native code adds.
  */
 (host) => {
   const MISSING = [
@@ -18,14 +17,14 @@
   ];
   for (const [owner, names] of MISSING) for (const name of names.split(' ')) delete owner[name];
 
-  // Bytecode has no source to show.
+  // Phones run bytecode, which has no source text.
   const sourceOf = Function.prototype.toString;
   Function.prototype.toString = function () {
     const text = sourceOf.call(this);
     return text.includes('[native code]') ? text : `function ${this.name}() { [bytecode] }`;
   };
 
-  // The phone has a time of its own.
+  // The phone has its own clock.
   globalThis.Date = class extends Date {
     constructor(...values) {
       super(...(values.length ? values : [host.date()]));
@@ -46,7 +45,7 @@
   const later = (callback, ms, ...values) => host.later(() => call(callback, ...values), ms);
   const soon = (callback, ...values) => later(callback, 0, ...values);
 
-  /** Android's timers stand still while another app is in front. */
+  /** On Android, timers wait while another app is in front. */
   const isHeld = () => host.system === 'android' && !host.isInFront;
   const timer = (callback, ms, ...values) =>
     host.later(() => call(callback, ...values), ms, isHeld);
@@ -83,7 +82,7 @@
     },
   });
 
-  // The order of tasks is all that React needs of their priorities.
+  // Runs all tasks in order: React doesn't need their priorities here.
   const cancelled = new Set();
   const run = (task) => {
     if (cancelled.has(task)) return;

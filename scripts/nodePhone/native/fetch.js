@@ -1,6 +1,6 @@
 /** The states that a request goes through in native code, the same on both systems. */
 (host, { call }, { expo, SharedObject }) => {
-  /** One request; the script's classes below only show it, as they do on a phone. */
+  /** One request. The classes below give the app access to it, as on a phone. */
   class Exchange {
     state = 'new';
     waiting = [];
@@ -10,25 +10,25 @@
     enter(state, error) {
       this.state = state;
       this.error = error ?? this.error;
-      this.waiting = this.waiting.filter((hear) => !hear());
+      this.waiting = this.waiting.filter((isDone) => !isDone());
     }
     /** Resolves when the request reaches one of these states, and rejects if that is 'failed'. */
     reach(...states) {
       return new Promise((resolve, reject) => {
-        const hear = () => {
+        const isDone = () => {
           if (!states.includes(this.state)) return false;
           if (this.state === 'failed') reject(this.error);
           else resolve();
           return true;
         };
-        if (!hear()) this.waiting.push(hear);
+        if (!isDone()) this.waiting.push(isDone);
       });
     }
     async wholeBody() {
       await this.reach('complete', 'failed');
       return host.joined(this.body);
     }
-    hear = {
+    on = {
       answer: (answer) => {
         if (this.state !== 'started') return;
         this.answer = JSON.parse(answer);
@@ -81,7 +81,7 @@
       exchange.url = url;
       exchange.enter('started');
       this.stop = host.network.send({ url, method, headers, body }, (event, value) => {
-        call(exchange.hear[event], value);
+        call(exchange.on[event], value);
         if (event === 'end' || event === 'error') this.response.emit('readyForJSFinalization');
       });
       await exchange.reach('answered', 'failed');

@@ -1,14 +1,13 @@
 /**
- * The native modules of React Native, of Expo and of libraries. Those that the app's behaviour
- * depends on answer as their native sources do; all others exist, if they are linked, and do
- * nothing.
+ * The native modules of React Native, of Expo and of libraries. Those on which the app's behaviour
+ * depends work like their native sources. All others exist if they are linked, but do nothing.
  */
 (host, { call, later, soon }, { dom }) => {
   const isIos = host.system === 'ios';
   const { storage, network } = host;
   const granted = { granted: true, status: 'granted', canAskAgain: true };
 
-  /** Calls back with `null` for the error, and with the result. */
+  /** Calls the callback with `null` for the error, and the result. */
   const stored = (work) => (input, callback) => soon(callback, null, work(input));
 
   const appState = () => ({ app_state: host.isInFront ? 'active' : 'background' });
@@ -21,9 +20,9 @@
     densityDpi: size.scale * 160,
   };
   const animated = {
-    // Without this function of Android's module, React Native sends each command by itself.
+    // If Android's module lacks this function, React Native sends each command on its own.
     queueAndExecuteBatchedOperations: null,
-    // Native code drives the animation and tells only of its end.
+    // Native code runs the animation, and reports only its end.
     startAnimatingNode(_id, _node, { frames, toValue = 0, iterations = 1 }, end) {
       const duration = frames ? (frames.length * 1000) / 60 : 100;
       if (iterations === 1) host.move(duration);
@@ -45,7 +44,7 @@
         isEdgeToEdge: true,
       }),
     },
-    ExceptionsManager: { reportException: host.hearException },
+    ExceptionsManager: { reportException: host.reportException },
     I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'id_ID' }) },
     NativeAnimatedModule: animated,
     NativeAnimatedTurboModule: animated,
@@ -104,10 +103,10 @@
   };
 
   /**
-   * React Native and Expo look for these modules, and do without them: flags then have their usual
-   * values. ExpoGo is only in Expo's own app.
+   * React Native and Expo look for these modules, but work without them: flags then have their
+   * defaults. ExpoGo exists only in Expo's own app.
    */
-  const LEFT_OUT = [
+  const MISSING = [
     'ExpoGo',
     'NativeModulesProxy',
     'NativeReactNativeFeatureFlagsCxx',
@@ -188,7 +187,7 @@
 
   const made = new Map();
   const moduleFor = (name, own, isLinked, make) => {
-    if (typeof name === 'symbol' || LEFT_OUT.includes(name)) return null;
+    if (typeof name === 'symbol' || MISSING.includes(name)) return null;
     if (!isLinked(name)) {
       // Libraries also look for optional modules; only these two functions need theirs.
       const isNeeded = /\b(getEnforcing|requireNativeModule)\b/.test(new Error().stack);
@@ -220,21 +219,21 @@
   });
 
   class EventEmitter {
-    heard = {};
+    listenersByEvent = {};
     addListener(event, listener) {
-      this.heard[event] ??= new Set();
-      this.heard[event].add(listener);
+      this.listenersByEvent[event] ??= new Set();
+      this.listenersByEvent[event].add(listener);
       return { remove: () => this.removeListener(event, listener) };
     }
     removeListener(event, listener) {
-      this.heard[event]?.delete(listener);
+      this.listenersByEvent[event]?.delete(listener);
     }
     removeAllListeners(event) {
-      delete this.heard[event];
+      delete this.listenersByEvent[event];
     }
-    listenerCount = (event) => this.heard[event]?.size ?? 0;
+    listenerCount = (event) => this.listenersByEvent[event]?.size ?? 0;
     emit(event, ...values) {
-      for (const listener of [...(this.heard[event] ?? [])]) call(listener, ...values);
+      for (const listener of [...(this.listenersByEvent[event] ?? [])]) call(listener, ...values);
     }
   }
   class SharedObject extends EventEmitter {
@@ -269,7 +268,7 @@
   network.onChange = () =>
     globalThis.expo.modules.ExpoNetwork.emit('onNetworkStateChanged', network.state);
 
-  /** Sends events to the app. Links and taps are also kept, as it may not listen yet. */
+  /** Sends events to the app. Links and taps are also stored, as the app may not listen yet. */
   const tell = {
     front(isInFront) {
       host.isInFront = isInFront;
