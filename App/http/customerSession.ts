@@ -14,7 +14,7 @@ export function createSession() {
     },
     end() {
       currentSession += 1;
-      listeners.tell();
+      listeners.notify();
     },
     onEnd: listeners.add,
   };

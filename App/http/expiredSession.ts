@@ -16,5 +16,5 @@ export async function checkSession(response: ApiResponse, sentHeaders?: Record<s
   if (!isExpired(response)) return;
   const token = await readToken();
   if (sentHeaders?.authorization !== (token ? `Bearer ${token}` : undefined)) return;
-  listeners.tell();
+  listeners.notify();
 }

@@ -37,7 +37,7 @@ export function tellUnsure() {
   pause(LATE_MS).then(() => {
     isTold = false;
   });
-  listeners.tell('Koneksi terganggu. Kami sedang memastikan apakah permintaan Anda tersimpan');
+  listeners.notify('Koneksi terganggu. Kami sedang memastikan apakah permintaan Anda tersimpan');
 }
 
 const reasonOf = ({ status }: ApiResponse) =>

@@ -7,7 +7,7 @@ import { appFocus } from './screenFocus';
 const calls = createListeners();
 
 /** Starts all waiting retries at once; after a sign-out, so that those of the customer can end. */
-export const retryNow = calls.tell;
+export const retryNow = calls.notify;
 customerSession.onEnd(retryNow);
 
 /**

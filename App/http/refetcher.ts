@@ -118,7 +118,7 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
     forget,
     /** The shown data may be out of date. */
     mayBeStale: () => isStale || isPutOff,
-    renew: refetch,
+    refetch,
     refetchIfDue,
     /** Keeps the data up to date for this screen, until the returned function is called. */
     follow(screenFocus: ScreenFocus) {

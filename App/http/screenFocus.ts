@@ -34,8 +34,8 @@ export function createScreenFocus(isInFrontAtFirst: boolean) {
   let isInFront = isInFrontAtFirst;
   const tellIfActive = () => {
     if (!focus.isActive()) return;
-    listeners.tell();
-    returns.tell(focus.requestedTypes);
+    listeners.notify();
+    returns.notify(focus.requestedTypes);
   };
   const focus = {
     isActive: () => isInFront && appFocus.isActive(),

@@ -18,7 +18,7 @@ function tell() {
   const tags = [...touchedTags];
   touchedTags.clear();
   if (!tags.length) return;
-  listeners.tell(tags);
+  listeners.notify(tags);
   otherTabs.tellChanges(tags);
 }
 
@@ -29,7 +29,7 @@ function tellTabChanges() {
   if (!tagsFromTabs.size || !appState.isActive()) return;
   const tags = [...tagsFromTabs];
   tagsFromTabs.clear();
-  listeners.tell(tags);
+  listeners.notify(tags);
 }
 appState.onChange(tellTabChanges);
 otherTabs.onChanges((tags) => {

@@ -11,6 +11,6 @@ const onPress = (handler: () => boolean) => {
 export const backKey = {
   onPress,
   /** Gets the presses that no other handler takes. Register it before all others. */
-  otherwise: onPress,
+  onUnhandledPress: onPress,
   closeApp: () => BackHandler.exitApp(),
 };

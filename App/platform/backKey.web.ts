@@ -16,7 +16,7 @@ export const backKey = {
     };
   },
   /** Gets the sample device's presses that no handler takes; a browser goes back by itself. */
-  otherwise: (handler: Handler) => deviceEvents.on('back', handler),
+  onUnhandledPress: (handler: Handler) => deviceEvents.on('back', handler),
   closeApp: () => globalThis.close?.(),
 };
 

@@ -45,7 +45,7 @@ export const crashReports = {
 
   /** Reports an error after which the app can't show its screens. */
   crashed(error: unknown) {
-    listeners.tell(report(error));
+    listeners.notify(report(error));
   },
 
   /** Reports each crash; one that ended the app is reported at the next start. */

@@ -15,7 +15,7 @@ let reach = 2;
 function update({ type, isInternetReachable }: NetworkState) {
   const before = reach;
   reach = type === NetworkStateType.NONE ? 0 : isInternetReachable === false ? 1 : 2;
-  if (reach > before) listeners.tell();
+  if (reach > before) listeners.notify();
 }
 
 function follow() {

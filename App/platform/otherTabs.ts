@@ -2,7 +2,7 @@
 export const otherTabs = {
   isOver: () => false,
   startAnew() {},
-  onKept: (_key: string, _listener: () => void) => () => {},
+  onStorageChange: (_key: string, _listener: () => void) => () => {},
   tellChanges(_tags: string[]) {},
   onChanges(_listener: (tags: string[]) => void) {},
 };

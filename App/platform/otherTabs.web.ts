@@ -14,7 +14,7 @@ export const otherTabs = {
   },
   isOver: () => isOver,
   /** Calls the listener when another tab may have changed or removed a stored value. */
-  onKept(key: string, listener: () => void) {
+  onStorageChange(key: string, listener: () => void) {
     const onStorage = (event: StorageEvent) => {
       if (event.key === key) listener();
     };

@@ -14,7 +14,7 @@ export function createRemoteValues(address: string, key: string) {
     /** Adds new values, which replace old ones of the same name. */
     receive(newValues: Values) {
       values = { ...values, ...newValues };
-      listeners.tell(values);
+      listeners.notify(values);
     },
     onChange: listeners.add,
     /**

@@ -92,7 +92,7 @@ let isOn = false;
 
 const follow = (isNowOn: boolean) => {
   isOn = isNowOn;
-  changes.tell();
+  changes.notify();
 };
 AccessibilityInfo.isScreenReaderEnabled().then(follow);
 AccessibilityInfo.addEventListener('screenReaderChanged', follow);

@@ -7,7 +7,7 @@ const changes = createListeners();
 
 function change(newRequests: typeof requests) {
   requests = newRequests;
-  changes.tell();
+  changes.notify();
 }
 
 /** The colour of the texts in an iPhone's status bar. The newest request decides. */

@@ -2,7 +2,7 @@ import { keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
 import { MEMBERSHIP, UPGRADE } from '@/shop/memberships';
 import { paymentCart } from '@/shop/paymentCart';
-import CartActions, { isOnItsWay } from '@/store/cart';
+import CartActions, { isCartPending } from '@/store/cart';
 import OrderActions from '@/store/order';
 import OtpActions from '@/store/otp';
 import type { LineChange } from '@/types/cart';
@@ -124,7 +124,7 @@ test('a tick of a line that another device has removed shows the cart without it
   const { minicart_id = '' } = store.getState().cart.data ?? {};
   await backend.patch({ carts: { [minicart_id]: { items: [] } } });
   store.dispatch(CartActions.cartUpdateRequest({ items: [{ sku: SOFA, is_checked: false }] }));
-  await until(({ cart }) => cart.data?.items.length === 0 && !isOnItsWay(cart));
+  await until(({ cart }) => cart.data?.items.length === 0 && !isCartPending(cart));
 });
 
 test('a new quantity for a line that has gone from the cart is refused, with the reason', async () => {
@@ -132,7 +132,7 @@ test('a new quantity for a line that has gone from the cart is refused, with the
   const increase = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, qty_ordered: 3 }] });
   await backend.patch({ carts: { [minicart_id]: null } });
   expect(await outcomeOf(increase)).toMatch('tidak ada di keranjang');
-  await until(({ cart }) => cart.data?.items.length === 0 && !isOnItsWay(cart));
+  await until(({ cart }) => cart.data?.items.length === 0 && !isCartPending(cart));
 });
 
 test('one request ticks all lines, though another device has removed one of them', async () => {
@@ -144,7 +144,7 @@ test('one request ticks all lines, though another device has removed one of them
   const before = (await backend.requests()).length;
   const ticks = items.map(({ sku }) => ({ sku, is_checked: true }));
   expect(await outcomeOf(CartActions.cartUpdateRequest({ items: ticks }))).toBeNull();
-  await until(({ cart }) => cart.data?.items.length === 2 && !isOnItsWay(cart));
+  await until(({ cart }) => cart.data?.items.length === 2 && !isCartPending(cart));
   const sentMethods = (await backend.requests()).slice(before).map(({ method }) => method);
   expect(sentMethods).toEqual(['GET', 'POST', 'GET']);
 });
@@ -222,7 +222,7 @@ test('a product that is removed and then added again stays in the cart, whicheve
       store.dispatch(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }, resolve));
     });
     expect(await Promise.all([removalOutcome, outcomeOf(addition(2))])).toEqual([null, null]);
-    await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2 && !isOnItsWay(cart));
+    await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2 && !isCartPending(cart));
   }
 });
 
@@ -236,7 +236,7 @@ test('a product is added once, and to the phone’s own cart, though the answer 
     await backend.lose('/api/domvela/cart/minicart/items');
     expect(await outcomeOf(addition(quantity))).toBeNull();
     await until(
-      ({ cart }) => cart.data?.items[0]?.qty_ordered === expectedQuantity && !isOnItsWay(cart),
+      ({ cart }) => cart.data?.items[0]?.qty_ordered === expectedQuantity && !isCartPending(cart),
     );
   }
   const id = String(await storage.getItem('minicart_id'));
@@ -254,7 +254,7 @@ test('a membership that is added again is in the cart once, though the answer is
   expect(await Promise.all([addUpgrade(), addUpgrade()])).toEqual([null, null]);
   await backend.lose('/api/domvela/cart/minicart/items');
   expect(await addUpgrade()).toBeNull();
-  const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
+  const { items } = await until(({ cart }) => !isCartPending(cart) && cart.data);
   expect(items).toMatchObject([{ sku: SOFA }, { sku: UPGRADE, qty_ordered: 1 }]);
 
   // A membership that lies in the cart unticked isn't about to be paid.
@@ -296,7 +296,7 @@ test('unticking a line keeps the pieces that are being added to it', async () =>
   await new Promise((resolve) => setTimeout(resolve, 20));
   const unticking = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, is_checked: false }] });
   expect(await Promise.all([firstAddition, outcomeOf(unticking)])).toEqual([null, null]);
-  const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
+  const { items } = await until(({ cart }) => !isCartPending(cart) && cart.data);
   expect(items).toMatchObject([{ qty_ordered: 2, is_checked: false }]);
 });
 
@@ -520,7 +520,7 @@ test.each([
   async (_, delayMs, oldCartRule) => {
     await outcomeOf(addition(1, '10000002'));
     const id = await storage.getItem('minicart_id');
-    const cart = { ...(await until((state) => !isOnItsWay(state.cart) && state.cart.data)) };
+    const cart = { ...(await until((state) => !isCartPending(state.cart) && state.cart.data)) };
     cart.minicart_id = 'mc-own';
     await backend.patch({ carts: { 'mc-own': cart } });
     const path = '/api/domvela/cart/minicart';
@@ -548,13 +548,13 @@ test('a cart that is shown as it was before a change doesn’t undo the change',
   expect(await outcomeOf(change(3))).toBeNull();
   const untick = CartActions.cartUpdateRequest({ items: [{ sku: SOFA, is_checked: false }] });
   expect(await outcomeOf(untick)).toBeNull();
-  const { items } = await until(({ cart }) => !isOnItsWay(cart) && cart.data);
+  const { items } = await until(({ cart }) => !isCartPending(cart) && cart.data);
   expect(items).toMatchObject([{ qty_ordered: 3, is_checked: false }]);
 
   await outcomeOf(CartActions.cartDeleteItemRequest({ items: [{ sku: SOFA }] }) as never);
   await showOlder();
   expect(await outcomeOf(addition(1))).toBeNull();
-  await until(({ cart }) => !isOnItsWay(cart) && cart.data?.items[0]?.is_checked);
+  await until(({ cart }) => !isCartPending(cart) && cart.data?.items[0]?.is_checked);
 });
 
 test('after a change without a cart in its answer, an earlier content is believed at once', async () => {

@@ -5,7 +5,7 @@ import { succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
-import { contactIn, holds, signInAfterCode, targetOf } from '@/store/otpFlows';
+import { contactIn, hasField, signInAfterCode, targetOf } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { ApiResponse } from '@/types/api';
 import type {
@@ -60,7 +60,7 @@ const confirm = <Request extends Action>(
 ): Steps<Request, OtpReply> => ({
   ask: async (api, request, { otp }) => {
     const { dataTemp } = otp;
-    const nominal = holds(dataTemp, 'nominal') ? dataTemp.nominal : undefined;
+    const nominal = hasField(dataTemp, 'nominal') ? dataTemp.nominal : undefined;
     const response = await confirmOnce(api, purpose, payloadOf(request), nominal);
     if (succeeded(response) && otp.dataChoices === purpose) reportCode(purpose, otp.dataTemp);
     return response;

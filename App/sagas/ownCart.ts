@@ -81,7 +81,7 @@ session.onEnd(retryNow);
 
 /** Calls the listener when another browser tab has created or dropped the cart of all tabs. */
 export const onOtherCart = (listener: () => void) =>
-  otherTabs.onKept(KEY, () => {
+  otherTabs.onStorageChange(KEY, () => {
     session.end();
     listener();
   });

@@ -1,6 +1,6 @@
 import { NumberWithCommas } from '@/basics/format';
 import { eventType, saveUserAttributes, trackMixpanel } from '@/shop/analytics';
-import { holds } from '@/store/otpFlows';
+import { hasField } from '@/store/otpFlows';
 import type { AnyOtpPurpose, OtpFlowData } from '@/types/otp';
 
 /** Tells analytics what a right code has done. */
@@ -17,11 +17,11 @@ export function reportCode(purpose: AnyOtpPurpose, flowData: OtpFlowData | null)
       break;
     case 'stampExchange':
       trackMixpanel(eventType.DS_SUCCESS_EXCHANGE);
-      if (holds(flowData, 'stamp')) saveUserAttributes(flowData);
+      if (hasField(flowData, 'stamp')) saveUserAttributes(flowData);
       break;
     case 'redeemVoucher':
     case 'redeemVoucherOnline': {
-      const nominal = holds(flowData, 'nominal') ? flowData.nominal : undefined;
+      const nominal = hasField(flowData, 'nominal') ? flowData.nominal : undefined;
       trackMixpanel(eventType.BERHASIL_REDEEM_POINT, {
         Nominal: `Rp. ${NumberWithCommas(nominal ?? 0)}`,
       });

@@ -39,7 +39,7 @@ const exchange = {
   ask: (_api: ApiClient, { answer }: Request) => answer(),
   success: actions.success,
   failure: actions.failure,
-  otherwise: 'sorry',
+  defaultFailureText: 'sorry',
 };
 
 const reads = baseListen(actions.readRequest, exchange, [actions.reset]);

@@ -93,7 +93,7 @@ const cart = storeRecord(initialState, (define) => ({
 }));
 
 /** A cart request is running, or the cart must still be loaded after a change. */
-export const isOnItsWay = ({ fetching, createCartSuccess, err }: typeof initialState) =>
+export const isCartPending = ({ fetching, createCartSuccess, err }: typeof initialState) =>
   fetching || (createCartSuccess && !err);
 
 export const { INITIAL_STATE, reducer, types: CartTypes } = cart;

@@ -27,7 +27,7 @@ const order = storeRecord(
     /** The server's time when it sent the order. */
     answeredAt: 0,
     /** The number of the order that is being loaded. `data` may still hold another order. */
-    asked: null as string | null,
+    loadingId: null as string | null,
     err: null as string | null,
     /** The back end has no such order, or none for this shopper. */
     isMissing: false,
@@ -48,7 +48,7 @@ const order = storeRecord(
       (orderId: string, email: string, pageFrom?: string) => ({ orderId, email, pageFrom }),
       (_, { orderId }) => ({
         ...pendingState,
-        asked: orderId,
+        loadingId: orderId,
         orderStatusUpdate: null,
         err: null,
         isMissing: false,
@@ -60,7 +60,7 @@ const order = storeRecord(
         ...successState,
         data,
         answeredAt,
-        asked: null,
+        loadingId: null,
         err: null,
       }),
     ),
@@ -69,7 +69,7 @@ const order = storeRecord(
       (_, { err, isMissing = false }) => ({
         ...failureState,
         data: null,
-        asked: null,
+        loadingId: null,
         err,
         isMissing,
       }),
@@ -110,7 +110,7 @@ const order = storeRecord(
     orderInit: define(noFields, {
       ...failureState,
       data: null,
-      asked: null,
+      loadingId: null,
       err: null,
       orderList: null,
       orderListErr: null,
@@ -118,7 +118,7 @@ const order = storeRecord(
       recreateSuccess: false,
       recreateErr: null,
     }),
-    orderInitHideDiv: define(noFields, { ...failureState, data: null, asked: null, err: null }),
+    orderInitHideDiv: define(noFields, { ...failureState, data: null, loadingId: null, err: null }),
 
     orderStatusUpdateRequest: define(withCallback<ShipmentReceipt>, {
       ...pendingState,

@@ -12,7 +12,7 @@ type With<Field extends string, Temp = OtpFlowData> = Temp extends object
   : never;
 
 /** Whether the data of the running flow has this field, which tells its type. */
-export const holds = <Field extends string>(
+export const hasField = <Field extends string>(
   flowData: OtpFlowData | null,
   field: Field,
 ): flowData is With<Field> =>
@@ -20,7 +20,7 @@ export const holds = <Field extends string>(
 
 /** Who the code went to, in a flow that lets the shopper choose the channel. */
 export const contactIn = (flowData: OtpFlowData | null): OtpContact | null =>
-  holds(flowData, 'action') ? flowData : null;
+  hasField(flowData, 'action') ? flowData : null;
 
 /** Stands in the member record for a phone number that is missing. */
 const NO_PHONE = '0000';

@@ -56,7 +56,7 @@ test.each([
     order,
     { data: detail, orderStatusUpdate: 'Success', success: true },
     order.default.orderRequest('UVR1', 'a@b.example'),
-    { asked: 'UVR1', fetching: true, success: false, orderStatusUpdate: null },
+    { loadingId: 'UVR1', fetching: true, success: false, orderStatusUpdate: null },
   ),
   row(
     'closing the list of orders keeps the search',

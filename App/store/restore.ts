@@ -155,7 +155,7 @@ export const restored = new Promise<Store<RootState>>((resolve) => {
 export async function updateReducers(store: Store<RootState>): Promise<void> {
   const { recall, writeNow, followSignIn } = keepRecords(store);
   // Another tab may have signed somebody in or out. This tab can read the new values only now.
-  otherTabs.onKept(`${PersistConfig.key}:auth`, async () => {
+  otherTabs.onStorageChange(`${PersistConfig.key}:auth`, async () => {
     const [token, trustedToken] = await Promise.all([keptToken(), readToken()]);
     if (token !== undefined && token !== trustedToken) otherTabs.startAnew();
   });

@@ -83,7 +83,7 @@ export function useChange<Data, Answer>(
       if (!isSending) setOutcome({ ...openOutcome, state: 'failed', failure });
     },
     /** Call this on each new input: clears the failure. A change that is being sent continues. */
-    forgive: () => {
+    clearFailure: () => {
       hasNewInput.current = true;
       if (outcome.state === 'failed') setOutcome(openOutcome);
     },

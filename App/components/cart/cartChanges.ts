@@ -43,7 +43,7 @@ let changes: readonly ShownChange[] = [];
 
 function set(nextChanges: readonly ShownChange[]) {
   changes = nextChanges;
-  listeners.tell();
+  listeners.notify();
 }
 
 // A sign-out interrupts moves to the wishlist, so their changes would stay visible forever.

@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import { isOnItsWay } from '@/store/cart';
+import { isCartPending } from '@/store/cart';
 import { useAppSelector } from '@/store/hooks';
 import { cartChanges, linesAfter } from './cartChanges';
 import { useCartChange } from './useCartChange';
@@ -10,9 +10,9 @@ export function useCart(isAfterAddition?: boolean) {
   const changes = useSyncExternalStore(cartChanges.subscribe, cartChanges.get, cartChanges.get);
 
   // A screen that was opened by an addition doesn't show the older cart.
-  const [outdatedCart] = useState(isAfterAddition && isOnItsWay(cart) ? cart.data : undefined);
+  const [outdatedCart] = useState(isAfterAddition && isCartPending(cart) ? cart.data : undefined);
   const currentLines = linesAfter(cart.data, changes);
-  const isChanging = isOnItsWay(cart) || changes.some(({ acceptedOn }) => !acceptedOn);
+  const isChanging = isCartPending(cart) || changes.some(({ acceptedOn }) => !acceptedOn);
   const isLoading = isChanging && (!currentLines.length || cart.data === outdatedCart);
   const lines = isLoading ? [] : currentLines;
 

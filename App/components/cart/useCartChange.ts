@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import { retryNow } from '@/http/nextTry';
 import type { LineName } from '@/shop/cartLines';
-import CartActions, { isOnItsWay } from '@/store/cart';
+import CartActions, { isCartPending } from '@/store/cart';
 import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
@@ -61,7 +61,7 @@ export function useCartChange() {
         dispatch(CartActions.cartRequest(undefined, resolve));
       });
       // A recent change triggers another refetch, and the payment uses the cart in the store.
-      await untilIdle(store.subscribe, () => isOnItsWay(store.getState().cart));
+      await untilIdle(store.subscribe, () => isCartPending(store.getState().cart));
       const { data, errLoad } = store.getState().cart;
       callback?.(errLoad, data);
       return errLoad === null ? { cart: data } : null;

@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import type ProductCardList from '@/components/productCard/row/ProductCardList';
 import { useWishes } from '@/components/productCard/wishlist/useWishes';
 import ListFoot from '@/kit/list/ListFoot';
-import { placesOf, type Seen } from '@/kit/list/placesOf';
+import { type ViewableItems, visibleRangeOf } from '@/kit/list/visibleRangeOf';
 import SeenOrWishedProducts from './SeenOrWishedProducts';
 
 interface Props extends ComponentProps<typeof ProductCardList> {
@@ -12,7 +12,7 @@ interface Props extends ComponentProps<typeof ProductCardList> {
 /** The customer's wishlist. Its first page loads before the tab is opened. */
 export default function WishTab({ isShown, ...list }: Props) {
   const { entries, isFetching, isComplete, error, more, see, takeAway } = useWishes();
-  const [onSight] = useState(() => (info: Seen) => see(placesOf(info)));
+  const [onSight] = useState(() => (info: ViewableItems) => see(visibleRangeOf(info)));
   if (!isShown) return null;
   return (
     <SeenOrWishedProducts

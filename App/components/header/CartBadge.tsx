@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Loading from '@/kit/loading/Loading';
-import { isOnItsWay } from '@/store/cart';
+import { isCartPending } from '@/store/cart';
 import { useAppSelector } from '@/store/hooks';
 import { colors, dimensions, PrimaryTextBold } from '@/theme';
 
@@ -8,7 +8,7 @@ const SIZE = dimensions.width * 0.05;
 
 /** How much is in the cart, at the corner of a cart button. */
 export default function CartBadge({ count }: { count: number }) {
-  const isLoading = useAppSelector(({ cart }) => isOnItsWay(cart));
+  const isLoading = useAppSelector(({ cart }) => isCartPending(cart));
   return (
     <View style={styles.badge}>
       {isLoading ? (

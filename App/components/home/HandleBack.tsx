@@ -13,7 +13,7 @@ const WINDOW_MS = 7000;
 export default function HandleBack({ children }: { children: ReactNode }) {
   useEffect(() => {
     let isArmed = false;
-    return backKey.otherwise(() => {
+    return backKey.onUnhandledPress(() => {
       const { index = 0, routes = [] } = navigationRef.getRootState() ?? {};
       if (index) {
         if (routes[index]?.name !== 'PaymentPage') GoBack();

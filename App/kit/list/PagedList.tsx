@@ -9,8 +9,8 @@ import FailureView from '../page/FailureView';
 import { useTabBarPlace } from '../page/useTabBarPlace';
 import ListFoot from './ListFoot';
 import LongList from './LongList';
-import { placesOf } from './placesOf';
 import { useRefreshControl } from './useRefreshControl';
+import { visibleRangeOf } from './visibleRangeOf';
 
 interface Props<Entry> {
   /** Mostly what `usePages` gives. */
@@ -44,7 +44,7 @@ export default function PagedList<Entry>({
 }: Props<Entry>) {
   const { bottom } = useSafeAreaInsets();
   const tabBar = useTabBarPlace();
-  const pull = useRefreshControl(refresh);
+  const refreshControl = useRefreshControl(refresh);
   const rowKeyOf = (entry: Entry, index: number) => String(keyOf?.(entry) || `row ${index}`);
   // A list is loaded again when it opens: its first render must not show an earlier failure.
   const isRequested = useHasMounted();
@@ -61,7 +61,7 @@ export default function PagedList<Entry>({
   if (!entries.length)
     return (
       <ScrollView
-        refreshControl={pull}
+        refreshControl={refreshControl}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingTop: space.sm, paddingBottom: end }}
       >
@@ -82,8 +82,8 @@ export default function PagedList<Entry>({
         <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
       }
       onEndReached={error ? undefined : more}
-      onViewableItemsChanged={(info) => see?.(placesOf(info))}
-      refreshControl={pull}
+      onViewableItemsChanged={(info) => see?.(visibleRangeOf(info))}
+      refreshControl={refreshControl}
       contentContainerStyle={{ paddingTop: space.sm, paddingBottom: end }}
     />
   );

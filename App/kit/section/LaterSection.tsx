@@ -21,9 +21,9 @@ const NEAR = dimensions.height * 2;
 
 /** Keeps the room of a section, and builds it when it comes near the screen. */
 export default function LaterSection({ room, isFirst, children }: Props) {
-  const { place, isNear } = useIsNear(NEAR, isFirst);
+  const { view, isNear } = useIsNear(NEAR, isFirst);
   return (
-    <View ref={place} collapsable={false}>
+    <View ref={view} collapsable={false}>
       <PlaceholderHeightContext value={room}>
         {isNear ? (
           <SectionBoundary>

@@ -10,13 +10,13 @@ interface Props extends Omit<ScrollViewProps, 'refreshControl'> {
 
 /** A long page of `LaterSection`s, each built when it comes near the screen. */
 export default function SectionScroll({ onPull, onScroll, children, ...props }: Props) {
-  const { page, look, follow } = useSectionPage();
+  const { page, handleLayout, handleScroll } = useSectionPage();
   const refresh = () => {
     const result = onPull();
-    page.pulls.tell();
+    page.pulls.notify();
     return result;
   };
-  const pull = useRefreshControl(refresh, { isBrief: true });
+  const refreshControl = useRefreshControl(refresh, { isBrief: true });
   return (
     <SectionEventsContext value={page}>
       <ScrollView
@@ -24,10 +24,10 @@ export default function SectionScroll({ onPull, onScroll, children, ...props }: 
         scrollEventThrottle={16}
         onScroll={(event) => {
           onScroll?.(event);
-          follow(event);
+          handleScroll(event);
         }}
-        onContentSizeChange={look}
-        refreshControl={pull}
+        onContentSizeChange={handleLayout}
+        refreshControl={refreshControl}
         // What the shopper looks at stays where it is while sections above it grow.
         maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
       >

@@ -59,7 +59,7 @@ test.each([
     expect(result.current).toMatchObject({ data: null, isLoading: false });
   }
   for (const _pull of [1, 2]) {
-    act(() => page.pulls.tell());
+    act(() => page.pulls.notify());
     await settle();
     expect(result.current.data).toBe('offers');
   }

@@ -2,21 +2,21 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 import { SectionEventsContext } from './sectionPlace';
 
-/** Whether the view with the `ref` `place` was ever less than `distance` below the window's top. */
+/** Whether the element with the returned ref `view` was ever less than `distance` below the window's top. */
 export function useIsNear(distance: number, isFirst = false) {
   const page = useContext(SectionEventsContext);
-  const place = useRef<ViewInstance>(null);
+  const view = useRef<ViewInstance>(null);
   const [isNear, setIsNear] = useState(isFirst || !page);
 
   useEffect(() => {
     if (isNear) return;
     return page?.looks.add(() =>
-      place.current?.measureInWindow((_x, y, width) => {
+      view.current?.measureInWindow((_x, y, width) => {
         // A page behind another one has no size.
         if (width && y < distance) setIsNear(true);
       }),
     );
   }, [page, isNear, distance]);
 
-  return { place, isNear };
+  return { view, isNear };
 }

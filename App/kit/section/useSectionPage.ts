@@ -13,23 +13,23 @@ export function useSectionPage() {
   useEffect(() => {
     firstScreen.whenOver().then(() => {
       state.current.isSettled = true;
-      page.looks.tell();
+      page.looks.notify();
     });
   }, [page]);
 
-  const look = () => {
-    if (state.current.isSettled) page.looks.tell();
+  const handleLayout = () => {
+    if (state.current.isSettled) page.looks.notify();
   };
   return {
     page,
     /** Call this when the page's content has another size. */
-    look,
+    handleLayout,
     /** Call this when the page is scrolled. */
-    follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { y } = nativeEvent.contentOffset;
       if (Math.abs(y - state.current.lookedAt) < STEP) return;
       state.current = { isSettled: true, lookedAt: y };
-      look();
+      handleLayout();
     },
   };
 }

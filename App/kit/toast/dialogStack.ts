@@ -12,7 +12,7 @@ let dialogs: readonly Dialog[] = [];
 
 const set = (next: readonly Dialog[]) => {
   dialogs = next;
-  listeners.tell();
+  listeners.notify();
 };
 
 /**

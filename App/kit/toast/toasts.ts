@@ -13,7 +13,7 @@ let visibleToasts: readonly ShownToast[] = [];
 
 const show = (next: readonly ShownToast[]) => {
   visibleToasts = next;
-  changes.tell();
+  changes.notify();
 };
 
 /** In milliseconds. Some read half as fast as others, and a sentence takes longer than a word. */

@@ -8,7 +8,7 @@ import {
   trackMixpanel,
   trackPageView,
 } from '@/shop/analytics';
-import { isOnItsWay } from '@/store/cart';
+import { isCartPending } from '@/store/cart';
 import { useAppSelector } from '@/store/hooks';
 import type { Cart } from '@/types/cart';
 
@@ -32,7 +32,7 @@ export function useCartReports(referrerPage?: string) {
   const fetching = useAppSelector(({ cart }) => cart.fetching);
   const isInFront = useInFront();
   // The cart is reported once it has loaded, with the product that was just added.
-  const cart = useAppSelector((state) => (isOnItsWay(state.cart) ? null : state.cart.data));
+  const cart = useAppSelector((state) => (isCartPending(state.cart) ? null : state.cart.data));
   const [openedAt] = useState(Date.now);
   const wasFetching = useRef(false);
 

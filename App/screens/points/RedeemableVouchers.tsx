@@ -28,7 +28,7 @@ export default function RedeemableVouchers({ onMessage }: Props) {
   const isMissing = useAppSelector(arePointsMissing);
   const offers = useAnswer(requests.getRedeemableVouchers);
   const [chosenVoucher, setChosenVoucher] = useState<RedeemableVoucher | null>(null);
-  const pull = useRefreshControl(offers.refresh);
+  const refreshControl = useRefreshControl(offers.refresh);
 
   const choose = (voucher: RedeemableVoucher) => {
     const { amount, tradepoint = 0 } = voucher;
@@ -61,7 +61,7 @@ export default function RedeemableVouchers({ onMessage }: Props) {
               <RedeemableVoucherCard voucher={item} onPress={() => choose(item)} />
             )}
             ListEmptyComponent={EmptyVoucher}
-            refreshControl={pull}
+            refreshControl={refreshControl}
             contentContainerStyle={styles.list}
           />
         )}

@@ -28,7 +28,7 @@ export default function VoucherList<Voucher>({
   children,
 }: Props<Voucher>) {
   const { bottom } = useSafeAreaInsets();
-  const pull = useRefreshControl(onRefresh);
+  const refreshControl = useRefreshControl(onRefresh);
   const title = (
     <SecondaryTextBold role="heading" style={styles.title}>
       Gunakan Vouchermu
@@ -54,7 +54,7 @@ export default function VoucherList<Voucher>({
             renderItem={({ item }) => children(item)}
             ListHeaderComponent={loadedVouchers.length ? title : undefined}
             ListEmptyComponent={EmptyVoucher}
-            refreshControl={pull}
+            refreshControl={refreshControl}
             contentContainerStyle={[styles.content, { paddingBottom: bottom + space.lg }]}
           />
         )}

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import OtpActions from '@/store/otp';
-import { holds } from '@/store/otpFlows';
+import { hasField } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
 import type { OtpPurpose } from '@/types/otp';
@@ -28,10 +28,10 @@ export function verifyCodeAction(flow: Otp, otp: string, onEnd?: Callback): Acti
     case 'changeEmail':
       return OtpActions.otpVerifyChangeEmailRequest({ new_email: textIn(flow), otp }, onEnd);
     case 'redeemVoucher':
-      if (!holds(flowData, 'voucherCode')) break;
+      if (!hasField(flowData, 'voucherCode')) break;
       return OtpActions.otpVerifyVoucherRequest({ voucher_code: flowData.voucherCode, otp }, onEnd);
     case 'redeemVoucherOnline':
-      if (!holds(flowData, 'point_redeem')) break;
+      if (!hasField(flowData, 'point_redeem')) break;
       return OtpActions.otpVerifyVoucherRedeemOnlineRequest(
         {
           point_redeem: flowData.point_redeem,
@@ -41,13 +41,13 @@ export function verifyCodeAction(flow: Otp, otp: string, onEnd?: Callback): Acti
         onEnd,
       );
     case 'deleteAccount':
-      if (!holds(flowData, 'reasonId')) break;
+      if (!hasField(flowData, 'reasonId')) break;
       return OtpActions.otpVerifyDeleteAccountRequest(
         { data: { reasonId: flowData.reasonId, otp } },
         onEnd,
       );
     case 'stampExchange':
-      if (!holds(flowData, 'stamp')) break;
+      if (!hasField(flowData, 'stamp')) break;
       return OtpActions.otpVerifyStampExchangeRequest(
         { ...flowData, stamp: { ...flowData.stamp, otp } },
         onEnd,
@@ -67,19 +67,19 @@ export function resendCodeAction(flow: Otp): Action | null {
     case 'changeEmail':
       return OtpActions.otpChangeEmailRequest({ new_email: textIn(flow) });
     case 'redeemVoucher':
-      if (!holds(flowData, 'voucherCode')) return null;
+      if (!hasField(flowData, 'voucherCode')) return null;
       return OtpActions.otpVoucherRequest({ voucherCode: flowData.voucherCode });
     case 'redeemVoucherOnline':
-      if (!holds(flowData, 'point_redeem')) return null;
+      if (!hasField(flowData, 'point_redeem')) return null;
       return OtpActions.otpVoucherRedeemOnlineRequest({
         point_redeem: flowData.point_redeem,
         skip_cart: true,
       });
     case 'deleteAccount':
-      if (!holds(flowData, 'reasonId')) return null;
+      if (!hasField(flowData, 'reasonId')) return null;
       return OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, flowData);
     case 'stampExchange':
-      return holds(flowData, 'stamp')
+      return hasField(flowData, 'stamp')
         ? OtpActions.otpStampExchangeRequest(flowData, flowData)
         : null;
     case null:

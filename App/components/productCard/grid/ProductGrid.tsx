@@ -4,8 +4,8 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } f
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { VisibleRange } from '@/http/pagination';
 import LongList from '@/kit/list/LongList';
-import { placesOf } from '@/kit/list/placesOf';
 import { useRefreshControl } from '@/kit/list/useRefreshControl';
+import { visibleRangeOf } from '@/kit/list/visibleRangeOf';
 import { space } from '@/theme';
 import { keptLines, type Line, linesOf } from './lines';
 import ScrollToTop from './ScrollToTop';
@@ -160,7 +160,7 @@ export default function ProductGrid<Row>({
         onEndReached={onEnd}
         onEndReachedThreshold={nearEnd}
         onViewableItemsChanged={(info) => {
-          const places = placesOf(info);
+          const places = visibleRangeOf(info);
           const seenLines = places ? shownLines.slice(places.first, places.last + 1) : [];
           const cells = seenLines.filter((line) => line.rows.length);
           const [firstLine, lastLine] = [cells[0], cells.at(-1)];

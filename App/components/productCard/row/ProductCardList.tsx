@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import type { Seen } from '@/kit/list/placesOf';
 import SideScroll from '@/kit/list/SideScroll';
+import type { ViewableItems } from '@/kit/list/visibleRangeOf';
 import type { TrackingOrigin } from '@/navigation/params';
 import { space } from '@/theme';
 import type { ProductListItem } from '@/types/product';
@@ -37,7 +37,7 @@ interface Props {
    */
   onEnd?: () => void;
   end?: ReactElement;
-  onSight?: (info: Seen) => void;
+  onSight?: (info: ViewableItems) => void;
 }
 
 const THUMBNAILS = 3;

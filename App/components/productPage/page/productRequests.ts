@@ -98,7 +98,7 @@ export function createProductRequests({ dispatch, storeCode }: Page) {
       return failureOf(response);
     },
     /** Loads the product again for its current price. The page doesn't change until the answer. */
-    renewProduct: product.renew,
+    renewProduct: product.refetch,
     follow(focus: ScreenFocus) {
       const ends = refetchers.map(({ follow }) => follow(focus));
       return () => {

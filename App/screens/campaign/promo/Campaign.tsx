@@ -54,7 +54,7 @@ export default function Campaign({ link, messages }: Props) {
   const [columns, setColumns] = useState<Columns>(2);
   /** The last refresh round whose parts have all loaded, or have failed to. */
   const [finishedRound, setFinishedRound] = useState(0);
-  const { page: sections, look, follow } = useSectionPage();
+  const { page: sections, handleLayout, handleScroll } = useSectionPage();
 
   if (!firstEntry) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
   if (isComplete && !category && isOver(entries)) return <MissingCampaign />;
@@ -98,7 +98,7 @@ export default function Campaign({ link, messages }: Props) {
         keyOf={(item, index) => `${skuOf(item)} ${index}`}
         hasLongHeader
         header={
-          <View onLayout={look}>
+          <View onLayout={handleLayout}>
             <CampaignRows entries={entries} page={page} />
             {!isComplete && (
               <>
@@ -145,7 +145,7 @@ export default function Campaign({ link, messages }: Props) {
         nearEnd={0.1}
         onSight={actions.see}
         onRefresh={refresh}
-        onScroll={follow}
+        onScroll={handleScroll}
       >
         {(item) => (
           <ProductCell

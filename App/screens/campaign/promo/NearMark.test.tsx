@@ -19,7 +19,7 @@ test('on a short page, the shopper’s next scroll after a pause calls `onNear` 
       <NearMark onNear={onNear} />
     </SectionEventsContext>,
   );
-  const scroll = () => act(() => page.looks.tell());
+  const scroll = () => act(() => page.looks.notify());
   standAt(900);
   scroll();
   scroll();

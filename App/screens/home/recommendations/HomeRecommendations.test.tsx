@@ -24,7 +24,7 @@ test('recommendations count as seen once the shopper has come to them', async ()
     nativeMethods.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
       tell(0, y, 390, 600),
     );
-    act(() => page.looks.tell());
+    act(() => page.looks.notify());
     return eventCollector.events().filter(({ name }) => name === 'recommendation_view').length;
   };
   expect([2000, 500, 300].map(viewsAt)).toEqual([0, 1, 1]);

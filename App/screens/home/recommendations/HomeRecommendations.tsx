@@ -18,9 +18,9 @@ function RecommendationsFor({ customerId, ...props }: Props & { customerId?: Id 
     [{ user_id: customerId, page_type: pageTypeVue.HOME }],
     { isPulled: true },
   );
-  const { place, isNear: isSeen } = useIsNear(dimensions.height);
+  const { view, isNear: isSeen } = useIsNear(dimensions.height);
   return (
-    <View ref={place} collapsable={false}>
+    <View ref={view} collapsable={false}>
       <ExploreByProductRecommendation
         home
         page="HomePage"

@@ -31,14 +31,14 @@ const TOO_SHORT = `Alasan pembatalan pesanan Anda minimal ${MIN_LENGTH} karakter
 export default function CancelOrderPage({ navigation, route }: ScreenProps<'CancelOrderPage'>) {
   const [order, setOrder] = useState(route.params?.orderData);
   const { snackbar, tellIfGone } = useMessages(order && `Pesanan ${order.order_no}`);
-  const { isSending, failure, send, refuse, forgive, next } = useChange(cancelOrder);
+  const { isSending, failure, send, refuse, clearFailure, next } = useChange(cancelOrder);
   const [reason, setReason] = usePersistedState<string | null>('reason', () => null);
   const [ownReason, setOwnReason] = usePersistedState('own reason', () => '');
   const isOther = reason === OTHER;
 
   const select = (tappedReason: string) => {
     setReason(tappedReason === reason ? null : tappedReason);
-    if (tappedReason !== reason) forgive();
+    if (tappedReason !== reason) clearFailure();
   };
 
   const cancel = () => {

@@ -22,7 +22,7 @@ const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
  */
 export function useOrder({ order_id, email }: OrderData) {
   const dispatch = useAppDispatch();
-  const { data, answeredAt, asked, err, isMissing } = useAppSelector(({ order }) => order);
+  const { data, answeredAt, loadingId, err, isMissing } = useAppSelector(({ order }) => order);
   const customer = useAppSelector(({ auth }) => auth.user?.customer_id);
   const load = useCallback(() => {
     dispatch(OrderActions.orderRequest(order_id, email, 'order_page'));
@@ -48,7 +48,7 @@ export function useOrder({ order_id, email }: OrderData) {
   const deadline = data && isUnpaid(data.status) ? data.payment.expire_transaction : null;
   useWhenDue([deadline], answeredAt, refetch);
 
-  const isAwaited = asked === null ? !data && err === null : !hasNumber(data, asked);
+  const isAwaited = loadingId === null ? !data && err === null : !hasNumber(data, loadingId);
   return {
     order: isAwaited ? null : data,
     isAwaited,

@@ -66,7 +66,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
     dispatch(UserActions.userOnlineVoucherRequest());
     return isMember ? load(UserActions.userMemberRequest()) : null;
   };
-  const pull = useRefreshControl(handleRefresh, { isBrief: true });
+  const refreshControl = useRefreshControl(handleRefresh, { isBrief: true });
 
   const loadAll = () => {
     dispatch(UserActions.userRequest());
@@ -126,7 +126,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
             <View style={styles.seam} />
           </>
         }
-        refreshControl={pull}
+        refreshControl={refreshControl}
         style={styles.page}
       >
         <View style={styles.band} />

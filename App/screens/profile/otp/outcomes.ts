@@ -2,7 +2,7 @@ import { rupiah } from '@/basics/format';
 import { purposeOf } from '@/components/account/otp/flows';
 import { type AlertImage, ImageName } from '@/kit/modal/alertImages';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { holds, targetOf } from '@/store/otpFlows';
+import { hasField, targetOf } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { OtpPurpose } from '@/types/otp';
 
@@ -80,7 +80,7 @@ export function flowAtOpening({ otp, user }: Pick<RootState, 'otp' | 'user'>) {
   const { dataTemp } = otp;
   const purpose = purposeOf(otp);
   const outcome = purpose ? outcomes[purpose] : defaultOutcome;
-  const amount = holds(dataTemp, 'nominal') && dataTemp.nominal;
+  const amount = hasField(dataTemp, 'nominal') && dataTemp.nominal;
   return {
     purpose,
     sentTo: otp.sentTo || (purpose ? targetOf(purpose, user.user) : ''),

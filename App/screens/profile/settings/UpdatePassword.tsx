@@ -21,10 +21,10 @@ const emptyForm = { oldPassword: '', newPassword: '', confirmPassword: '' };
 export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePassword'>) {
   useSendGuestsToSignIn();
   const { snackbar, tellIfGone } = useMessages();
-  const { state, isSending, failure, send, refuse, forgive } = useChange(
+  const { state, isSending, failure, send, refuse, clearFailure } = useChange(
     AuthActions.authChangePasswordRequest,
   );
-  const { values, field } = useFields(emptyForm, () => ({}), forgive);
+  const { values, field } = useFields(emptyForm, () => ({}), clearFailure);
 
   const updatePass = () => {
     if (values.newPassword !== values.confirmPassword) return refuse('Password harus sama');

@@ -37,7 +37,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const hasAgreed = Boolean(choice.hasAgreed) && isSame(account, choice.account);
   const { tellIfGone } = useMessages(account && `Pencairan ke rekening ${account.account_number}`);
 
-  const { isSending, failure, send, refuse, forgive } = useChange(
+  const { isSending, failure, send, refuse, clearFailure } = useChange(
     (refund: RefundSubmission, end: Callback) =>
       VoucherActions.submitRefundRequest(refund, voucher?.is_dc_voucher, end),
   );
@@ -122,7 +122,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
         disabled={isSending}
         onChoose={(chosenAccount) => {
           setChoice({ account: chosenAccount, hasAgreed });
-          forgive();
+          clearFailure();
         }}
       />
       <TextField

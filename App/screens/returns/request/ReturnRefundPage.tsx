@@ -24,7 +24,7 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
     async () => (order_no ? ask(ReturnRefundActions.orderDataRequest(order_no, email)) : null),
     [ask, order_no, email],
   );
-  const pull = useRefreshControl(load);
+  const refreshControl = useRefreshControl(load);
   useEffect(() => {
     load();
     return () => {
@@ -43,7 +43,14 @@ export default function ReturnRefundPage({ navigation, route }: ScreenProps<'Ret
 
   const header = <HeaderComponent back navigation={navigation} />;
   if (data)
-    return <ReturnForm key={data.order_no} order={data} header={header} refreshControl={pull} />;
+    return (
+      <ReturnForm
+        key={data.order_no}
+        order={data}
+        header={header}
+        refreshControl={refreshControl}
+      />
+    );
   return (
     <Page scroll style={styles.body} header={header}>
       {!!order_no && (

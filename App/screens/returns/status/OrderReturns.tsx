@@ -21,9 +21,9 @@ interface Props extends Pick<ComponentProps<typeof Page>, 'header'> {
 /** The return requests of an order, each with its steps, its facts and its photos. */
 export default function OrderReturns({ orderNo, email, header }: Props) {
   const returns = useAnswer(requests.getReturnStatus, orderNo, email);
-  const pull = useRefreshControl(returns.refresh);
+  const refreshControl = useRefreshControl(returns.refresh);
   return (
-    <Page scroll refreshControl={pull} style={styles.body} header={header}>
+    <Page scroll refreshControl={refreshControl} style={styles.body} header={header}>
       <Answer
         {...returns}
         loading={<BlocksLoading height={440} />}

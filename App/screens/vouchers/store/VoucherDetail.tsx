@@ -27,7 +27,7 @@ export default function VoucherDetail({ navigation, route }: ScreenProps<'Vouche
   const { snackbar, tell } = useMessages();
   const voucher = route.params?.voucher;
   const load = useLoad();
-  const pull = useRefreshControl(() => load(UserActions.userVoucherRequest()));
+  const refreshControl = useRefreshControl(() => load(UserActions.userVoucherRequest()));
   useEffect(() => {
     dispatch(UserActions.userVoucherRequest());
   }, [dispatch]);
@@ -38,7 +38,7 @@ export default function VoucherDetail({ navigation, route }: ScreenProps<'Vouche
     <Page
       scroll
       snackbar={snackbar}
-      refreshControl={pull}
+      refreshControl={refreshControl}
       header={
         // The code pays at the till, so analytics must not get it.
         <HeaderComponent back navigation={navigation} pageType="member-voucher" />

@@ -40,7 +40,7 @@ export default function AddEditAddressPage({
   const [mistake, setMistake] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
   const { snackbar, tellIfGone } = useMessages();
-  const { isSending, failure, send, forgive, next } = useChange(
+  const { isSending, failure, send, clearFailure, next } = useChange(
     AddressActions.addressCreateRequest,
     { isIdempotent: Boolean(openedAddress) },
   );
@@ -57,7 +57,7 @@ export default function AddEditAddressPage({
   const change = (changed: Partial<AddressForm>) => {
     setForm((before) => ({ ...before, ...changed }));
     setMistake(undefined);
-    forgive();
+    clearFailure();
   };
 
   const save = () => {

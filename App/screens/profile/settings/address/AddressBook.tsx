@@ -49,7 +49,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
 
   const ask = useLoad();
   const load = () => ask(AddressActions.addressRequest());
-  const pull = useRefreshControl(load);
+  const refreshControl = useRefreshControl(load);
   const add = () =>
     navigation.navigate('AddEditAddressPage', { data: { action: 'Tambah', address: null } });
 
@@ -74,7 +74,7 @@ export default function AddressBook({ header }: { header?: ReactNode }) {
         scroll
         header={header}
         snackbar={snackbar}
-        refreshControl={pull}
+        refreshControl={refreshControl}
         style={[styles.list, isChanging && styles.changing]}
       >
         <Answer

@@ -51,7 +51,7 @@ export default function ProfileForm({ user, header }: Props) {
   const changeValues = (changed: Partial<ProfileValues>) =>
     setTypedValues((before) => ({ ...before, ...changed }));
   const load = useLoad();
-  const pull = useRefreshControl(() => {
+  const refreshControl = useRefreshControl(() => {
     setTypedValues(noValues);
     syncSnooze.wake();
     return load(UserActions.userRequest());
@@ -91,7 +91,7 @@ export default function ProfileForm({ user, header }: Props) {
         scroll
         header={header}
         snackbar={snackbar}
-        refreshControl={pull}
+        refreshControl={refreshControl}
         footer={
           <Button
             fullWidth

@@ -35,7 +35,7 @@ export default function EditRefundStatusImagePage({
   const [selectedIndex, setSelectedIndex] = usePersistedState('selected', () => 0);
   // An upload that arrives before a photo was taken here belongs to another page.
   const [isRetaking, setIsRetaking] = usePersistedState('is retaking', () => false);
-  const { state, isSending, failure, send, forgive, next } = useChange(
+  const { state, isSending, failure, send, clearFailure, next } = useChange(
     ReturnRefundActions.editRefundRequest,
     { isIdempotent: true },
   );
@@ -56,7 +56,7 @@ export default function EditRefundStatusImagePage({
   const isBusy = fetchingImageUrl || isSending || state === 'done';
 
   const retake = () => {
-    forgive();
+    clearFailure();
     dispatch(ReturnHandlerActions.initImage());
     setIsRetaking(true);
     navigation.navigate('CameraPage', { data: photo });
