@@ -33,7 +33,7 @@ const bouncingDots: Animation = {
   })),
 };
 
-/** Dots that flow from left to right; the last frame looks like the first one. */
+/** Dots that move from left to right. The last frame looks like the first, so it can repeat. */
 const dotStream = (hex: string): Animation => ({
   width: 300,
   height: 169,
@@ -261,8 +261,8 @@ const simpleLoading: Animation = {
   ],
 };
 
-/** One height of the banner full of paper; two of them follow each other without a gap. */
-const paper = ['#f4b930', '#dd4a35', '#8dbba3', '#00A6F5'].map((hex, shade) =>
+/** Confetti, as high as the banner. Two copies follow each other without a gap. */
+const confetti = ['#f4b930', '#dd4a35', '#8dbba3', '#00A6F5'].map((hex, shade) =>
   group(
     ...Array.from({ length: 8 }, (_, index) =>
       rectangle(
@@ -309,7 +309,7 @@ const anniversaryBanner: Animation = {
       },
     })),
     ...[-340, 0].map((y) => ({
-      shapes: paper,
+      shapes: confetti,
       move: {
         position: {
           a: 1,

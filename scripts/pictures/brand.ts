@@ -28,7 +28,7 @@ const banks = {
   mayapada: ['Mayapada', '#93434E'],
 };
 
-/** The make of a saved card, on a square. */
+/** The logo of a card network, such as Visa, on a drawn card. */
 const cardMake = (name: string, fill: string) =>
   wide(
     120,
@@ -58,7 +58,7 @@ const couriers = {
   'instant-delivery-pdp': ['bolt', 'Instant', 'Delivery'],
 } as const;
 
-/** The stores' plates stand in one row: the longest name decides how large all names are. */
+/** The plates of stores are side by side, so all names are as small as the longest one needs. */
 const storePlate = (name: string, ground: string, fill: string) =>
   plate(name, ground, fill, 426, 120, 37);
 
@@ -92,7 +92,7 @@ export const brand: Pictures = {
     box(0, 0, 1024, 1024, 0, blue) + at(-14, -32, 1, brandLetter(white, yellow)),
   ),
   'adaptive-icon.png': wide(1024, 1024, at(164, 152, 0.66, brandLetter(white, yellow))),
-  // Android paints its whole shape in one colour.
+  // Android draws the whole shape in one colour.
   'notification-icon.png': wide(1024, 1024, at(-239, -320, 1.53, brandLetter(white, white)), 96),
   'splash.png': wide(332, 72, logo, 960),
   'domvela/domvela-logo.webp': wide(332, 72, logo, 480),

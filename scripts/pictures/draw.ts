@@ -7,7 +7,7 @@ import { pictures } from './pictures';
 
 const folder = path.resolve('App/assets/images');
 
-// Words are set in the app's own fonts, whatever else is installed.
+// Texts use the app's own fonts, whatever fonts are installed.
 process.env.FONTCONFIG_FILE = path.resolve('scripts/pictures/fonts.conf');
 
 async function draw([name, { width, height, pixels, content }]: [string, Picture]) {
@@ -24,7 +24,7 @@ async function draw([name, { width, height, pixels, content }]: [string, Picture
   await writeFile(file, await encoded().toBuffer());
 }
 
-/** Draws everything, or only the pictures whose paths hold one of the given words. */
+/** Draws everything, or only the pictures whose paths contain one of the given words. */
 async function run(wanted: string[]) {
   const chosen = Object.entries(pictures).filter(
     ([name]) => !wanted.length || wanted.some((word) => name.includes(word)),

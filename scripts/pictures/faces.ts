@@ -16,6 +16,6 @@ export const face = (rating: number) => {
   return oval(60, 60, 54, 54, fill) + eyesAndMouth(rating);
 };
 
-/** The same in lines alone, which the app draws in the colour it needs. */
+/** The same without a fill: the app draws its lines in any colour. */
 export const plainFace = (rating: number) =>
   line('M9 60a51 51 0 1 0 102 0a51 51 0 1 0-102 0', blue, 6) + eyesAndMouth(rating);

@@ -3,7 +3,7 @@ import { icon } from './icons';
 import { blue, white } from './palette';
 
 export interface Picture {
-  /** The size of the drawing, and how wide the file becomes: three times what screens show. */
+  /** The size of the drawing, and the width of the file: three times the size on the screen. */
   width: number;
   height: number;
   pixels: number;
@@ -58,7 +58,7 @@ export const heading = (
   text: string,
   size: number,
   fill = blue,
-  /** On a narrow phone the text must still be 11 points high. */
+  /** Choose it so that the text is at least 11 points high on a narrow phone. */
   textSize = size * 0.55,
 ) =>
   words(x, y, title, { size, fill, weight: 800 }) +

@@ -15,7 +15,7 @@ import {
   viewfinder,
 } from './things';
 
-/** Cuts a scene of 480 x 360 to the proportions of a frame, in its middle. */
+/** Fits the middle of a scene of 480 x 360 into a picture of another size. */
 const cut = (width: number, height: number, content: string, pixels: number) => {
   const scale = Math.min(width / 400, height / 310);
   return wide(
@@ -61,7 +61,7 @@ const steps = {
     standing('armchair', yellow, 150, 318, 0.7),
 };
 
-/** Shopping in a store with the phone in the hand. */
+/** Pictures for shopping in a store with the app. */
 export const inStore: Pictures = {
   ...Object.fromEntries(
     Object.entries(steps).map(([name, content]) => [

@@ -1,6 +1,6 @@
 import { line } from '../../backend/pictures/shapes';
 
-/** The letters of the wordmark, drawn with one round stroke; x-height 40, ascender 0, base 60. */
+/** The letters of the wordmark, drawn as lines. They reach from y 0 to the baseline at y 60. */
 const glyphs: Record<string, { width: number; d: string }> = {
   D: { width: 50, d: 'M6 4v56h12a28 28 0 0 0 0-56z' },
   o: { width: 44, d: 'M5 42a17 18 0 1 0 34 0a17 18 0 1 0-34 0' },

@@ -11,7 +11,7 @@ const eased = { i: { x: [0.4], y: [1] }, o: { x: [0.6], y: [0] } };
 
 export const steady = { i: { x: [1], y: [1] }, o: { x: [0], y: [0] } };
 
-/** A value that passes through the given ones at their frames, eased in and out. */
+/** A value that changes from one frame to the next of these, eased in and out. */
 export const moving = (...steps: [frame: number, value: Point][]) => ({
   a: 1,
   k: steps.map(([t, s]) => ({ t, s, ...eased })),
@@ -58,7 +58,7 @@ export const rectangle = (width: number, height: number, r: number, x = 0, y = 0
   r: still(r),
 });
 
-/** A line or outline through corners; bends are given as handles before and after each of them. */
+/** A line or outline through these corners. `into` and `out` are their curve handles. */
 export const outline = (corners: Point[], closed = false, into?: Point[], out?: Point[]) => ({
   ty: 'sh',
   ks: still({
@@ -84,7 +84,7 @@ export interface Animation {
   layers: Layer[];
 }
 
-/** The player's own form of an animation: layers from front to back. */
+/** An animation as Lottie's JSON. The first layer is in front. */
 export const written = ({ width, height, frames, layers }: Animation) => ({
   v: '5.7.0',
   fr: FRAME_RATE,

@@ -7,7 +7,7 @@ import { blue, green, red, sky, white, yellow } from './palette';
 import { scenes } from './scenes';
 import { coin, standing } from './things';
 
-/** A customer's card: roofs behind one another, and whose it is. One with a code says so. */
+/** A customer's card with overlapping roofs and a name. Cards with a code have a QR sign. */
 const card = (name: string, background: string, roofs: string[], accent: string, hasCode = true) =>
   wide(
     960,
@@ -48,7 +48,7 @@ const notices = {
   'domvela/notif_online_result': ['bag', yellow],
 } as const;
 
-/** The profile page, the membership and what is sent to customers. */
+/** Pictures for the profile page, the membership, and messages to customers. */
 export const member: Pictures = {
   'domvela/card-member-black.png': card(
     'Member',

@@ -22,7 +22,7 @@ const returnSteps = {
   success: 'check',
 };
 
-/** Where an order, a delivery or a return stands. */
+/** Pictures for the statuses of orders, deliveries and returns. */
 export const orders: Pictures = {
   'order-status/diproses-regular-status-detail.webp': disc('truck', sky, 129),
   'order-status/diproses-diambil-status-detail.webp': disc('bag', yellow, 129),

@@ -4,7 +4,7 @@ import { background, blue, faint, green, red, sky, white, yellow } from './palet
 import { pin } from './scenes';
 import { coin, confetti, giftBox, phone, code as squareCode, standing, thing, van } from './things';
 
-/** Squares for whole pages: 480 x 480. */
+/** Pictures that fill a page: 480 x 480. */
 export const pages = {
   maintenance:
     at(
@@ -59,7 +59,7 @@ export const pages = {
     ]),
 };
 
-/** The first launch, in the proportions of 3 to 2: it stands on a dark background. */
+/** A slide of the first launch: 720 x 480. The screen behind it is dark. */
 const launch = (content: string) =>
   box(0, 0, 720, 480, 60, background) +
   oval(360, 250, 270, 190, '#DCE7F3') +
@@ -101,14 +101,14 @@ export const slides = {
   ),
 };
 
-/** Behind the first slides: the brand's blue, rounded off below, 1084 x 880. */
+/** The background of these slides: the brand's blue, with a rounded lower edge, 1084 x 880. */
 export const slidesBackground =
   shape('M0 0h1084v640c-160 150-360 210-542 210S160 790 0 640z', blue) +
   shape('M0 0h1084v560c-160 150-360 210-542 210S160 710 0 560z', '#204B82') +
   oval(930, 140, 170, 170, '#28578F') +
   oval(90, 380, 110, 110, '#28578F');
 
-/** Fills a phone while the app renews itself; the lower third is left to words: 390 x 844. */
+/** Fills the screen while the app is updated: 390 x 844. The lower third is free for text. */
 export const renewal =
   box(0, 0, 390, 844, 0, '#204B82') +
   oval(330, 120, 110, 110, '#28578F') +

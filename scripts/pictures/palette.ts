@@ -5,7 +5,7 @@ export const red = '#dd4a35';
 export const yellow = '#f4b930';
 export const navy = '#7493AA';
 export const background = '#E8EFF7';
-/** Lines of text in a drawing, and what is switched off. */
+/** For lines that stand for text, and for disabled things. */
 export const faint = '#C9D9E8';
 export const grey = '#A9B4C0';
 export const ink = '#2F3540';

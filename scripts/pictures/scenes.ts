@@ -48,7 +48,7 @@ const review =
     .map((n) => star(132 + n * 54, 44 - (n === 2 ? 8 : n % 2 ? 5 : 0), n === 2 ? 50 : 42, yellow))
     .join('');
 
-/** Hardly anything collected: a glass for points, 347 x 488. */
+/** A jar with few coins, for customers with few points: 347 x 488. */
 const emptyJar =
   oval(173, 270, 165, 165, background) +
   oval(173, 444, 110, 10, shade(background, -0.1)) +
@@ -214,7 +214,7 @@ export const scenes = {
     at(486, 118, 0.5, thing('plant', green)),
 };
 
-/** A pin with a house, for the customer's door on a map: 115 x 147. */
+/** A map pin for the customer's address: 115 x 147. */
 export const housePin =
   oval(57.5, 139, 26, 6, '#C2CFDC') +
   shape('M57.5 138S8 92 8 55a49.5 49.5 0 0 1 99 0c0 37-49.5 83-49.5 83z', red) +

@@ -5,7 +5,7 @@ import { blue, faint, green, ink, red, sky, white, yellow } from './palette';
 
 export { thing };
 
-/** A piece of furniture by the middle of its foot. */
+/** Draws a piece of furniture with the middle of its foot at this point. */
 export const standing = (kind: string, color: string, x: number, floor: number, scale: number) =>
   at(x - 240 * scale, floor - 400 * scale, scale, thing(kind, color));
 
@@ -65,7 +65,7 @@ export const coin = (x: number, y: number, r: number) =>
   oval(x, y, r * 0.78, r * 0.78, shade(yellow, 0.35)) +
   star(x, y, r * 1.05, shade(yellow, -0.1));
 
-/** A few bits of colour around something to be glad about. */
+/** Confetti around good news. */
 export const confetti = (points: [x: number, y: number][]) =>
   points
     .map(([x, y], n) =>
@@ -128,7 +128,7 @@ export const bankCard = (fill: string) =>
   box(134, 232, 70, 12, 6, shade(fill, 0.4)) +
   oval(324, 236, 16, 16, shade(fill, 0.4));
 
-/** The square code that tills and scanners read. */
+/** A picture of a QR code, which can't be scanned. */
 export const code = (x: number, y: number, size: number, fill = blue) => {
   const unit = size / 11;
   const eye = (column: number, row: number) =>
@@ -169,7 +169,7 @@ export const code = (x: number, y: number, size: number, fill = blue) => {
   );
 };
 
-/** What a scanner looks through. */
+/** The four corners around the area that a scanner reads. */
 export const viewfinder = (x: number, y: number, w: number, h: number, color = red) => {
   const a = Math.min(w, h) * 0.22;
   return line(
@@ -184,7 +184,7 @@ export const bars = (x: number, y: number, w: number, h: number, fill = ink) =>
     .map((n) => box(x + (n * w) / 15, y, w / (n % 3 ? 26 : 17), h, 0, fill))
     .join('');
 
-/** A line to tear along. */
+/** A dotted line, like the one along which a ticket is torn. */
 export const dots = (x: number, top: number, bottom: number, fill: string) =>
   Array.from({ length: Math.floor((bottom - top) / 16) + 1 }, (_, n) =>
     oval(x, top + n * 16, 3, 3, fill),

@@ -27,7 +27,7 @@ const arrowBack = (x: number, y: number, scale: number) =>
 
 interface Look {
   fill: string;
-  /** Drawn in a field of 400 x 280. */
+  /** A drawing of 400 x 280. */
   art: string;
 }
 
@@ -63,7 +63,7 @@ const leftHalf =
 const rightHalf =
   'M460 0H932a28 28 0 0 1 28 28V252a28 28 0 0 1-28 28H460a20 20 0 0 0-20-20V20a20 20 0 0 0 20-20z';
 
-/** A voucher: the picture on its left, room for the app's lines on its right. */
+/** A voucher: a drawing on the left, and space for the app's text on the right. */
 const card = (name: string, text = '') => {
   const { fill, art } = looks[name] ?? { fill: blue, art: '' };
   return wide(
@@ -79,7 +79,7 @@ const card = (name: string, text = '') => {
   );
 };
 
-/** The head of a voucher's page. */
+/** The picture at the top of a voucher's page. */
 const detail = (name: string) => {
   const { fill, art } = looks[name] ?? { fill: blue, art: '' };
   return wide(

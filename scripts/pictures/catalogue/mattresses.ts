@@ -30,7 +30,7 @@ type Layer = 'foam' | 'memory' | 'latex' | 'coco' | 'pocket' | 'minipocket' | 'b
 const row = (count: number, draw: (x: number) => string) =>
   Array.from({ length: count }, (_, n) => draw(26 + ((n + 0.5) * 148) / count)).join('');
 
-/** Rows of the same, as many as fit into the height. */
+/** Repeats a drawing in as many rows as fit into the height. */
 const rows = (y: number, h: number, step: number, draw: (y: number, n: number) => string) => {
   const count = Math.max(1, Math.round(h / step));
   return Array.from({ length: count }, (_, n) => draw(y + ((n + 0.5) * h) / count, n)).join('');
