@@ -35,7 +35,7 @@ const HEIGHT = Normalize(46) * textScale + 2 * PADDING;
 /** How far the card extends below the section that it overlaps. */
 export const cardRoom = HEIGHT - OVERLAP;
 
-/** The font size for an amount: smaller for a long one, so that it fits into its half. */
+/** The font size for an amount: smaller for a long one, which has to fit at any text size. */
 function sizeFor(amount?: number) {
   const { length } = String(amount ?? '');
   if (length <= MAX_FULL_SIZE_LENGTH) return Normalize(fonts.md);

@@ -4,8 +4,9 @@ import { serverNow } from '@/http/serverTime';
 const DAY = 86_400_000;
 
 /**
- * Whether a date is more than `days` days ago; false if it is missing or unreadable. It is parsed
- * in the phone's time zone, unlike the back end's other dates, which `momentOf` parses.
+ * Whether a date is more than `days` days ago; false if it is missing or unreadable. Unlike the
+ * back end's other dates, it is parsed in the phone's time zone: outside of Western Indonesia,
+ * `momentOf` would shift the end.
  */
 export const checkExpiry = (date: string | null | undefined, days: number): boolean =>
   dayjs(date ?? '').valueOf() + days * DAY < serverNow();

@@ -28,7 +28,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Visits within this time, in milliseconds, are reported as one. */
+/** A visit is reported after this many milliseconds; a shorter one isn't. */
 const PAUSE = 100;
 
 const emptyView = (

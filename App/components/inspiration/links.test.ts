@@ -41,7 +41,7 @@ test.each<[item: Partial<IdeaTile>, kind: IdeaKind, place: IdeasPlace, string, s
   });
 });
 
-test('an inspiration opens its list with the id of its own category, never of an earlier one', () => {
+test('an inspiration passes on the id of the last category only if that is its own', () => {
   const bedroom = { name: 'Kamar Tidur', url_key: 'kamar tidur.html' };
   const idAfter = (url_key: string) =>
     categoryTarget(bedroom, 'homepage', { url_key, category_id: '7' }).itemDetail.data;

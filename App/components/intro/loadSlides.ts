@@ -3,7 +3,7 @@ import { isFirstLaunch } from './installed';
 
 export type Slides = ComponentType<{ action: () => void }>;
 
-/** The component that welcomes the shopper on the first launch; null on any other. */
+/** The component that welcomes the shopper on the first launch; null if nothing is shown. */
 export async function loadSlides(): Promise<Slides | null> {
   try {
     return (await isFirstLaunch()) ? (await import('./IntroSlides')).default : null;

@@ -27,8 +27,8 @@ interface Props {
 }
 
 /**
- * The field for the code of the running flow, with buttons to verify the code and to request a new
- * one. The screen decides what follows.
+ * The field for the code of the running flow, with a button to request a new code. A complete code
+ * is verified at once, and again by a tap on "Verifikasi". The screen decides what follows.
  */
 export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) {
   const dispatch = useAppDispatch();

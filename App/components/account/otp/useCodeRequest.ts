@@ -9,7 +9,7 @@ export function useCodeRequest() {
   const [isAsking, setIsAsking] = useState(false);
   const newestNumber = useRef(0);
   const actions = useMemo(() => {
-    /** From now on, answers to earlier requests are ignored. */
+    /** From now on, answers to earlier requests are ignored. Returns the next one's number. */
     const outdateRequests = (isWaiting: boolean) => {
       newestNumber.current += 1;
       setIsAsking(isWaiting);

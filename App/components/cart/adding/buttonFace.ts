@@ -36,7 +36,7 @@ interface FaceProps {
 
 /**
  * The button's text, or why nothing can be bought. Null hides the button: while the stock is
- * unknown, and for the membership outside of its own screen.
+ * unknown, and for the membership product without `goToPage`.
  */
 export function faceOf(props: FaceProps): { label: string; isOffered: boolean } | null {
   const { page, activeVariant, stock, buttonText = 'Tambahkan', goToPage } = props;

@@ -41,7 +41,7 @@ interface Props<Row> {
   /** The distance from the end at which `onEnd` runs, in heights of the list. */
   nearEnd?: number;
   /** Called with the range of rows on the screen, whenever it changes. */
-  onSight?: (places: VisibleRange) => void;
+  onSight?: (range: VisibleRange) => void;
   /** The shopper pulls the list down. */
   onRefresh?: () => unknown;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
@@ -160,8 +160,8 @@ export default function ProductGrid<Row>({
         onEndReached={onEnd}
         onEndReachedThreshold={nearEnd}
         onViewableItemsChanged={(info) => {
-          const places = visibleRangeOf(info);
-          const seenLines = places ? shownLines.slice(places.first, places.last + 1) : [];
+          const range = visibleRangeOf(info);
+          const seenLines = range ? shownLines.slice(range.first, range.last + 1) : [];
           const cells = seenLines.filter((line) => line.rows.length);
           const [firstLine, lastLine] = [cells[0], cells.at(-1)];
           if (firstLine && lastLine)

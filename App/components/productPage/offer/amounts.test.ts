@@ -10,7 +10,7 @@ test.each([
   ['reduced', variantAt(200, 150), undefined, { now: 150, before: 200, discount: 25 }],
   ['hardly reduced', variantAt(1000, 995), undefined, { now: 995, before: 1000, discount: 0 }],
   ['rounded down', variantAt(999, 500), undefined, { now: 500, before: 999, discount: 49 }],
-  ['that was never reduced', variantAt(200), undefined, { now: 200 }],
+  ['that isn’t reduced', variantAt(200), undefined, { now: 200 }],
   ['"reduced" to the same', variantAt(200, 200), undefined, { now: 200 }],
   ['"reduced" to more', variantAt(200, 250), undefined, { now: 250 }],
   ['for members', variantAt(200), 120, { now: 120, before: 200 }],
