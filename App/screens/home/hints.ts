@@ -3,7 +3,10 @@ import { keptText } from '@/platform/keep';
 
 const closedMark = keptText('voucher_deals_first_load');
 
-/** Which hints for a first visit are open. A field is absent until the app knows. */
+/**
+ * Which hints of a first visit the shopper still has to close, though they may not be open yet. A
+ * field is absent until the app knows.
+ */
 export interface Hints {
   /** The coach marks over the whole page. */
   tutorial?: boolean;

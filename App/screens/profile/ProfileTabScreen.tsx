@@ -12,7 +12,7 @@ import SignInPage from './signIn/SignInPage';
 
 type Props = ScreenProps<'Profile'> | ScreenProps<'IndexProfile'>;
 
-/** For a sign-in on top of a page whose parameters give no reason. */
+/** For a sign-in on top of another page, if its own parameters give no reason. */
 const backToPage = { reason: 'Masuk untuk melanjutkan.', to: 'back', wish: undefined } as const;
 
 /**

@@ -6,7 +6,7 @@ import { colors, dimensions, PrimaryText, SecondaryTextBold, space } from '@/the
 import Until from './Until';
 
 interface Props {
-  /** Shows when the back end gives no banner, or one that can't be loaded. */
+  /** Shown when the back end sends no banner, or one that can't be loaded. */
   picture: ImageSourcePropType;
   banner?: string;
   title: string;

@@ -9,7 +9,7 @@ const PAUSE = 5000;
 
 /**
  * Stands below the last loaded part, and calls `onNear` each time that the shopper comes near it.
- * Scrolling on there calls it again after a pause: on a short page, no mark is far from the mark.
+ * Scrolling on there calls it again after a pause: on a short page, the mark is always near.
  */
 export default function NearMark({ onNear }: { onNear: () => void }) {
   const page = useContext(SectionEventsContext);

@@ -34,11 +34,11 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   } = route.params ?? {};
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const [prevSearchKeyword, setPrevSearchKeyword] = useState(searchKeyword);
+  const [lastRouteKeyword, setLastRouteKeyword] = useState(searchKeyword);
   const [keyword, setKeyword] = useState(searchKeyword);
   // A result list returns to this open page with a new keyword.
-  if (prevSearchKeyword !== searchKeyword) {
-    setPrevSearchKeyword(searchKeyword);
+  if (lastRouteKeyword !== searchKeyword) {
+    setLastRouteKeyword(searchKeyword);
     setKeyword(searchKeyword);
   }
   const input = useRef<TextInputInstance>(null);

@@ -24,7 +24,7 @@ const loadHint = () => import('./VoucherDealsHint').catch(() => null);
 const PLACES = ['1', '2', '3', '4', '5'];
 
 interface Props {
-  /** Called when the hint below the voucher deals opens or closes. */
+  /** Called when the hint below the voucher deals is due, and when it is closed or not due. */
   handleCloseTutorial: (report: string) => void;
   /** Whether the coach marks are open; the hint comes after them. */
   tutorial?: boolean;

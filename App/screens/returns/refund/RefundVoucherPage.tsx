@@ -30,7 +30,10 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const accounts = useAppSelector((state) => state.voucher.bankAccount);
   const email = useAppSelector((state) => customerOf(state)?.email ?? '');
   const [password, setPassword] = useState('');
-  /** The account that the shopper has chosen, and the tick, which holds only for that account. */
+  /**
+   * The account that the shopper has chosen or ticked. If it is gone and another one takes its
+   * place, that one has no tick.
+   */
   const [choice, setChoice] = useState<{ account?: BankAccount; hasAgreed?: boolean }>({});
   const [paidTo, setPaidTo] = useState<BankAccount>();
   const account = accounts.find((each) => isSame(each, choice.account)) ?? accounts[0];

@@ -17,5 +17,5 @@ export const hasMoved = (shipment: OrderShipment): boolean => {
 export const isExpiredOrCanceled = (orderStatus: string): boolean =>
   ['expire', 'canceled'].includes(orderStatus);
 
-/** An order is "new" until it is paid. */
+/** An order is "new" while it waits for its payment. */
 export const isUnpaid = (orderStatus: string): boolean => orderStatus === 'new';
