@@ -26,7 +26,7 @@ const nameOf = ({ account_number, account_name }: BankAccount) =>
 
 const addAccount = () => Navigate('AddEditBankAccount');
 
-/** The field for the bank account that gets the money. It has the same height while accounts load. */
+/** The field for the bank account that gets the money. It keeps its height while loading. */
 export default function AccountField({ account, disabled, onChoose }: Props) {
   const dispatch = useAppDispatch();
   const { bankAccount, fetchingBankAccount, errBankAccount } = useAppSelector(
