@@ -26,7 +26,10 @@ interface HttpRequest {
   isOneWay?: boolean;
 }
 
-/** Throws if a successful answer is no JSON object, such as the sign-in page of a hotspot. */
+/**
+ * Returns null for an empty body. Throws if a successful answer contains anything but a JSON
+ * object, such as the sign-in page of a hotspot.
+ */
 async function readBody<Data>(answer: Response): Promise<ApiEnvelope<Data> | null> {
   const text = await answer.text();
   try {

@@ -67,8 +67,8 @@ export const UpperFirst = (name?: string | null): string =>
   titleCase(name).replace(ABBREVIATIONS, (word) => word.toUpperCase());
 
 /**
- * Formats a date of the back end in Indonesian, by a pattern of dayjs. The result is the same in
- * every time zone. A text that is no date is returned unchanged.
+ * Formats a date in Indonesian, by a pattern of dayjs. A text of the back end gives the same result
+ * in every time zone, and is returned unchanged if it is no date. A `Date` shows the phone's time.
  */
 export function formatDate(date: DateValue, pattern: string): string {
   const time = date instanceof Date ? dayjs(date) : backEndTime(momentOf(date));

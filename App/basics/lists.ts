@@ -22,7 +22,7 @@ export const caseInsensitiveFilter = <Item extends object>(
 
 /** A new list with another value at one index. */
 export const ReplaceArray = <Item>(list: readonly Item[], index: number, value: Item): Item[] =>
-  list.map((item, each) => (each === index ? value : item));
+  list.map((item, itemIndex) => (itemIndex === index ? value : item));
 
 /** Splits a list into lists of `size` entries; the last one may be shorter. */
 export const chunks = <Item>(list: readonly Item[], size: number): Item[][] =>

@@ -1,4 +1,4 @@
-/** Parses a JSON text that contains an object; returns null for any other value. */
+/** Takes a record, or a JSON text that contains one. Returns null for any other value. */
 export function readRecord(value: unknown): Record<string, unknown> | null {
   if (value && typeof value === 'object' && !Array.isArray(value)) return { ...value };
   if (typeof value !== 'string') return null;
