@@ -51,7 +51,7 @@ export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>
       )
     : failedBy(failure);
 
-/** The response for a change that was sent until `failure`, the last one: it may have been made. */
+/** The response for a change whose last try ended in `failure`, and that may have been made. */
 export const unknownAfter = (failure: ApiResponse): ApiResponse<never> =>
   refusalWith(`${reasonOf(failure)}. Silakan periksa apakah perubahan Anda tersimpan`);
 

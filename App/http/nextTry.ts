@@ -17,17 +17,17 @@ customerSession.onEnd(retryNow);
  */
 export function onNextTry(failures: number, ask: () => void, focus = appFocus): () => void {
   let isDue = false;
-  const look = () => {
+  const askIfActive = () => {
     if (!isDue || !focus.isActive()) return;
     stop();
     ask();
   };
   const begin = () => {
     isDue = true;
-    look();
+    askIfActive();
   };
   const timer = setTimeout(begin, growingPause(failures));
-  const ends = [network.onReturn(begin), calls.add(begin), focus.onReturn(look)];
+  const ends = [network.onReturn(begin), calls.add(begin), focus.onReturn(askIfActive)];
   const stop = () => {
     clearTimeout(timer);
     for (const end of ends) end();

@@ -34,8 +34,9 @@ export interface PageSource<Entry, Answer> {
   ask: (page: number, from: number) => Promise<ApiResponse<Answer>>;
   entriesOf: (answer: Answer | null | undefined) => Entry[] | null | undefined;
   /**
-   * Entries with the same key are shown once: when the list shifts, a page repeats some of the last
-   * one. Entries with an empty key are compared as a whole; without `keyOf`, none are compared.
+   * Entries with the same key are shown once: when the list shifts, a page repeats some of the page
+   * before it. Entries with an empty key are compared as a whole; without `keyOf`, none are
+   * compared.
    */
   keyOf?: (entry: Entry) => string | number;
   /** Whether this is the last page. It is included in the numbers of entries and pages. */
@@ -144,9 +145,9 @@ export function createPages<Entry, Answer>(
     const oldEntries = [...page.entries];
     const areKept = oldEntries.map(([key]) => newEntries.has(key));
     if (areKept.includes(true)) {
-      // The list has shifted: entries that left this page at its start or end are in the next one
-      // to it now. If that page isn't refetched yet, they are added to it, so that they stay
-      // visible.
+      // The list has shifted: entries that have left this page at its start or end belong to the
+      // page before or after it now. If that page isn't refetched yet, they are added to it, so
+      // that they stay visible.
       const [pageAbove, pageBelow] = [pages[pageIndex - 1], pages[pageIndex + 1]];
       const start = oldEntries.slice(0, areKept.indexOf(true));
       const end = oldEntries.slice(areKept.lastIndexOf(true) + 1);
@@ -206,9 +207,9 @@ export function createPages<Entry, Answer>(
     },
     refresh,
     /** Reports the entries on the screen. As many before and after them count as near, too. */
-    see(places: VisibleRange | null) {
-      if (!places) return;
-      const { first, last } = places;
+    see(range: VisibleRange | null) {
+      if (!range) return;
+      const { first, last } = range;
       const margin = last - first + 1;
       nearRange = { first: first - margin, last: last + margin };
       if (focus) for (const page of pages) if (isNear(page)) page.refetcher.refetchIfDue();

@@ -11,7 +11,7 @@ const isForeignError = (payload: unknown) =>
   typeof payload.error === 'string' &&
   payload.error !== '';
 
-/** The values that stand for "none", by the schema's type. */
+/** The values for "none": the first one that fits the schema is taken. */
 const NONE = [null, []];
 
 /**

@@ -90,8 +90,9 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
     cancelNextTry = () => clearTimeout(timer);
   };
   /**
-   * Called when the shopper returns to the data: refetches it if that was put off, or if it is older
-   * than the shopper's last visit to another app. A failed refetch waits for its retry instead.
+   * Called when the shopper returns to the data: refetches it if that was put off, or if it is
+   * older than the shopper's last long visit to another app. A failed refetch waits for its retry
+   * instead.
    */
   const refetchIfDue = () => {
     if (isPutOff || (tags && !failures && askedAt < appState.returnedAt())) refetch();

@@ -150,7 +150,7 @@ const sender = (getToken: () => Promise<string | null>, canSend = () => true): S
 
 const sendNow = sender(readToken);
 
-/** Sends with this token instead of the current one, such as a sign-out. */
+/** Creates a `send` that uses this token instead of the current one, such as for a sign-out. */
 export const sendWith = (token: string | null): Send => sender(async () => token);
 
 const sendOrTakeEarly: SendAny = (definition, ...values) => {

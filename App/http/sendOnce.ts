@@ -17,7 +17,7 @@ interface Change<Data, Answer> {
    * that change was made after all.
    */
   choice?: unknown;
-  /** Gets the data of `before`. */
+  /** Gets the data that `before` has read. */
   send: (dataBefore: Data) => Promise<ApiResponse<Answer>>;
   /** Reads the data that shows whether the change was made, such as the list of vouchers. */
   read: () => Promise<ApiResponse<Data>>;
@@ -39,7 +39,7 @@ interface Attempt {
   answer: ApiResponse;
   /** When the answer came, or was lost. */
   at: number;
-  /** The data of `before`. */
+  /** The data that the change's own `before` has read. */
   before: unknown;
 }
 

@@ -14,7 +14,7 @@ const GROUPING_MS = 50;
 
 const touchedTags = new Set<Tag>();
 
-function tell() {
+function tellTouchedTags() {
   const tags = [...touchedTags];
   touchedTags.clear();
   if (!tags.length) return;
@@ -45,7 +45,7 @@ otherTabs.onChanges((tags) => {
  */
 export function invalidateTags(tags: Tag[]) {
   for (const tag of tags) touchedTags.add(tag);
-  setTimeout(tell, GROUPING_MS);
+  setTimeout(tellTouchedTags, GROUPING_MS);
 }
 
 /**
