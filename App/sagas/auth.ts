@@ -63,7 +63,10 @@ async function signOut(device: SignOut) {
   );
 }
 
-/** The contact that names the account: the answer's e-mail address, if that isn't masked. */
+/**
+ * The contact that names the account: for a phone number, the e-mail address in the answer, if that
+ * isn't masked.
+ */
 const accountOf = (typedContact: string, answeredEmail: string) =>
   isEmail(typedContact) || !answeredEmail || /[*•]/.test(answeredEmail)
     ? typedContact

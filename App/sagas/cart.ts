@@ -62,7 +62,7 @@ function payOnce<Sent extends ApiResponse>(
   });
 }
 
-/** Payments that the back end has refused to continue, after the shopper was told so. */
+/** Payments that the back end has refused to continue, and whose shopper was told so. */
 const refusedPayments = new Set<string>();
 
 /**
@@ -111,7 +111,7 @@ async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart 
   return response;
 }
 
-export const handover = {
+export const handoverSteps = {
   ask: handOver,
   success: CartActions.cartProcessSuccess,
   failure: CartActions.cartProcessFailure,
@@ -158,7 +158,7 @@ const changes = [
     failure: CartActions.cartFailure,
     ...unlockWhenLate,
   }),
-  serveChange(CartActions.cartProcessRequest, handover),
+  serveChange(CartActions.cartProcessRequest, handoverSteps),
 ];
 
 /**
@@ -205,7 +205,7 @@ export const cartWatchers: Watcher[] = [
       ask: load,
       success: CartActions.cartSuccess,
       failure: CartActions.cartFailure,
-      // A line without a name or a quantity can't be shown: the cart is requested again.
+      // If a line lacks its name or quantity, the cart is requested again.
       isWhole: (cart) => (cart?.items ?? []).every(({ name, qty_ordered }) => name && qty_ordered),
     },
     [

@@ -34,7 +34,7 @@ export function setInCart<Line extends LineName, Answer>(
         );
         const answer = await set(touchedLines);
         if (lines.length < 2 || !isRefused(answer)) return answer;
-        // The back end refuses all lines for a single one: send them one by one.
+        // A single line may be why the back end refuses all: send them one by one.
         const responses = await Promise.all(touchedLines.map((line) => set([line])));
         return responses.reduce((end, next) => (succeeded(end) ? next : end));
       },

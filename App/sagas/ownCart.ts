@@ -72,8 +72,8 @@ export const makeCart = (api: GuestClient, endedId = '') =>
   });
 
 /**
- * The time in which the phone has the same cart. A change ends with it: after a payment, it would
- * put the paid products back into the cart.
+ * Lasts as long as the phone has the same cart and the same customer. Open changes end with it:
+ * after a payment, they would put the paid products back into the cart.
  */
 const session = createSession();
 paymentCart.onEnd(session.end);
@@ -104,7 +104,8 @@ export function leaveCart() {
   return inTurn(async () => {
     const minicart_id = await cartId();
     await keepId('');
-    // The stamps in it come back only by this deletion, so it is sent until it is answered.
+    // The stamps in it come back only by this deletion, so it is sent until it is answered, whoever
+    // is signed in by then.
     if (minicart_id) sendUntilAnswered(() => apiClient.deleteCart({ minicart_id }));
     return successWith(null);
   });

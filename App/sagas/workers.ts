@@ -109,7 +109,7 @@ function dispatchOutcome<Request extends Action, Answer>(
 /**
  * Calls the callback of a request with its outcome. An error in the callback harms nothing else.
  */
-function callBack<Answer>(
+function runCallback<Answer>(
   { callback }: { callback?: Callback<Answer> },
   reason: string | null,
   { data }: ApiResponse<Answer>,
@@ -189,10 +189,10 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
 }
 
 /**
- * Serves requests that only read. Of several that are open, only the newest answer reaches the
- * store, and none does once the record was reset: by one of the `resetTriggers`, or by the end of
- * its customer's session. The data is refetched when it has changed at the back end, and when the
- * shopper returns from another app to a screen that has requested it.
+ * Serves requests that only read. Of several that are open, only the newest one's answer reaches
+ * the store, and none does once the record was reset: by one of the `resetTriggers`, or by the end
+ * of its customer's session. The data is refetched when it has changed at the back end, and when
+ * the shopper returns, after some time in another app, to a screen that has requested it.
  */
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
@@ -221,7 +221,7 @@ export const baseListen =
         isThere: isWhole && ((answer) => succeeded(answer) && isWhole(answer.data?.data as Answer)),
       });
       if (isBound && !isSameSession()) return;
-      callBack(
+      runCallback(
         request,
         reason === undefined ? failureOf(response, steps.defaultFailureText) : reason,
         response,
@@ -252,7 +252,7 @@ interface ChangeSteps<Request extends Action, Answer, Client>
 /** A change that needs a sign-in, though its record isn't `customerBound`. */
 interface OwnSteps<Request extends Action, Answer>
   extends Omit<ChangeSteps<Request, Answer, ApiClient>, 'whenSignedOut'> {
-  /** Resets the record if the answer comes after the customer has signed out. */
+  /** Ends the record's `fetching` if the answer comes after the customer has signed out. */
   whenSignedOut: () => Action;
 }
 
@@ -284,7 +284,7 @@ export const serveChange =
       if (isAwaited()) {
         const isWanted = ({ type }: Action) => isSameFlow() || !(type in trigger.types);
         const reason = dispatchOutcome(steps, context, request, response, isWanted);
-        if (isAwaited()) callBack(request, reason, response);
+        if (isAwaited()) runCallback(request, reason, response);
       } else if (whenSignedOut) context.dispatch(whenSignedOut());
     }
     return [{ types: [trigger.type], serve: (action) => serve(action as ReturnType<On>) }];

@@ -1,5 +1,5 @@
 import CartActions from '@/store/cart';
-import { handover } from '../cart';
+import { handoverSteps } from '../cart';
 import { makeCart } from '../ownCart';
 import { serveChange } from '../workers';
 
@@ -10,5 +10,5 @@ export const cartWatchers = [
     failure: (message, _request, { data }) =>
       CartActions.cartCreateFailure({ message, code: data?.errors?.code }),
   }),
-  serveChange(CartActions.cartPaymentRequest, handover),
+  serveChange(CartActions.cartPaymentRequest, handoverSteps),
 ];
