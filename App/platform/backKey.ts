@@ -6,7 +6,8 @@ const onPress = (handler: () => boolean) => {
 };
 
 /**
- * The phone's back key. The newest handler is called first; one that returns true ends the press.
+ * The phone's back key. The newest handler is called first; after one that returns true, no other
+ * is called.
  */
 export const backKey = {
   onPress,

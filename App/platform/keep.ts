@@ -21,7 +21,7 @@ function keptAs<Value>(
   parse: (text: string) => Value | null | undefined,
   inStorage = storage,
 ): Kept<Value> {
-  const look = async () => {
+  const readStored = async () => {
     const text = refusedTexts.has(key) ? refusedTexts.get(key) : await inStorage.getItem(key);
     return text ? (parse(text) ?? null) : null;
   };
@@ -38,8 +38,8 @@ function keptAs<Value>(
   const entry: Kept<Value> = {
     // A read that fails once may work the next time.
     read: () =>
-      look()
-        .catch(look)
+      readStored()
+        .catch(readStored)
         .catch(() => undefined),
     write: (value) => put(format(value)),
     forget: () => put(null),

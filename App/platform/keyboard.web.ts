@@ -10,7 +10,7 @@ export const keyboard = {
   onChange(listener: (isOpen: boolean) => void) {
     let timer: ReturnType<typeof setInterval> | undefined;
     // A field that is removed fires no event when it loses the focus.
-    const look = () => {
+    const checkFocus = () => {
       if (isTyping()) return;
       clearInterval(timer);
       timer = undefined;
@@ -18,7 +18,7 @@ export const keyboard = {
     };
     const begin = () => {
       if (timer || !isTyping()) return;
-      timer = setInterval(look, PAUSE);
+      timer = setInterval(checkFocus, PAUSE);
       listener(true);
     };
     document.addEventListener('focusin', begin);

@@ -18,7 +18,7 @@ const ARRIVAL = 600;
 /** What to announce once the page that is opening can be read; null while none is opening. */
 let waitingTexts: string[] | null = null;
 
-/** Has the phone's screen reader say something, after what it is saying. */
+/** Makes the phone's screen reader announce a text, after what it is reading out. */
 export function say(text: string) {
   if (waitingTexts) waitingTexts.push(text);
   else sayNow(text);

@@ -10,5 +10,5 @@ export function openUnlessWebPage(address: string): boolean {
   return true;
 }
 
-/** Whether the server is out of order. Other errors come with a page that explains them. */
+/** Whether the server can't answer now. Other errors come with a page that explains them. */
 export const isOutage = (status: number): boolean => status >= 500 || status === 429;

@@ -17,7 +17,7 @@ interface Props<Entry> {
   pages: Pick<Pages<Entry>, 'entries' | 'isFetching' | 'isComplete' | 'error'> & {
     more: () => void;
     refresh: () => unknown;
-    see?: (places: VisibleRange | null) => void;
+    see?: (range: VisibleRange | null) => void;
     /** Without this, the key of an entry is its index. */
     keyOf?: (entry: Entry) => string | number;
   };

@@ -63,7 +63,7 @@ export default function Overlay({
       setHasTurn(false);
     };
   }, [needsTurn, queue]);
-  // A modal that is opened again at the moment at which it has closed still has its turn.
+  // A modal that is opened again at the moment when it has closed still has its turn.
   if (hasTurn && isDue && !isShown) setIsShown(true);
 
   useEffect(() => {

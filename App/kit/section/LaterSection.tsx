@@ -19,7 +19,7 @@ interface Props {
  */
 const NEAR = dimensions.height * 2;
 
-/** Keeps the room of a section, and builds it when it comes near the screen. */
+/** Shows a placeholder until the section comes near the screen, and builds the section then. */
 export default function LaterSection({ room, isFirst, children }: Props) {
   const { view, isNear } = useIsNear(NEAR, isFirst);
   return (

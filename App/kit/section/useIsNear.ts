@@ -2,7 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
 import { SectionEventsContext } from './sectionPlace';
 
-/** Whether the element with the returned ref `view` was ever less than `distance` below the window's top. */
+/** Whether the returned `view` was ever less than `distance` below the window's top. */
 export function useIsNear(distance: number, isFirst = false) {
   const page = useContext(SectionEventsContext);
   const view = useRef<ViewInstance>(null);
