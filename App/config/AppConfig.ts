@@ -137,7 +137,8 @@ const AppConfig = {
   remoteConfigKey: process.env.EXPO_PUBLIC_REMOTE_CONFIG_KEY || '',
   feedbackBearer: process.env.EXPO_PUBLIC_CRASH_FEEDBACK_TOKEN || '',
 
-  // Offered to code that builds add, such as the SDKs of outside services: the app reads none.
+  // Offered to code that builds add, such as the SDKs of outside services: the app itself reads
+  // none of these.
   DEBUG: EnvConfig.DEBUG,
   codePushProd: production,
   appsFlyerProd: production,

@@ -11,7 +11,7 @@ export const SignedInCustomer = record({
   gender: maybe(text),
   birth_date: maybe(text),
   is_paid_member: flag,
-  /** For campaigns. The text "false" means no; if it is the boolean, the app checks the orders. */
+  /** For campaigns. The text "false" means no; for the value false, the app checks the orders. */
   is_customer_new: maybe(anything),
   is_phone_valid: maybe(flag),
 });

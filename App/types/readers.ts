@@ -109,7 +109,7 @@ export const oneOrZero = reader<number>(
 
 export const id = reader<Id>(v.union([v.number(), v.string()]), () => '');
 
-/** For requests whose answer contains no data. */
+/** For requests whose answer contains nothing that the app needs: any value becomes null. */
 export const nothing = reader(
   v.pipe(
     v.unknown(),
