@@ -9,9 +9,9 @@ const status = (path = tree) =>
   );
 
 const statuses = async (times: number) => {
-  const all = [];
-  for (let time = 0; time < times; time += 1) all.push(await status());
-  return all;
+  const results = [];
+  for (let time = 0; time < times; time += 1) results.push(await status());
+  return results;
 };
 
 beforeEach(() => backend.reset());

@@ -20,10 +20,10 @@ function unsetAddresses() {
   const [config, settings] = ['AppConfig', 'EnvConfig'].map((name) =>
     readFileSync(`App/config/${name}.ts`, 'utf8').replace(/\/\/ Offered .*/s, ''),
   );
-  const found = `${config}${settings}`.matchAll(
+  const matches = `${config}${settings}`.matchAll(
     /(EXPO_PUBLIC_(?!STAGING)\w+),\s*`\$\{sampleOrigin/g,
   );
-  return [...new Set([...found].map(([, name]) => name))].filter(isUnset);
+  return [...new Set([...matches].map(([, name]) => name))].filter(isUnset);
 }
 
 try {

@@ -15,7 +15,7 @@ import { daysAfter, timeText } from '../time';
 const SCANNED = 10;
 
 /** A voucher's quota, how often it was used, and the lowest number of uses that the app shows. */
-const VOUCHER = { code: 'HEMAT50', limit: 100, used: 40, shown: 30 };
+const VOUCHER = { code: 'HEMAT50', limit: 100, used: 40, minUsesShown: 30 };
 
 /**
  * Some products have a voucher, and some a special price until the end of the day. Products that
@@ -74,7 +74,7 @@ export const productAnswers = {
           start_date: timeText(daysAfter(now, -1)).replace(/ .*/, ' 10:00:00'),
           end_date: timeText(daysAfter(now, 5)).replace(/ .*/, ' 22:00:00'),
           limit_used: VOUCHER.limit,
-          manipulate_value: VOUCHER.shown,
+          manipulate_value: VOUCHER.minUsesShown,
           sku: product.variants[0]?.sku,
         },
       }),
@@ -123,7 +123,7 @@ export const productAnswers = {
           text: '',
           disc_price: Math.round(((special_price || price) * 0.9) / 1000) * 1000,
           end_time: '23:59:59',
-          manipulate_value: VOUCHER.shown,
+          manipulate_value: VOUCHER.minUsesShown,
           voucher: 'HARIINI10',
         },
       ],

@@ -146,8 +146,10 @@ export const reviewAnswers = {
     const customerReviews = Object.values(call.state.reviews).filter(
       ({ url_key }) => url_key === urlKey,
     );
-    const all = [...customerReviews, ...reviewsOfOthers(urlKey, now)];
-    const matchingReviews = all.filter((review) => matches(review, filter)).sort(newestFirst);
+    const allReviews = [...customerReviews, ...reviewsOfOthers(urlKey, now)];
+    const matchingReviews = allReviews
+      .filter((review) => matches(review, filter))
+      .sort(newestFirst);
     const start = Number(offset ?? 0);
     return {
       urlKey,
@@ -155,7 +157,7 @@ export const reviewAnswers = {
         .slice(start, start + PAGE_SIZE)
         .map((review) => publicReviewOf(review, call)),
       total: matchingReviews.length,
-      product_rating: ratingOf(all),
+      product_rating: ratingOf(allReviews),
     };
   },
 

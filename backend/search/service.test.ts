@@ -34,14 +34,16 @@ test('a keyword with typing errors finds the same as the right one', async () =>
 });
 
 test('the count of a facet is the number of products that its filter finds', async () => {
-  const all = await search('productsvariant_nwk', 'kursi', { facets: ['brand.name', 'colour'] });
-  const [[brand, count] = ['', 0]] = Object.entries(all.facets?.['brand.name'] ?? {});
-  const some = await search('productsvariant_nwk', 'kursi', {
+  const unfiltered = await search('productsvariant_nwk', 'kursi', {
+    facets: ['brand.name', 'colour'],
+  });
+  const [[brand, count] = ['', 0]] = Object.entries(unfiltered.facets?.['brand.name'] ?? {});
+  const filtered = await search('productsvariant_nwk', 'kursi', {
     filters: `${base} AND (brand.name:"${brand}")`,
   });
-  expect(some.nbHits).toBe(count);
-  expect(some.nbHits).toBeLessThan(all.nbHits ?? 0);
-  expect(Object.keys(all.facets?.colour ?? {})[0]).toMatch(/^#\w{6}\|[A-Z]/);
+  expect(filtered.nbHits).toBe(count);
+  expect(filtered.nbHits).toBeLessThan(unfiltered.nbHits ?? 0);
+  expect(Object.keys(unfiltered.facets?.colour ?? {})[0]).toMatch(/^#\w{6}\|[A-Z]/);
 });
 
 test('a search rule adds banners; a tap is reported with the id of its query', async () => {

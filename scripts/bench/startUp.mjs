@@ -29,10 +29,10 @@ async function start(browser, address) {
     watch.observe(document, { childList: true, subtree: true });
   });
   await page.goto(address);
-  const shown = await page.waitForFunction(
+  const firstScreenTime = await page.waitForFunction(
     () => performance.getEntriesByName('first screen')[0]?.startTime,
   );
-  const figures = { milliseconds: await shown.jsonValue(), kilobytes: bytes / 1000 };
+  const figures = { milliseconds: await firstScreenTime.jsonValue(), kilobytes: bytes / 1000 };
   await context.close();
   return figures;
 }

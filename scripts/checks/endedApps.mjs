@@ -61,9 +61,9 @@ async function returnSofa() {
     path.endsWith('/refund/request'),
   );
   const { returns } = await network.backend.data();
-  const made = Object.values(returns).filter(({ item }) => /Sofa/.test(item.name));
-  if (made.length !== 1 || !JSON.stringify(sent[0].body).includes(REASON))
-    throw new Error(`The return was made ${made.length} times: ${JSON.stringify(sent)}`);
+  const sofaReturns = Object.values(returns).filter(({ item }) => /Sofa/.test(item.name));
+  if (sofaReturns.length !== 1 || !JSON.stringify(sent[0].body).includes(REASON))
+    throw new Error(`The return was made ${sofaReturns.length} times: ${JSON.stringify(sent)}`);
   phone.end();
 }
 

@@ -7,9 +7,9 @@ import { buildOnce, filesIn } from './buildOnce.mjs';
  * fetches it with the first screen that needs it.
  */
 function startWithoutSharedCode(page) {
-  const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
-  const note = '<meta name="shared-code" content="$1">';
-  writeFileSync(page, readFileSync(page, 'utf8').replace(shared, note));
+  const script = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
+  const placeholder = '<meta name="shared-code" content="$1">';
+  writeFileSync(page, readFileSync(page, 'utf8').replace(script, placeholder));
 }
 
 /**

@@ -28,9 +28,9 @@ const isSupportedByAll = ({ support }) =>
 /** The names of all APIs that one of these browsers lacks, such as `URL.canParse`. */
 function missingIn(group, path = '') {
   return Object.entries(group).flatMap(([name, { __compat, ...parts }]) => {
-    const own = `${path}${name}`;
+    const fullName = `${path}${name}`;
     if (!__compat) return [];
-    return isSupportedByAll(__compat) ? missingIn(parts, `${own}.`) : [own];
+    return isSupportedByAll(__compat) ? missingIn(parts, `${fullName}.`) : [fullName];
   });
 }
 
@@ -39,10 +39,10 @@ function removeApis(paths) {
   for (const path of paths) {
     const names = path.replace(/^Window\./, '').split('.');
     const name = names.pop();
-    const owner = names.reduce((place, part) => place?.[part], globalThis);
-    const own = name.replace(/_static$/, '');
-    for (const place of own === name ? [owner, owner?.prototype] : [owner])
-      if (place) Reflect.deleteProperty(place, own);
+    const owner = names.reduce((object, part) => object?.[part], globalThis);
+    const property = name.replace(/_static$/, '');
+    for (const object of property === name ? [owner, owner?.prototype] : [owner])
+      if (object) Reflect.deleteProperty(object, property);
   }
 }
 

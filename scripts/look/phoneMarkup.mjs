@@ -85,13 +85,13 @@ export function phoneMarkup(views, layout) {
   function textMarkup(view) {
     const { props } = view;
     const { lines, height, room } = layout.linesOf(view);
-    const rest = isField(view) && !props.multiline ? (room.height - height) / 2 : 0;
-    const place = { center: 0.5, right: 1 }[props.textAlign] ?? 0;
+    const offset = isField(view) && !props.multiline ? (room.height - height) / 2 : 0;
+    const alignment = { center: 0.5, right: 1 }[props.textAlign] ?? 0;
     const inline = [];
     const words = lines.flatMap(({ pieces, width, baseline }) =>
       pieces.map(({ run, text, x }) => {
-        const left = room.left + (room.width - width) * place + x;
-        const foot = room.top + rest + baseline;
+        const left = room.left + (room.width - width) * alignment + x;
+        const foot = room.top + offset + baseline;
         if (run.view) {
           inline.push(markup(run.inline, { x: left, y: foot - run.view.height }));
           return '';
@@ -119,14 +119,14 @@ export function phoneMarkup(views, layout) {
     return x || y ? `<i style="inset:0;translate:${-x}px ${-y}px">${inner}</i>` : inner;
   }
 
-  function markup(view, place) {
+  function markup(view, position) {
     if (!isShown(view)) return '';
     if (isWindow(view) && !windows.includes(view)) {
       windows.push(view);
       return '';
     }
     const { props } = view;
-    const frame = { ...layout.frameOf(view), ...place };
+    const frame = { ...layout.frameOf(view), ...position };
     const look = {
       left: points(frame.x),
       top: points(frame.y),

@@ -24,13 +24,13 @@ const attribute = (name, value) =>
 function partMarkup({ name, props, children }) {
   const shape = name.replace('RNSVG', '');
   const looks = (props.propList ?? []).flatMap((look) => {
-    const [named, write] = LOOKS[look] ?? [];
-    return named ? attribute(named, write(props[look])) : [];
+    const [svgName, toValue] = LOOKS[look] ?? [];
+    return svgName ? attribute(svgName, toValue(props[look])) : [];
   });
-  const place = (SHAPES[shape] ?? []).map((one) => attribute(one, props[one]));
+  const geometry = (SHAPES[shape] ?? []).map((key) => attribute(key, props[key]));
   const tag = shape in SHAPES ? shape.toLowerCase() : 'g';
-  const all = [...looks, ...place, attribute('opacity', props.opacity)].join('');
-  return `<${tag}${all}>${children.map(partMarkup).join('')}</${tag}>`;
+  const attributes = [...looks, ...geometry, attribute('opacity', props.opacity)].join('');
+  return `<${tag}${attributes}>${children.map(partMarkup).join('')}</${tag}>`;
 }
 
 /** Turns the views of React Native's SVG library back into an SVG. */

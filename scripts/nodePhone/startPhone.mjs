@@ -174,15 +174,15 @@ export async function startPhone(system, { link = null, notification, on = newPh
   /** Lets time pass until nothing has changed for `quiet` ms, or for `longest` ms in all. */
   async function wait(longest, quiet = longest) {
     const end = clock.now() + longest;
-    let rest = clock.now() + quiet;
+    let restEnd = clock.now() + quiet;
     let isRunning = true;
     while (isRunning) {
       const before = changes;
       await setImmediate();
       const isBusy = network.isBusy();
       isRunning =
-        clock.next(isBusy ? clock.now() : Math.min(Math.max(rest, movesUntil), end)) || isBusy;
-      if (isBusy || changes !== before) rest = clock.now() + quiet;
+        clock.next(isBusy ? clock.now() : Math.min(Math.max(restEnd, movesUntil), end)) || isBusy;
+      if (isBusy || changes !== before) restEnd = clock.now() + quiet;
     }
   }
   const settle = () => wait(4000, REST_MS);

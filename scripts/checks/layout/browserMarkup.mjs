@@ -15,7 +15,7 @@ export const PLAIN_STYLES = `
 
 /** A screen as HTML that a browser lays out, and the view of each element, in the same order. */
 export function browserMarkup(views, layout) {
-  const shown = [];
+  const elementViews = [];
 
   function runMarkup({ text, font, view }) {
     if (view)
@@ -30,7 +30,7 @@ export function browserMarkup(views, layout) {
 
   function markup(view) {
     if (!isShown(view)) return '';
-    shown.push(view);
+    elementViews.push(view);
     const { props } = view;
     let styles = browserStyles(props);
     if (isWindow(view)) styles += ';position:fixed;inset:0';
@@ -48,5 +48,5 @@ export function browserMarkup(views, layout) {
       : view.children.map(markup).join('');
     return `<div style="${styles}">${inner}</div>`;
   }
-  return { markup: views.map(markup).join(''), shown };
+  return { markup: views.map(markup).join(''), elementViews };
 }

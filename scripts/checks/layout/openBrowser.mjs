@@ -50,9 +50,9 @@ export async function openBrowser() {
       const layout = layoutOn(screen);
       layout.draw(views());
       await page.setViewportSize({ width: screen.width, height: screen.height });
-      const { markup, shown } = browserMarkup(views(), layout);
+      const { markup, elementViews } = browserMarkup(views(), layout);
       const rects = await layOut(markup);
-      const rectOf = new Map(shown.map((view, index) => [view, rects[index]]));
+      const rectOf = new Map(elementViews.map((view, index) => [view, rects[index]]));
 
       const differencesIn = (view) => {
         const frame = layout.frameOf(view);

@@ -30,17 +30,17 @@ export function textFaults({ layout, screen, views }) {
   const faults = [];
   const texts = [];
 
-  /** `seen` is the area that no parent clips; texts on different planes may overlap. */
-  function look(view, seen, plane) {
+  /** `visible` is the area that no parent clips; texts on different planes may overlap. */
+  function look(view, visible, plane) {
     if (!isShown(view) || view.props.opacity === 0) return;
     const { props } = view;
     const rect = rectOf(layout.placeOf(view));
-    if (isText(view)) return read(view, rect, seen, plane);
+    if (isText(view)) return read(view, rect, visible, plane);
     if (isField(view)) return readHint(view);
     if (isDrawing(view) || isTurned(view)) return;
     if (isWindow(view)) return lookIn(view.children, view);
     const isList = props.overflow === 'scroll';
-    const inner = isList || props.overflow === 'hidden' ? common(seen, rect) : seen;
+    const inner = isList || props.overflow === 'hidden' ? common(visible, rect) : visible;
     const around = isList
       ? { ...inner, ...(props.flexDirection === 'row' ? ALL_ACROSS : ALL_DOWN) }
       : inner;
@@ -48,7 +48,7 @@ export function textFaults({ layout, screen, views }) {
     for (const child of view.children) look(child, around, isApart ? view : plane);
   }
 
-  function read(view, rect, seen, plane) {
+  function read(view, rect, visible, plane) {
     const text = layout.linesOf(view);
     const words = text.text.trim();
     if (!words) return;
@@ -56,14 +56,14 @@ export function textFaults({ layout, screen, views }) {
     if (text.height > text.room.height + TOLERANCE) fault('is cut off at the bottom');
     if (text.isCut && view.props.numberOfLines === 1) fault('ends with an ellipsis');
     if (breaksWord(text)) fault('breaks within a word');
-    const place = { center: 0.5, right: 1 }[view.props.textAlign] ?? 0;
-    const left = rect.left + text.room.left + (text.room.width - text.width) * place;
+    const alignment = { center: 0.5, right: 1 }[view.props.textAlign] ?? 0;
+    const left = rect.left + text.room.left + (text.room.width - text.width) * alignment;
     const top = rect.top + text.room.top;
     const drawn = { left, top, right: left + text.width, bottom: top + text.height };
-    const shown = common(drawn, seen);
-    if (across(shown) < across(drawn) - TOLERANCE) fault('is cut off on the left or right');
-    if (down(shown) < down(drawn) - TOLERANCE) fault('is cut off at the top or bottom');
-    texts.push({ words, plane, shown });
+    const visiblePart = common(drawn, visible);
+    if (across(visiblePart) < across(drawn) - TOLERANCE) fault('is cut off on the left or right');
+    if (down(visiblePart) < down(drawn) - TOLERANCE) fault('is cut off at the top or bottom');
+    texts.push({ words, plane, visiblePart });
   }
 
   /** A field scrolls a typed text, but not its placeholder. */
@@ -75,14 +75,14 @@ export function textFaults({ layout, screen, views }) {
   }
 
   function lookIn(tree, plane) {
-    const seen = { left: 0, top: 0, right: screen.width, bottom: screen.height };
-    for (const view of tree) look(view, seen, plane);
+    const visible = { left: 0, top: 0, right: screen.width, bottom: screen.height };
+    for (const view of tree) look(view, visible, plane);
   }
   lookIn(views(), null);
 
   texts.forEach((one, index) => {
     for (const other of texts.slice(index + 1)) {
-      const both = common(one.shown, other.shown);
+      const both = common(one.visiblePart, other.visiblePart);
       if (one.plane === other.plane && across(both) > TOLERANCE && down(both) > TOLERANCE)
         faults.push(`"${one.words}" and "${other.words}" overlap`);
     }

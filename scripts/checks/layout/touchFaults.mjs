@@ -21,17 +21,17 @@ const holds = ({ rect }, [x, y]) =>
 const liesOn = ({ rect }, other) =>
   holds(other, [(rect.left + rect.right) / 2, (rect.top + rect.bottom) / 2]);
 
-/** The list that a control is in, and what is seen of the control when the list shows it. */
-function seenOf(control, screen) {
-  let seen = common(control.rect, { ...control.rect, left: 0, right: screen.width });
+/** The list that a control is in, and what is visible of the control when the list shows it. */
+function visiblePartOf(control, screen) {
+  let visible = common(control.rect, { ...control.rect, left: 0, right: screen.width });
   for (let part = control.outer; part.view; part = part.outer) {
     if (isList(part.view)) {
       const { left, right } = part.rect;
-      return { list: part, seen: common(seen, { ...seen, left, right }) };
+      return { list: part, visible: common(visible, { ...visible, left, right }) };
     }
-    if (part.clips) seen = common(seen, part.rect);
+    if (part.clips) visible = common(visible, part.rect);
   }
-  return { seen };
+  return { visible };
 }
 
 /** What is hit by a tap outside of the screen. */
@@ -40,12 +40,12 @@ const OFF_SCREEN = {};
 /** How far from a point, in one direction, taps hit a control, and how much free space follows. */
 function reachOf(control, [x, y], [stepX, stepY], at) {
   const next = (steps) => at(x + stepX * steps, y + stepY * steps);
-  let own = 0;
-  while (own < THUMB && next(own + 1) === control) own += 1;
+  let tappable = 0;
+  while (tappable < THUMB && next(tappable + 1) === control) tappable += 1;
   const isFree = (other) => !other || isIn(control, other);
-  let room = 0;
-  while (room < THUMB && isFree(next(own + room + 1))) room += 1;
-  return { own, room };
+  let free = 0;
+  while (free < THUMB && isFree(next(tappable + free + 1))) free += 1;
+  return { tappable, free };
 }
 
 /** The controls on a phone's screen that a thumb can't hit. */
@@ -66,8 +66,8 @@ export function touchFaults(phone) {
   }
 
   function faultsOf(control) {
-    const { seen, list } = seenOf(control, screen);
-    const [width, height] = [across(seen), down(seen)];
+    const { visible, list } = visiblePartOf(control, screen);
+    const [width, height] = [across(visible), down(visible)];
     // The control is mostly hidden: the shopper scrolls its row first.
     if (height < 1 || width < 1 || width < across(control.rect) / 2) return [];
     // The dimmed background of a dialog.
@@ -75,7 +75,7 @@ export function touchFaults(phone) {
 
     const at = (x, y) => (list ? touches.controlIn(list, x, y) : touches.controlAt(x, y));
     const spots = FRACTIONS.flatMap((y) =>
-      FRACTIONS.map((x) => [seen.left + width * x, seen.top + height * y]),
+      FRACTIONS.map((x) => [visible.left + width * x, visible.top + height * y]),
     );
     const middle = spots.find(([x, y]) => at(x, y) === control);
     if (!middle) return ['is covered by something else'];
@@ -87,8 +87,13 @@ export function touchFaults(phone) {
     const lengths = [
       [reach(-1, 0), reach(1, 0)],
       [reach(0, -1), reach(0, 1)],
-    ].map(([one, other]) => ({ own: one.own + 1 + other.own, room: one.room + other.room }));
-    const isSmall = lengths.some(({ own, room }) => Math.min(THUMB, own + room) - own >= TOLERANCE);
+    ].map(([one, other]) => ({
+      tappable: one.tappable + 1 + other.tappable,
+      free: one.free + other.free,
+    }));
+    const isSmall = lengths.some(
+      ({ tappable, free }) => Math.min(THUMB, tappable + free) - tappable >= TOLERANCE,
+    );
 
     const thief = spots
       .map((spot) => [spot, at(...spot)])
@@ -101,7 +106,7 @@ export function touchFaults(phone) {
 
     return [
       isSmall &&
-        `reacts to taps only on ${lengths.map(({ own }) => own).join(' × ')} points, with free space around`,
+        `reacts to taps only on ${lengths.map(({ tappable }) => tappable).join(' × ')} points, with free space around`,
       thief && `is partly covered by the tap area of "${nameOf(thief)}"`,
       isLow &&
         spots.some((spot) => isCovered(list, spot)) &&

@@ -61,8 +61,8 @@ export function heightsOf({ family, size, lineHeight }, isPadded = false) {
   const descent = -tables.hhea.descender * scale;
   if (lineHeight) {
     // Both systems draw the letters in the middle of the line.
-    const rest = (lineHeight - ascent - descent) / 2;
-    const [above, below] = [ascent + rest, descent + rest];
+    const halfLeading = (lineHeight - ascent - descent) / 2;
+    const [above, below] = [ascent + halfLeading, descent + halfLeading];
     return { ascent: above, descent: below, top: above, bottom: below };
   }
   if (!isPadded) return { ascent, descent, top: ascent, bottom: descent };

@@ -51,8 +51,10 @@ export function createLayout(system, screen, refuse = () => {}) {
   /** The styles of a view with those that native code adds. */
   function propsOf(view) {
     if (system !== 'android' || !isField(view)) return view.props;
-    const own = FIELD_PADDING.filter(([, , names]) => names.every((name) => !(name in view.props)));
-    return { ...Object.fromEntries(own), ...view.props };
+    const defaults = FIELD_PADDING.filter(([, , names]) =>
+      names.every((name) => !(name in view.props)),
+    );
+    return { ...Object.fromEntries(defaults), ...view.props };
   }
 
   function style(box) {
@@ -128,17 +130,17 @@ export function createLayout(system, screen, refuse = () => {}) {
     },
     /** The views that are new or were laid out anew since the last call, from the outside in. */
     changed() {
-      const found = [];
+      const changedViews = [];
       const visit = (box) => {
         if (box.seen === box.view && !box.node.hasNewLayout()) return;
         box.seen = box.view;
         box.node.markLayoutSeen();
-        found.push(box.view);
+        changedViews.push(box.view);
         // The views inside a hidden one are reported once it is shown.
         if (box.view.props.display !== 'none') box.children.forEach(visit);
       };
       root.children.forEach(visit);
-      return found;
+      return changedViews;
     },
     /** The position and size of a view, relative to the view around it. */
     frameOf(view) {
@@ -154,13 +156,13 @@ export function createLayout(system, screen, refuse = () => {}) {
     placeIn(view, outer) {
       const [box, end] = [view, outer].map(({ tag }) => boxes.get(tag));
       if (!box || !end) return NOWHERE;
-      const place = { ...frameOf(box), x: 0, y: 0 };
+      const frame = { ...frameOf(box), x: 0, y: 0 };
       for (let part = box; part && part !== end; part = part.parent) {
         const { x, y } = frameOf(part);
-        place.x += x;
-        place.y += y;
+        frame.x += x;
+        frame.y += y;
       }
-      return place;
+      return frame;
     },
     /** The view around another one. */
     parentOf: (view) => boxes.get(view.tag)?.parent?.view,

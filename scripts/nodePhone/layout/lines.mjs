@@ -71,11 +71,14 @@ function breakLines({ text, width, trimmed }, room) {
 function shortened({ text, pieces, width }, from, room) {
   const run = pieces(from, from + 1)[0].run;
   if (!run.font) return pieces(from, from + 1);
-  const left = room - widthOf(run.font, ELLIPSIS);
+  const maxWidth = room - widthOf(run.font, ELLIPSIS);
   let to = from;
-  while (to < text.length && text[to] !== '\n' && width(from, to + 1) <= left) to += 1;
-  const shown = pieces(from, to);
-  return [...shown, { run: shown.at(-1)?.run.font ? shown.at(-1).run : run, text: ELLIPSIS }];
+  while (to < text.length && text[to] !== '\n' && width(from, to + 1) <= maxWidth) to += 1;
+  const shownPieces = pieces(from, to);
+  return [
+    ...shownPieces,
+    { run: shownPieces.at(-1)?.run.font ? shownPieces.at(-1).run : run, text: ELLIPSIS },
+  ];
 }
 
 /**
@@ -87,15 +90,15 @@ export function setLines(runs, { room = Infinity, maxLines = Infinity, isPadded 
   // A text that was measured to fit must not break when it is drawn, in spite of rounding.
   const { lines, isWrapped } = breakLines(text, room + 0.02);
   const isCut = lines.length > maxLines;
-  const shown = lines.slice(0, maxLines);
+  const shownLines = lines.slice(0, maxLines);
   let top = 0;
-  const set = shown.map(([from, to], index) => {
-    const isLast = index === shown.length - 1;
+  const set = shownLines.map(([from, to], index) => {
+    const isLast = index === shownLines.length - 1;
     const pieces =
       isCut && isLast ? shortened(text, from, room) : text.pieces(from, text.trimmed(from, to));
-    const all = text.pieces(from, to);
+    const allPieces = text.pieces(from, to);
     // An empty line is as high as one with letters.
-    const heights = (all.length ? all : [{ run: runs.at(-1) }]).map(({ run }) =>
+    const heights = (allPieces.length ? allPieces : [{ run: runs.at(-1) }]).map(({ run }) =>
       run.view
         ? { ascent: run.view.height, descent: 0, top: run.view.height, bottom: 0 }
         : heightsOf(run.font, isPadded),
@@ -116,7 +119,7 @@ export function setLines(runs, { room = Infinity, maxLines = Infinity, isPadded 
     text: text.text,
     lines: set,
     /** The position in the text at which each line ends. */
-    ends: shown.map(([, to]) => to),
+    ends: shownLines.map(([, to]) => to),
     width: Math.max(...set.map((line) => line.width)),
     height: top,
     isWrapped,

@@ -16,8 +16,8 @@ const INHERITED = [
 ];
 
 function styleOf({ props }, outer) {
-  const own = INHERITED.filter((name) => props[name] !== undefined && props[name] !== null);
-  return { ...outer, ...Object.fromEntries(own.map((name) => [name, props[name]])) };
+  const ownStyles = INHERITED.filter((name) => props[name] !== undefined && props[name] !== null);
+  return { ...outer, ...Object.fromEntries(ownStyles.map((name) => [name, props[name]])) };
 }
 
 function fontOf(style, { fontScale }) {
@@ -39,8 +39,8 @@ function runsOf(view, screen, sizeOf, outer = {}) {
     if (child.name !== 'RCTRawText') return { view: sizeOf(child), inline: child };
     const text = String(child.props.text ?? '');
     const { color, textDecorationLine: ruled, textTransform } = style;
-    const shown = textTransform === 'uppercase' ? text.toUpperCase() : text;
-    return { text: shown, font: fontOf(style, screen), color, ruled };
+    const displayedText = textTransform === 'uppercase' ? text.toUpperCase() : text;
+    return { text: displayedText, font: fontOf(style, screen), color, ruled };
   });
   // An empty text is as high as one with letters.
   return runs.length ? runs : [{ text: '', font: fontOf(style, screen) }];

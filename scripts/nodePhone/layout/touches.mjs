@@ -46,14 +46,14 @@ export function touchesOn({ layout, screen, views }) {
     const parts = children
       .filter((view) => isShown(view) && !isWindow(view) && view.props.pointerEvents !== 'none')
       .flatMap((view) => {
-        const place = layout.placeOf(view);
+        const frame = layout.placeOf(view);
         const part = {
           view,
           outer,
           control,
           inner: [],
-          rect: rectOf(place),
-          reach: rectOf(place, view.props.hitSlop ?? 0),
+          rect: rectOf(frame),
+          reach: rectOf(frame, view.props.hitSlop ?? 0),
           clips: clips(view),
           takes: view.props.pointerEvents,
           level: 0,

@@ -86,8 +86,9 @@
   const cancelled = new Set();
   const run = (task) => {
     if (cancelled.has(task)) return;
-    const rest = call(task.callback, false);
-    if (typeof rest === 'function') soon(run, Object.assign(task, { callback: rest }));
+    const continuation = call(task.callback, false);
+    if (typeof continuation === 'function')
+      soon(run, Object.assign(task, { callback: continuation }));
   };
   globalThis.nativeRuntimeScheduler = {
     unstable_ImmediatePriority: 1,

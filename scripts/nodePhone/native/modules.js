@@ -185,7 +185,7 @@
       },
     });
 
-  const made = new Map();
+  const createdModules = new Map();
   const moduleFor = (name, own, isLinked, make) => {
     if (typeof name === 'symbol' || MISSING.includes(name)) return null;
     if (!isLinked(name)) {
@@ -194,8 +194,8 @@
       if (isNeeded) host.fail(`The native module ${name} isn't linked`);
       return null;
     }
-    if (!made.has(name)) made.set(name, make(own ?? {}));
-    return made.get(name);
+    if (!createdModules.has(name)) createdModules.set(name, make(own ?? {}));
+    return createdModules.get(name);
   };
 
   const reactFunctions = {
