@@ -1,13 +1,13 @@
 import { CustomInspirations } from './inspiration';
 import { ProductListItem } from './product';
 import {
+  alignedList,
   anything,
   flag,
   id,
   list,
   maybe,
   number,
-  places,
   type Read,
   record,
   text,
@@ -69,8 +69,8 @@ export const PromoTimeSlot = record({
   /** -1: over, 0: to come, 10: now. */
   status: number,
   /** Each voucher is for the product in the same place. */
-  vouchers: places(SlotVoucher),
-  products: places(ProductListItem),
+  vouchers: alignedList(SlotVoucher),
+  products: alignedList(ProductListItem),
 });
 export type PromoTimeSlot = Read<typeof PromoTimeSlot>;
 

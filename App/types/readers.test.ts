@@ -1,4 +1,5 @@
 import {
+  alignedList,
   asItCame,
   byKey,
   flag,
@@ -11,7 +12,6 @@ import {
   oneOrZero,
   orEmpty,
   orNull,
-  places,
   type Reader,
   read,
   record,
@@ -42,7 +42,7 @@ test.each<[string, Reader<unknown>, unknown, unknown]>([
   ['a yes as 1', record({ isMember: maybe(oneOrZero) }), { isMember: true }, { isMember: 1 }],
   [
     'places that stay',
-    record({ chairs: places(Chair) }),
+    record({ chairs: alignedList(Chair) }),
     { chairs: { 1: chair } },
     { chairs: [null, chair] },
   ],

@@ -200,7 +200,7 @@ function withGaps(input: Record<string, unknown>): unknown[] {
 }
 
 /** A list whose indices matter, as they refer to another list: an invalid entry becomes null. */
-export const places = <Value>(entry: Reader<Value>): Reader<(Value | null)[]> => {
+export const alignedList = <Value>(entry: Reader<Value>): Reader<(Value | null)[]> => {
   const entries = v.array(v.fallback(v.nullable(entry), null));
   return readBy(
     (input) => read(entries, isNumbered(input) ? withGaps(input) : input),

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { dimensions } from '@/theme';
 import SectionBoundary from './SectionBoundary';
 import SectionRoom from './SectionRoom';
-import { PlaceholderHeightContext } from './sectionPlace';
+import { PlaceholderHeightContext } from './sectionEvents';
 import { useIsNear } from './useIsNear';
 
 interface Props {

@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { radii, space } from '@/theme';
 import Shimmer from '../loading/Shimmer';
-import { PlaceholderHeightContext } from './sectionPlace';
+import { PlaceholderHeightContext } from './sectionEvents';
 
 /** How high one block of the placeholder may be; a taller section has several. */
 const MAX_BLOCK_HEIGHT = 400;

@@ -1,6 +1,6 @@
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useRefreshControl } from '../list/useRefreshControl';
-import { SectionEventsContext } from './sectionPlace';
+import { SectionEventsContext } from './sectionEvents';
 import { useSectionPage } from './useSectionPage';
 
 interface Props extends Omit<ScrollViewProps, 'refreshControl'> {

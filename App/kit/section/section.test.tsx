@@ -5,7 +5,7 @@ import { get } from '@/http/define';
 import { text } from '@/types/readers';
 import LaterSection from './LaterSection';
 import SectionScroll from './SectionScroll';
-import { createSectionEvents, SectionEventsContext } from './sectionPlace';
+import { createSectionEvents, SectionEventsContext } from './sectionEvents';
 import { useSectionData } from './useSectionData';
 
 const { default: native } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useRef, useState } from 'react';
 import type { ViewInstance } from 'react-native';
-import { SectionEventsContext } from './sectionPlace';
+import { SectionEventsContext } from './sectionEvents';
 
 /** Whether the returned `view` was ever less than `distance` below the window's top. */
 export function useIsNear(distance: number, isFirst = false) {
@@ -10,7 +10,7 @@ export function useIsNear(distance: number, isFirst = false) {
 
   useEffect(() => {
     if (isNear) return;
-    return page?.looks.add(() =>
+    return page?.positionChecks.add(() =>
       view.current?.measureInWindow((_x, y, width) => {
         // A page behind another one has no size.
         if (width && y < distance) setIsNear(true);

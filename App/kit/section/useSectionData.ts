@@ -3,7 +3,7 @@ import type { RequestDefinition } from '@/http/define';
 import { failedForNow } from '@/http/outcome';
 import { useNextTry } from '@/http/useNextTry';
 import { useRequest } from '@/http/useRequest';
-import { usePagePull } from './sectionPlace';
+import { usePagePull } from './sectionEvents';
 
 interface Options {
   /** Each pull loads the section anew. */

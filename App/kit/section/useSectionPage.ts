@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { firstScreen } from '../loading/firstScreen';
-import { createSectionEvents } from './sectionPlace';
+import { createSectionEvents } from './sectionEvents';
 
 /** How far the page is scrolled before its sections check again whether they are near. */
 const STEP = 40;
@@ -13,12 +13,12 @@ export function useSectionPage() {
   useEffect(() => {
     firstScreen.whenOver().then(() => {
       state.current.isSettled = true;
-      page.looks.notify();
+      page.positionChecks.notify();
     });
   }, [page]);
 
   const handleLayout = () => {
-    if (state.current.isSettled) page.looks.notify();
+    if (state.current.isSettled) page.positionChecks.notify();
   };
   return {
     page,

@@ -10,11 +10,11 @@ const viewabilityConfig = { itemVisiblePercentThreshold: 10, minimumViewTime: 5 
  */
 export function useRecommendationsInView(hasNothing: boolean) {
   const recommendations = useRef<ProductRecommendationCartRef>(null);
-  const isRequested = useRef(false);
+  const alreadySeen = useRef(false);
   const loadFirst = () => {
     const strip = recommendations.current;
-    if (isRequested.current || !strip || strip.recommendations.length) return;
-    isRequested.current = true;
+    if (alreadySeen.current || !strip || strip.recommendations.length) return;
+    alreadySeen.current = true;
     strip.fetchRecommendations();
   };
   const canRequestAtEnd = useRef(true);

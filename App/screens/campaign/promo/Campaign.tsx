@@ -14,7 +14,7 @@ import ProductGrid from '@/components/productCard/grid/ProductGrid';
 import type { WishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import { usePages } from '@/http/usePages';
 import ListFoot from '@/kit/list/ListFoot';
-import { SectionEventsContext } from '@/kit/section/sectionPlace';
+import { SectionEventsContext } from '@/kit/section/sectionEvents';
 import { useSectionPage } from '@/kit/section/useSectionPage';
 import type { RootState } from '@/store/records';
 import type { ProductListItem } from '@/types/product';

@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import { createSectionEvents, SectionEventsContext } from '@/kit/section/sectionPlace';
+import { createSectionEvents, SectionEventsContext } from '@/kit/section/sectionEvents';
 import NearMark from './NearMark';
 
 const { default: nativeMethods } = jest.requireActual(
@@ -19,7 +19,7 @@ test('on a short page, the shopper’s next scroll after a pause calls `onNear` 
       <NearMark onNear={onNear} />
     </SectionEventsContext>,
   );
-  const scroll = () => act(() => page.looks.notify());
+  const scroll = () => act(() => page.positionChecks.notify());
   standAt(900);
   scroll();
   scroll();

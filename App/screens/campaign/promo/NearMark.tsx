@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { monotonicNow } from '@/basics/clock';
-import { SectionEventsContext } from '@/kit/section/sectionPlace';
+import { SectionEventsContext } from '@/kit/section/sectionEvents';
 import { dimensions } from '@/theme';
 
 /** The pause between two calls while the shopper stays near the mark, in milliseconds. */
@@ -25,6 +25,6 @@ export default function NearMark({ onNear }: { onNear: () => void }) {
       if (isNear) onNear();
     });
   const lookAgain = useEffectEvent(look);
-  useEffect(() => page?.looks.add(() => lookAgain()), [page]);
+  useEffect(() => page?.positionChecks.add(() => lookAgain()), [page]);
   return <View ref={mark} collapsable={false} onLayout={look} style={{ height: 1 }} />;
 }

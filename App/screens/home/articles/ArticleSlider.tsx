@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Section from '@/kit/section/Section';
 import SectionRoom from '@/kit/section/SectionRoom';
-import { usePagePull } from '@/kit/section/sectionPlace';
+import { usePagePull } from '@/kit/section/sectionEvents';
 import { Navigate } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { dimensions, space } from '@/theme';

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { createSectionEvents, SectionEventsContext } from '@/kit/section/sectionPlace';
+import { createSectionEvents, SectionEventsContext } from '@/kit/section/sectionEvents';
 import { eventCollector } from '@/platform/eventCollector';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import HomeRecommendations from './HomeRecommendations';
@@ -24,7 +24,7 @@ test('recommendations count as seen once the shopper has come to them', async ()
     nativeMethods.measureInWindow.mockImplementation((tell: (...place: number[]) => void) =>
       tell(0, y, 390, 600),
     );
-    act(() => page.looks.notify());
+    act(() => page.positionChecks.notify());
     return eventCollector.events().filter(({ name }) => name === 'recommendation_view').length;
   };
   expect([2000, 500, 300].map(viewsAt)).toEqual([0, 1, 1]);

@@ -4,7 +4,7 @@ import { createListeners } from '@/basics/listeners';
 /** The events that a scrolling page sends to its sections. */
 export const createSectionEvents = () => ({
   /** Sections should check again whether they are near the screen. */
-  looks: createListeners(),
+  positionChecks: createListeners(),
   pulls: createListeners(),
 });
 
