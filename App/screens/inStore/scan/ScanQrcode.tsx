@@ -33,7 +33,7 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
     else refuse();
   };
 
-  const returnToProduct = () => {
+  const backTo = () => {
     const { fromPDP } = route.params ?? {};
     if (!fromPDP) return navigation.goBack();
     const isSoldInStoresOnly = fromPDP.itemData?.is_extended === 0;
@@ -57,7 +57,7 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
         open={step === 'welcome'}
         onClose={close}
         action="Lihat Produk"
-        onAction={returnToProduct}
+        onAction={backTo}
       >
         <SecondaryTextBold style={styles.name}>
           {store?.store_name.replace(/, ?/, ', \n')}
