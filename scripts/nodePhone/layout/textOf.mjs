@@ -74,13 +74,14 @@ export function textOf(view, { system, screen, sizeOf }) {
   const originalRuns = isTyped ? runsOfField(view, screen) : runsOf(view, screen, sizeOf);
   const isOneLine = isTyped && !view.props.multiline && !view.name.includes('Multiline');
   const maxLines = view.props.numberOfLines || Number.POSITIVE_INFINITY;
+  const isPadded = system === 'android' && view.props.includeFontPadding !== false;
 
   function set(width, height) {
     const room = isOneLine ? Number.POSITIVE_INFINITY : width;
     const smallest = view.props.adjustsFontSizeToFit ? 0.3 : 1;
     for (let factor = 1; ; factor -= 0.05) {
       const runs = shrunk(originalRuns, factor);
-      const lines = setLines(runs, { room, maxLines, system });
+      const lines = setLines(runs, { room, maxLines, isPadded });
       const fits = !lines.isCut && lines.height <= height + 0.1;
       if (fits || factor <= smallest) return { runs, ...lines };
     }
