@@ -21,10 +21,11 @@ export function bringIntoSight(view: HostInstance) {
   for (let part = view.parentNode; part; part = part.parentNode) {
     if (!('scrollTo' in part)) continue;
     const scroller = part as ScrollViewInstance;
-    const room = scroller.getBoundingClientRect();
-    const overhang = bottom + MARGIN - room.bottom;
-    const distanceDown = overhang > MAX_GROWTH ? Math.min(overhang, top - room.top) : overhang;
-    const distanceUp = Math.min(room.top + MARGIN - top, room.bottom - bottom);
+    const visibleArea = scroller.getBoundingClientRect();
+    const overhang = bottom + MARGIN - visibleArea.bottom;
+    const distanceDown =
+      overhang > MAX_GROWTH ? Math.min(overhang, top - visibleArea.top) : overhang;
+    const distanceUp = Math.min(visibleArea.top + MARGIN - top, visibleArea.bottom - bottom);
     if (distanceDown <= 0 && distanceUp <= 0) continue;
     const y = scroller.scrollTop + (distanceDown > 0 ? distanceDown : -distanceUp);
     return scroller.scrollTo({ x: scroller.scrollLeft, y });

@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { roomOn } from './room';
+import { appSizeOn } from './room';
 
 /** The app's size at the start; `Column` keeps it that way. */
-export const dimensions = roomOn(Dimensions.get('screen'));
+export const dimensions = appSizeOn(Dimensions.get('screen'));

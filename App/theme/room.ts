@@ -7,7 +7,7 @@ interface Size {
 export const COLUMN = 430;
 
 /** The size of the app on a phone's or tablet's screen. */
-export function roomOn({ width, height }: Size): Size {
+export function appSizeOn({ width, height }: Size): Size {
   const [shortEdge, longEdge] = [Math.min(width, height), Math.max(width, height)];
   // Phones show the app upright, even if they lie on their side and report that size at the start.
   return shortEdge < 600 ? { width: shortEdge, height: longEdge } : { width: COLUMN, height };

@@ -19,15 +19,15 @@ const CORNER = 10;
 
 /** A white box with an arrow that points at a place on the screen. */
 export default function Bubble({ place, maxWidth, children }: Props) {
-  const room = useAppDimensions();
-  const isBelow = place.y < room.height / 2;
+  const appSize = useAppDimensions();
+  const isBelow = place.y < appSize.height / 2;
   const side = isBelow
     ? { top: place.y + place.height + GAP }
     : { top: place.y - GAP, transform: [{ translateY: '-100%' as const }] };
   // Measured from the nearer edge of the screen.
   const middle = place.x + place.width / 2;
-  const isLeft = middle < room.width / 2;
-  const distance = isLeft ? middle : room.width - middle;
+  const isLeft = middle < appSize.width / 2;
+  const distance = isLeft ? middle : appSize.width - middle;
   const arrow = Math.max(distance - space.lg - ARROW / 2, CORNER);
   return (
     <View

@@ -23,10 +23,10 @@ const CARD = { width: 84, height: 66 };
 const lightOver = (
   { x, y, width, height }: LayoutRectangle,
   size: { width: number; height: number },
-  room: number,
+  appWidth: number,
 ) => {
   const centredX = x + (width - size.width) / 2;
-  const maxX = room - size.width - space.xs;
+  const maxX = appWidth - size.width - space.xs;
   return {
     ...size,
     x: Math.min(Math.max(centredX, space.xs), maxX),
@@ -37,7 +37,7 @@ const lightOver = (
 /** Explains the tabs and the buttons at the top of the home tab; each tap shows the next one. */
 export default function HomeMarks({ open, onFinish }: MarksProps) {
   const [index, setIndex] = useState(0);
-  const { width: room } = useAppDimensions();
+  const { width: appWidth } = useAppDimensions();
   const step = homeSteps[index];
   if (!step) return null;
 
@@ -51,7 +51,11 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
       onPress={() => (isLast ? onFinish() : setIndex(index + 1))}
     >
       {(control) => {
-        const place = lightOver(control, step.label ? CARD : { width: DISC, height: DISC }, room);
+        const place = lightOver(
+          control,
+          step.label ? CARD : { width: DISC, height: DISC },
+          appWidth,
+        );
         return (
           <>
             <Light place={place} radius={DISC / 2} style={styles.light}>

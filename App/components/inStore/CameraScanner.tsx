@@ -23,7 +23,7 @@ interface Props {
   /** Another page or a dialog covers the camera, which is switched off meanwhile. */
   covered?: boolean;
   /** How much of the lower edge a panel covers; by default, only its rounded corners do. */
-  roomBelow?: number;
+  coveredHeight?: number;
 }
 
 /** The camera with a frame that shows where to hold the code, and with its light. */
@@ -37,7 +37,7 @@ export default function CameraScanner({
   onRetry,
   onScan,
   covered = false,
-  roomBelow = radii.lg,
+  coveredHeight = radii.lg,
 }: Props) {
   const isInFront = useInFront();
   const [hasCamera, setHasCamera] = useState(true);
@@ -46,7 +46,7 @@ export default function CameraScanner({
     ? `Arahkan kamera ke ${target}`
     : 'Kamera belum dapat dipakai. Izinkan akses kamera di pengaturan perangkat Anda, dan tutup aplikasi lain yang memakainya.';
   return (
-    <View style={[styles.place, { paddingBottom: roomBelow + space.sm }]}>
+    <View style={[styles.place, { paddingBottom: coveredHeight + space.sm }]}>
       <CodeScanner
         kind={isBarcode ? 'barcode' : 'qrcode'}
         isOn={isInFront && !covered}

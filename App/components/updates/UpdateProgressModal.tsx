@@ -19,7 +19,7 @@ export default function UpdateProgressModal({
   isCodepushMandatory?: boolean;
 }) {
   const { bottom } = useSafeAreaInsets();
-  const room = useAppDimensions();
+  const appSize = useAppDimensions();
   const [isShown, setIsShown] = useState(isCodepushMandatory);
   const [progress, setProgress] = useState(0);
   const message = messageAt(progress);
@@ -38,7 +38,7 @@ export default function UpdateProgressModal({
     <FadingModal label="Memperbarui aplikasi" open={isShown} isStill style={styles.page}>
       <Image
         source={require('@/assets/images/domvela/splash_screen2.jpg')}
-        style={[styles.picture, { height: Math.max(room.height, room.width * RATIO) }]}
+        style={[styles.picture, { height: Math.max(appSize.height, appSize.width * RATIO) }]}
       />
       <View style={[styles.foot, { bottom: 56 + bottom }]}>
         <PrimaryText role="status" style={styles.message}>

@@ -15,12 +15,13 @@ export default function HintedInput({
   onLayout,
   ...props
 }: ComponentProps<typeof TextInput>) {
-  const [room, setRoom] = useState(0);
+  const [fieldWidth, setFieldWidth] = useState(0);
   const [measurement, setMeasurement] = useState({ hint: '', length: 0 });
   const isShown = !!placeholder && !props.value && !props.multiline;
   const isMeasured = measurement.hint === placeholder;
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
-  const scale = isShown && isMeasured && room > 0 ? (room * SPARE) / measurement.length : 1;
+  const scale =
+    isShown && isMeasured && fieldWidth > 0 ? (fieldWidth * SPARE) / measurement.length : 1;
   return (
     <>
       <TextInput
@@ -28,7 +29,7 @@ export default function HintedInput({
         {...props}
         placeholder={placeholder}
         onLayout={(event) => {
-          setRoom(event.nativeEvent.layout.width);
+          setFieldWidth(event.nativeEvent.layout.width);
           onLayout?.(event);
         }}
         style={[style, scale < 1 && { fontSize: fontSize * scale }]}

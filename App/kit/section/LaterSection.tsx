@@ -8,7 +8,7 @@ import { useIsNear } from './useIsNear';
 
 interface Props {
   /** About as high as the section will be. */
-  room: number;
+  expectedHeight: number;
   /** The section is on the screen from the start, and doesn't wait to come near. */
   isFirst?: boolean;
   children: ReactNode;
@@ -20,11 +20,11 @@ interface Props {
 const NEAR = dimensions.height * 2;
 
 /** Shows a placeholder until the section comes near the screen, and builds the section then. */
-export default function LaterSection({ room, isFirst, children }: Props) {
+export default function LaterSection({ expectedHeight, isFirst, children }: Props) {
   const { view, isNear } = useIsNear(NEAR, isFirst);
   return (
     <View ref={view} collapsable={false}>
-      <PlaceholderHeightContext value={room}>
+      <PlaceholderHeightContext value={expectedHeight}>
         {isNear ? (
           <SectionBoundary>
             <Suspense fallback={<SectionRoom />}>{children}</Suspense>

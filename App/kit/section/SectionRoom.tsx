@@ -7,10 +7,10 @@ import { PlaceholderHeightContext } from './sectionEvents';
 /** How high one block of the placeholder may be; a taller section has several. */
 const MAX_BLOCK_HEIGHT = 400;
 
-/** Where the blocks of a section begin. */
-const blockTopsIn = (room: number) =>
+/** Where the blocks of a placeholder begin. */
+const blockTopsIn = (expectedHeight: number) =>
   Array.from(
-    { length: Math.ceil(room / MAX_BLOCK_HEIGHT) },
+    { length: Math.ceil(expectedHeight / MAX_BLOCK_HEIGHT) },
     (_, index) => index * MAX_BLOCK_HEIGHT,
   );
 
@@ -24,12 +24,15 @@ const waitingProps = { 'aria-hidden': true };
 
 /** The placeholder of a section that isn't loaded yet. */
 export default function SectionRoom({ isStill }: Props) {
-  const room = useContext(PlaceholderHeightContext);
-  if (!room) return null;
+  const expectedHeight = useContext(PlaceholderHeightContext);
+  if (!expectedHeight) return null;
   return (
-    <View {...(isStill ? waitingProps : loadingProps)} style={[styles.room, { height: room }]}>
+    <View
+      {...(isStill ? waitingProps : loadingProps)}
+      style={[styles.placeholder, { height: expectedHeight }]}
+    >
       <Shimmer isStill={isStill} width="45%" height={20} style={styles.title} />
-      {blockTopsIn(room).map((top) => (
+      {blockTopsIn(expectedHeight).map((top) => (
         <Shimmer key={top} isStill={isStill} height="auto" radius={radii.md} style={styles.block} />
       ))}
     </View>
@@ -38,7 +41,7 @@ export default function SectionRoom({ isStill }: Props) {
 
 const styles = StyleSheet.create({
   // A divider is so low that nothing of this placeholder fits, and all of it is cut off.
-  room: { overflow: 'hidden', gap: space.md, paddingHorizontal: space.lg },
+  placeholder: { overflow: 'hidden', gap: space.md, paddingHorizontal: space.lg },
   title: { marginTop: space.xl },
   block: { flex: 1 },
 });

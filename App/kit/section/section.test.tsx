@@ -23,7 +23,7 @@ test('a section is built a screen ahead', () => {
   standAt(5000);
   render(
     <SectionScroll onPull={() => {}}>
-      <LaterSection room={300}>
+      <LaterSection expectedHeight={300}>
         <Text>Ada</Text>
       </LaterSection>
     </SectionScroll>,

@@ -1,6 +1,6 @@
 const ways = {
-  across: { size: 'scrollWidth', room: 'clientWidth', overflow: 'overflowX' },
-  down: { size: 'scrollHeight', room: 'clientHeight', overflow: 'overflowY' },
+  across: { size: 'scrollWidth', visibleSize: 'clientWidth', overflow: 'overflowX' },
+  down: { size: 'scrollHeight', visibleSize: 'clientHeight', overflow: 'overflowY' },
 } as const;
 
 /**
@@ -8,9 +8,9 @@ const ways = {
  * ends at a dialog: it is inside the page that opened it, but doesn't scroll with it.
  */
 export function scrollerAt(element: Element | null, way: keyof typeof ways): HTMLElement | null {
-  const { size, room, overflow } = ways[way];
+  const { size, visibleSize, overflow } = ways[way];
   for (let at = element; at instanceof HTMLElement && !at.matches('dialog'); at = at.parentElement)
-    if (at[size] > at[room] && /auto|scroll/.test(getComputedStyle(at)[overflow])) return at;
+    if (at[size] > at[visibleSize] && /auto|scroll/.test(getComputedStyle(at)[overflow])) return at;
   return null;
 }
 

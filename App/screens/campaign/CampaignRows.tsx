@@ -16,8 +16,12 @@ const { width, height } = dimensions;
 export default function CampaignRows({ entries, page }: Props) {
   return (
     <>
-      {rowsOf(entries, width).map(({ entries: rowEntries, room, top }) => (
-        <LaterSection key={rowEntries[0]?.key} room={room} isFirst={top < height}>
+      {rowsOf(entries, width).map(({ entries: rowEntries, expectedHeight, top }) => (
+        <LaterSection
+          key={rowEntries[0]?.key}
+          expectedHeight={expectedHeight}
+          isFirst={top < height}
+        >
           <View style={rowEntries.length > 1 && styles.row}>
             {rowEntries.map(({ key, part }) => (
               <View key={key} style={{ width: cellOf(part, width).width }}>

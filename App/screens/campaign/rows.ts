@@ -7,12 +7,12 @@ import { cellOf, hasContent } from './partProps';
 export interface CampaignRow {
   entries: Pick<CampaignEntry, 'key' | 'part'>[];
   /** About how high the row will be, and all rows above it. */
-  room: number;
+  expectedHeight: number;
   top: number;
 }
 
 /** The usual heights of the kinds of parts that are not as high as a picture. */
-const rooms: Partial<Record<string, number>> = {
+const usualHeights: Partial<Record<string, number>> = {
   text: 120,
   divider: 1,
   event: 480,
@@ -20,8 +20,8 @@ const rooms: Partial<Record<string, number>> = {
   special: 300,
 };
 
-const roomOf = (part: CampaignComponent, screenWidth: number) =>
-  entryOf(rooms, part.component) ?? cellOf(part, screenWidth).height;
+const heightOf = (part: CampaignComponent, screenWidth: number) =>
+  entryOf(usualHeights, part.component) ?? cellOf(part, screenWidth).height;
 
 /** Puts narrow parts beside each other as long as there is room, and leaves out empty ones. */
 export function rowsOf(entries: CampaignRow['entries'], screenWidth: number): CampaignRow[] {
@@ -35,8 +35,8 @@ export function rowsOf(entries: CampaignRow['entries'], screenWidth: number): Ca
       lastRow.entries.push(entry);
       freeWidth -= width;
     } else {
-      const top = lastRow ? lastRow.top + lastRow.room : 0;
-      rows.push({ entries: [entry], room: roomOf(entry.part, screenWidth), top });
+      const top = lastRow ? lastRow.top + lastRow.expectedHeight : 0;
+      rows.push({ entries: [entry], expectedHeight: heightOf(entry.part, screenWidth), top });
       freeWidth = screenWidth - width;
     }
   }

@@ -40,9 +40,9 @@ import { useRefresh } from './useRefresh';
 /** A section keeps its position, so the position is its key. */
 const keyOf = (position: number) => `homepage items ${position}`;
 
-/** `room` is about how high the section will be. */
-const renderLater = (room: number, section: ReactNode) => (
-  <LaterSection room={room}>{section}</LaterSection>
+/** Builds a section later; until then a placeholder of about its height takes its place. */
+const renderLater = (expectedHeight: number, section: ReactNode) => (
+  <LaterSection expectedHeight={expectedHeight}>{section}</LaterSection>
 );
 
 /** The first tab, and the first thing that the app shows. */

@@ -85,7 +85,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
         {...(isBarcode && { error: products.error, onRetry: products.onRetry })}
         onScan={products.isLookingUp || step === 'lookingUp'}
         covered={isPicking || step === 'welcome'}
-        roomBelow={isStoreShown ? STORE_ABOVE + radii.lg : undefined}
+        coveredHeight={isStoreShown ? STORE_ABOVE + radii.lg : undefined}
       />
       <ScanPanel>
         {isStoreShown && (

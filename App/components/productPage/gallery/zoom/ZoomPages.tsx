@@ -90,13 +90,13 @@ export default function ZoomPages({ pictures, size, index, onIndex }: Props) {
  * its layout, so this one is laid out at full size and scaled down.
  */
 function sharpOver(side: number, { width, height }: Size) {
-  const room = SHARP_SIDE / PixelRatio.get();
+  const fullSize = SHARP_SIDE / PixelRatio.get();
   return {
-    left: (width - room) / 2,
-    top: (height - room) / 2,
-    width: room,
-    height: room,
-    transform: [{ scale: side / room }],
+    left: (width - fullSize) / 2,
+    top: (height - fullSize) / 2,
+    width: fullSize,
+    height: fullSize,
+    transform: [{ scale: side / fullSize }],
   };
 }
 

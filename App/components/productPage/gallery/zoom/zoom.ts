@@ -50,8 +50,8 @@ export function dragZoom(zoom: Zoom, startPoints: Point[], endPoints: Point[]): 
 export function keepInside(zoom: Zoom, { width, height }: Size): Zoom {
   const side = Math.min(width, height) * zoom.scale;
   const hold = (value: number, length: number) => {
-    const room = Math.max(0, (side - length) / 2);
-    return clamp(-room, value, room);
+    const maxShift = Math.max(0, (side - length) / 2);
+    return clamp(-maxShift, value, maxShift);
   };
   return { ...zoom, x: hold(zoom.x, width), y: hold(zoom.y, height) };
 }
