@@ -176,7 +176,7 @@ test.each([
   async (_, isByPage) => {
     const { pages, storedEntries, take, stop, ids } = await longList(20, isByPage);
     const before = ids();
-    pages.see({ first: 10, last: 11 });
+    pages.reportVisible({ first: 10, last: 11 });
     storedEntries.splice(3, 1);
     storedEntries.unshift({ id: 100 }, { id: 101 });
     await reportChange();
@@ -189,7 +189,7 @@ test.each([
 
     // Scrolling through the list shows it as it is at the back end.
     for (let place = ids().length; place >= 0; place -= 1) {
-      pages.see({ first: place, last: place });
+      pages.reportVisible({ first: place, last: place });
       await new Promise(setImmediate);
     }
     while (take().length) await pages.more();
@@ -203,7 +203,7 @@ test.each([
   ['the shopper has emptied', 3],
 ])('a list that %s fills once there is something', async (_, length) => {
   const { pages, storedEntries, stop, ids } = await longList(length, false);
-  if (length) pages.see({ first: length - 1, last: length - 1 });
+  if (length) pages.reportVisible({ first: length - 1, last: length - 1 });
   storedEntries.length = 0;
   await reportChange();
   expect(ids()).toEqual([]);

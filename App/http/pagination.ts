@@ -207,7 +207,7 @@ export function createPages<Entry, Answer>(
     },
     refresh,
     /** Reports the entries on the screen. As many before and after them count as near, too. */
-    see(range: VisibleRange | null) {
+    reportVisible(range: VisibleRange | null) {
       if (!range) return;
       const { first, last } = range;
       const margin = last - first + 1;

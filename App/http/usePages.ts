@@ -6,11 +6,11 @@ import { useAutoRefetch } from './useAutoRefetch';
 export function usePages<Entry, Answer>(source: PageSource<Entry, Answer>) {
   const [pages, show] = useState<Pages<Entry, Answer>>(noPages);
   const [list] = useState(() => createPages(source, show));
-  const { more, refresh, restart, see, takeAway, close } = list;
+  const { more, refresh, restart, reportVisible, takeAway, close } = list;
   useEffect(() => {
     more();
     return close;
   }, [more, close]);
   useAutoRefetch(list);
-  return { ...pages, more, refresh, restart, see, takeAway, keyOf: source.keyOf };
+  return { ...pages, more, refresh, restart, reportVisible, takeAway, keyOf: source.keyOf };
 }

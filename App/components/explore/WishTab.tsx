@@ -11,8 +11,8 @@ interface Props extends ComponentProps<typeof ProductCardList> {
 
 /** The customer's wishlist. Its first page loads before the tab is opened. */
 export default function WishTab({ isShown, ...list }: Props) {
-  const { entries, isFetching, isComplete, error, more, see, takeAway } = useWishes();
-  const [onSight] = useState(() => (info: ViewableItems) => see(visibleRangeOf(info)));
+  const { entries, isFetching, isComplete, error, more, reportVisible, takeAway } = useWishes();
+  const [onSight] = useState(() => (info: ViewableItems) => reportVisible(visibleRangeOf(info)));
   if (!isShown) return null;
   return (
     <SeenOrWishedProducts

@@ -17,7 +17,7 @@ interface Props<Entry> {
   pages: Pick<Pages<Entry>, 'entries' | 'isFetching' | 'isComplete' | 'error'> & {
     more: () => void;
     refresh: () => unknown;
-    see?: (range: VisibleRange | null) => void;
+    reportVisible?: (range: VisibleRange | null) => void;
     /** Without this, the key of an entry is its index. */
     keyOf?: (entry: Entry) => string | number;
   };
@@ -35,7 +35,7 @@ const cards = <CardsLoading />;
 
 /** A long list of rows that loads page by page, from its first loading to its end. */
 export default function PagedList<Entry>({
-  pages: { entries, isFetching, isComplete, error, more, refresh, see, keyOf },
+  pages: { entries, isFetching, isComplete, error, more, refresh, reportVisible, keyOf },
   children,
   loading = cards,
   empty,
@@ -82,7 +82,7 @@ export default function PagedList<Entry>({
         <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
       }
       onEndReached={error ? undefined : more}
-      onViewableItemsChanged={(info) => see?.(visibleRangeOf(info))}
+      onViewableItemsChanged={(info) => reportVisible?.(visibleRangeOf(info))}
       refreshControl={refreshControl}
       contentContainerStyle={{ paddingTop: space.sm, paddingBottom: end }}
     />

@@ -115,7 +115,7 @@ export default function ProductCataloguePage({
         keyOf={(item, index) => `${skuOf(item)} ${index}`}
         onEnd={actions.more}
         nearEnd={0.1}
-        onSight={actions.see}
+        onSight={actions.reportVisible}
         // Returns no promise, so the list shows no spinner while it refreshes.
         onRefresh={() => {
           actions.refresh();

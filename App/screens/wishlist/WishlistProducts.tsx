@@ -21,7 +21,8 @@ const heart = require('@/assets/images/domvela/warning_wishlist_result.webp');
 
 /** The wishes of a customer. */
 export default function WishlistProducts({ onMessage }: Props) {
-  const { entries, isFetching, isComplete, error, more, refresh, see, takeAway } = useWishes();
+  const { entries, isFetching, isComplete, error, more, refresh, reportVisible, takeAway } =
+    useWishes();
   if (!entries.length) {
     if (error) return <FailureView error={error} onRetry={more} />;
     if (!isComplete)
@@ -45,7 +46,7 @@ export default function WishlistProducts({ onMessage }: Props) {
       rows={entries}
       keyOf={skuOf}
       onEnd={more}
-      onSight={see}
+      onSight={reportVisible}
       onRefresh={refresh}
       header={belowBar}
       footer={<ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />}

@@ -143,7 +143,7 @@ export default function Campaign({ link, messages }: Props) {
         }
         onEnd={hasProducts ? actions.more : undefined}
         nearEnd={0.1}
-        onSight={actions.see}
+        onSight={actions.reportVisible}
         onRefresh={refresh}
         onScroll={handleScroll}
       >

@@ -13,7 +13,7 @@ export function usePurchases() {
   const [extras, setExtras] = useState<ExtrasByReceipt>({});
   const [lookUp] = useState(() => createLookUp(setExtras));
   const [visibleRange, setVisibleRange] = useState(FIRST_VISIBLE);
-  const { see, ...pages } = usePages({
+  const { reportVisible, ...pages } = usePages({
     ask: (page) => send(requests.getStorePurchases, page + 1),
     entriesOf: (answer) => answer?.rows,
     isLast: (answer, count) => count >= Number(answer?.count),
@@ -30,9 +30,9 @@ export function usePurchases() {
     extras,
     pages: {
       ...pages,
-      see(range: VisibleRange | null) {
+      reportVisible(range: VisibleRange | null) {
         if (range) setVisibleRange(range);
-        see(range);
+        reportVisible(range);
       },
     },
   };

@@ -150,7 +150,7 @@ export default function KeywordResults({
         actions.more();
       }}
       nearEnd={0.3}
-      onSight={actions.see}
+      onSight={actions.reportVisible}
       onRefresh={actions.refresh}
       onRetry={actions.more}
     >
