@@ -1,6 +1,7 @@
 /**
- * The shared parts, for other code to import by name from one place; the app's own screens import
- * each from its file. Those wrapped in `WithContext` also get props from the page around them.
+ * The shared parts, for code added by a build to import by name from one place; the app's own
+ * screens import each from its file. Those wrapped in `WithContext` also get props from the page
+ * around them.
  */
 
 import { WithContext } from '@/kit/context/PageContext';

@@ -92,7 +92,7 @@ export function NoteAddress() {
   if (state) navigationRef.dispatch(CommonActions.reset(state));
 }
 
-/** Offered to other code. */
+/** Offered to code added by a build. */
 export const GetState = () => lastState;
 
 export const Navigator = () => navigationRef.current;

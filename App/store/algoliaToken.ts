@@ -1,6 +1,9 @@
 import { storeRecord, withData } from './storeRecord';
 
-/** The user token that is sent with each search. The app only reads it: other code sets it. */
+/**
+ * The user token that is sent with each search. The app only reads it: code added by a build sets
+ * it.
+ */
 const algoliaToken = storeRecord({ data: null as string | null }, (define) => ({
   algoliaTokenSet: define(withData<string | null>, (_, { data }) => ({ data })),
 }));

@@ -18,7 +18,7 @@ const initialState = {
   passwordChanged: false,
   forgetPass: null as ForgottenPassword | null,
   dataDeviceToken: {} as DeviceRegistration,
-  /** Undefined until other code sets it. */
+  /** Undefined until code added by a build sets it. */
   isGuest: undefined as boolean | undefined,
 };
 
@@ -78,7 +78,7 @@ const auth = storeRecord(initialState, (define) => ({
   ),
 }));
 
-/** For other code: the app itself doesn't call it. */
+/** For code added by a build: the app itself doesn't call it. */
 export const isLoggedIn = ({ user }: typeof initialState): boolean => Boolean(user);
 
 export const { INITIAL_STATE, reducer, types: AuthTypes } = auth;

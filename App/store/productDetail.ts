@@ -34,7 +34,10 @@ const initialState = {
   relatedProduct: null as ProductListItem[] | null,
 };
 
-/** Only other code fills it: the app's product pages keep their product in `useProductPage`. */
+/**
+ * Only code added by a build fills it: the app's product pages keep their product in
+ * `useProductPage`.
+ */
 const productDetail = storeRecord(initialState as typeof initialState & VoucherQuota, (define) => ({
   productDetailRequest: define(
     (urlKey: string, isScanned?: boolean | number) => ({ urlKey, isScanned }),

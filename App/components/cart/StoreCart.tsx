@@ -3,7 +3,7 @@ import Icon from '@/kit/icon/Icon';
 import { PrimaryTextMedium, space } from '@/theme';
 import ItemCart from './ItemCart';
 
-/** Offered to other code: the cart's lines under the name of one store. */
+/** Offered to code added by a build: the cart's lines under the name of one store. */
 export function StoreCart() {
   return (
     <View style={styles.all}>

@@ -24,7 +24,10 @@ function recommendedTarget({ customFields }: CategoryRecommendation, productId: 
   };
 }
 
-/** Offered to other code, which sets the recommended categories by `setCategoryRecommendation`. */
+/**
+ * Offered to code added by a build, which sets the recommended categories by
+ * `setCategoryRecommendation`.
+ */
 export default function ExploreByCategoryRecommendation() {
   const categories = useAppSelector(({ category }) => category.categoryRecommendation);
   if (!categories?.length) return null;

@@ -17,7 +17,7 @@ interface Props {
   handleSetTutorial: () => void;
 }
 
-/** Offered to other code: explains the five tabs; each tap shows the next one. */
+/** Offered to code added by a build: explains the five tabs; each tap shows the next one. */
 export default function IntroModalContent({ handleSetTutorial }: Props) {
   const [step, setStep] = useState(0);
 

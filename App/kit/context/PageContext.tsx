@@ -10,7 +10,7 @@ export function ContextProvider({ value, children }: { value: object; children?:
   return <PageContext value={value}>{children}</PageContext>;
 }
 
-/** Offered to other code. */
+/** Offered to code added by a build. */
 export const ContextConsumer = PageContext.Consumer;
 
 /**

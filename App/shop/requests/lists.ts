@@ -47,7 +47,7 @@ export const lists = {
       },
     ]
   >('/product/navigationfilters?*'),
-  // Other code calls the next two with their values in this order.
+  // Code added by a build calls the next two with their values in this order.
   getProductByCategory: get(() => list(ProductListItem))<
     [
       urlKey: string,

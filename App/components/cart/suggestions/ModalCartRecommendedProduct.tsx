@@ -23,8 +23,8 @@ interface Props {
 }
 
 /**
- * Offered to other code: a sheet to show after an addition, with recommended products and a button
- * that opens the cart.
+ * Offered to code added by a build: a sheet to show after an addition, with recommended products
+ * and a button that opens the cart.
  */
 export default function ModalCartRecommendedProduct({ ref, referrerPage }: Props) {
   const sheet = useRef<EasyModalRef>(null);

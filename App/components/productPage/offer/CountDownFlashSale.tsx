@@ -13,7 +13,7 @@ interface Props {
   timerStyles?: { timerColor?: string; timerTextColor?: string };
 }
 
-/** Offered to other code: how long a flash sale still lasts, by the server's clock. */
+/** Offered to code added by a build: how long a flash sale still lasts, by the server's clock. */
 export default function CountDownFlashSale({ event, headerDate, fromPdp, timerStyles }: Props) {
   const now = useServerClock(headerDate);
   return (

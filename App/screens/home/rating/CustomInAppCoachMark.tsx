@@ -20,7 +20,10 @@ interface Props {
 const ENTRY = { x: 0, width: dimensions.width, height: 66 };
 const BELOW_STATUS_BAR = 225;
 
-/** Offered to other code: points once at a "Review Aplikasi" entry, which the app itself lacks. */
+/**
+ * Offered to code added by a build: points once at a "Review Aplikasi" entry, which the app itself
+ * lacks.
+ */
 export default function CustomInAppCoachMark({
   position,
   coachText = '',

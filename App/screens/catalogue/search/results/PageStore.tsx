@@ -50,7 +50,8 @@ const actionsOf = (dispatch: Dispatch<PageAction>) =>
 
 /**
  * Gives a screen a store of its own, which lives as long as the screen. It is offered to parts that
- * other code puts below the screen: the search results themselves come from `KeywordResults`.
+ * code added by a build puts below the screen: the search results themselves come from
+ * `KeywordResults`.
  */
 export function CreateParent<Props extends object>(Screen: ComponentType<Props & PageStore>) {
   function Parent(props: Props) {
@@ -65,7 +66,7 @@ export function CreateParent<Props extends object>(Screen: ComponentType<Props &
   return Parent;
 }
 
-/** Offered to other code, as are the two below: the store of the page around a part. */
+/** Offered to code added by a build, as are the two below: the store of the page around a part. */
 export const useParentState = () => usePageContext<PageStore>().state;
 export const useParentDispatch = () => usePageContext<PageStore>().dispatch;
 
