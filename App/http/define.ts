@@ -17,7 +17,10 @@ interface Options {
   isPlain?: boolean;
   /** The kinds of data in the answer: it is refetched once one of them has changed. */
   providesTags?: Tag[];
-  /** The kinds of data that the request changes; a record if the request's first value decides. */
+  /**
+   * The kinds of data that the request changes. If they depend on the request's first value, a
+   * record that has them by that value.
+   */
   invalidatesTags?: Tag[] | Record<string, Tag[]>;
   /** What a refusal proves to be out of date, if that differs from `invalidatesTags`. */
   invalidatesIfRefused?: Tag[] | Record<string, Tag[]>;

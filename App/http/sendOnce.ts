@@ -146,7 +146,7 @@ export function sendOnce<Data, Answer>(change: Change<Data, Answer>): Promise<Ap
   }
 
   const isSameSession = customerSession.createCheck();
-  const end = inQueue(change.names, async () => {
+  const outcome = inQueue(change.names, async () => {
     const lastAttempt = unconfirmedChanges.get(names);
     const isSame = lastAttempt?.key === key && monotonicNow() - (lastAttempt?.at ?? 0) < MEMORY_MS;
     try {
@@ -156,9 +156,9 @@ export function sendOnce<Data, Answer>(change: Change<Data, Answer>): Promise<Ap
       if (succeeded(response) && isSameSession()) unconfirmedChanges.delete(names);
       return response;
     } finally {
-      if (key && runningChanges.get(key) === end) runningChanges.delete(key);
+      if (key && runningChanges.get(key) === outcome) runningChanges.delete(key);
     }
   });
-  if (key) runningChanges.set(key, end);
-  return end;
+  if (key) runningChanges.set(key, outcome);
+  return outcome;
 }

@@ -6,13 +6,13 @@ import { baseListen, overrideFailureText } from './workers';
 const NOT_FOUND = 'Maaf, produk yang Anda cari tidak ditemukan';
 
 /** A failure that may pass is called "NETWORK_ERROR"; any other means that there is no product. */
-export const notFound = <Answer>(response: ApiResponse<Answer>) =>
+export const withProductFailure = <Answer>(response: ApiResponse<Answer>) =>
   overrideFailureText(response, failedForNow(response) ? 'NETWORK_ERROR' : NOT_FOUND);
 
 export const productWatchers = [
   baseListen(ProductActions.productScanRequest, {
     ask: async (api, { data }) => {
-      const response = notFound(await api.getProductScan(data));
+      const response = withProductFailure(await api.getProductScan(data));
       const firstProduct = response.data?.data?.products?.[0];
       const isSold =
         firstProduct && (firstProduct.is_extended !== 0 || firstProduct.status_retail !== 0);

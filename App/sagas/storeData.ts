@@ -19,9 +19,9 @@ export const storeDataWatchers = [
       const visit = response.data?.data;
       if (!succeeded(response) || !visit?.is_valid) return { ...response, ok: false };
       const time_expire = new Date(Date.now() + VISIT_MS).toISOString();
-      const trustedVisit = { ...visit, time_expire };
-      await storeVisit.write(trustedVisit);
-      return { ...response, data: { ...response.data, data: trustedVisit } };
+      const visitWithEnd = { ...visit, time_expire };
+      await storeVisit.write(visitWithEnd);
+      return { ...response, data: { ...response.data, data: visitWithEnd } };
     },
     success: StoreDataActions.storeDataSuccess,
     failure: StoreDataActions.storeDataFailure,

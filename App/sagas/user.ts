@@ -61,6 +61,7 @@ async function changeWishlist(
 const wishlist = [
   onTag('hearts', UserActions.userGetAllWishlistRequest),
   baseListen(UserActions.userGetAllWishlistRequest, {
+    // Without its tag: after a change, the store updates the hearts itself.
     ask: async (api) => ({ ...(await api.getWishlist()), providesTags: [] }),
     success: (wishes) => UserActions.userGetWishlistSuccess(wishes ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,

@@ -30,6 +30,7 @@ export interface OrderSample {
   shipments: ShipmentSample[];
   voucher?: number;
   giftCard?: number;
+  /** How often the payment method was changed, as `has_changed_payment` says it. */
   changes?: number | null;
   /** The e-mail of a shopper without an account. */
   guest?: string;

@@ -6,7 +6,7 @@ import type { IdeaCategory, IdeasAnswer, IdeaTile } from '@/types/inspiration';
 export interface IdeasPlace {
   /** The company whose pages the ideas lead to. */
   bu?: string;
-  /** The promotion page that shows the ideas. */
+  /** Whether a promotion page shows the ideas, and that page's name. */
   fromZimo?: boolean;
   micrositeName?: string;
   /** Passed on to the page that opens. */

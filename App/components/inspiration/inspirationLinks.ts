@@ -32,7 +32,7 @@ export function categoryTarget(
   };
 }
 
-/** The promotion page that shows the editors' inspirations. */
+/** Where the editors' inspirations are shown: `fromZimo` is set on a promotion page. */
 export interface InspirationPlace {
   fromZimo?: boolean;
   micrositeName?: string;

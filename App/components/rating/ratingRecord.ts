@@ -6,7 +6,9 @@ import type { RatingLocation } from './location';
 const { ratings } = keptValues;
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Only shoppers who have used the app a few times are asked, and not again for 90 days. */
+/**
+ * The app asks only shoppers who have used it a few times to rate it, and not again for 90 days.
+ */
 const HOME_VISITS = 5;
 const LIST_VISITS = 3;
 const PAUSE = 90 * DAY;

@@ -19,7 +19,10 @@ export const followLinks = () => linkSource.subscribe(isOfShop, navigateParamLin
 /** Follows the link that started the app, or came before `followLinks` was called. */
 export const followWaitingLink = () => navigateParamLinking(linkSource.take(isOfShop));
 
-/** Opens an address of the shop or a stored link: as a screen if the app has one, else outside. */
+/**
+ * Opens a link that the app has read itself, such as a QR code's: as a screen if the app has one
+ * for it, else outside.
+ */
 export function openShopLink(link: string, origin?: TrackingOrigin) {
   const address = addressInLink(link);
   const destination = routeOfLink(link, origin) ?? routeOfShopAddress(address, origin);

@@ -23,6 +23,7 @@ interface Props {
   onMoved?: (center: Position) => void;
 }
 
+/** From one street to the next, in degrees. */
 const BLOCK = 0.004;
 const TAP_SLOP = 6;
 
@@ -56,6 +57,7 @@ function bar(from: Point, to: Point, width: number) {
   };
 }
 
+/** The drawn map's background, which the shopper can drag: invented streets and parks. */
 export default function MapGround({ window, line, onPress, onMove, onMoved }: Props) {
   const drag = useRef<{ x: number; y: number; center: Position; isDrag: boolean } | null>(null);
   const { width, height, center, perDegree } = window;

@@ -4,7 +4,7 @@ import ProductActions from '@/store/product';
 import type { RootState } from '@/store/records';
 import type { ApiEnvelope, ApiResponse } from '@/types/api';
 import type { ProductListItem } from '@/types/product';
-import { notFound } from '../product';
+import { withProductFailure } from '../product';
 import { baseListen } from '../workers';
 
 interface ListAnswer {
@@ -17,7 +17,7 @@ function listAnswer(
   response: ApiResponse<ProductListItem[]>,
   handler?: RootState['productHandler'],
 ): ApiResponse<ListAnswer> {
-  const { data: body, ...rest } = notFound(response);
+  const { data: body, ...rest } = withProductFailure(response);
   return { ...rest, data: { ...body, data: { body, handler } } };
 }
 

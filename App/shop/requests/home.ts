@@ -24,6 +24,7 @@ export const home = {
   getIdeas: get(() => IdeasAnswer)<[menuId: number | string]>(
     '/inspirations/ideas?device=Mobile&menu_id&company_code=NWK',
   ),
+  // The blank after `storeCode=` is no typo: the back end's interface has it.
   getOfficialStores: get(() => list(InspirationPromotion))(
     '/inspirations/promotions?storeCode= &type=official_store',
   ),

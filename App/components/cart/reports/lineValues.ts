@@ -5,7 +5,10 @@ const amount = (value?: Amount) => Number(value) || 0;
 export const normalOf = ({ prices }: CartItem) => amount(prices?.normal_price);
 export const sellingOf = ({ prices }: CartItem) => amount(prices?.selling_price);
 
-/** How the selling price differs from the normal one, as analytics events report it. */
+/**
+ * How the selling price differs from the normal one, as analytics events report it: if it is
+ * higher, `amount` is not the difference, but the selling price itself.
+ */
 export function checkPrice(normalPrice: number, sellingPrice: number) {
   const isChanged = normalPrice !== sellingPrice;
   return {

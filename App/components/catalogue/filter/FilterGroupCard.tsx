@@ -34,9 +34,9 @@ export default function FilterGroupCard({
   onSave,
   children,
 }: Props) {
-  const page = useRef<EasyModalRef>(null);
+  const sheet = useRef<EasyModalRef>(null);
   const title = titles[name];
-  const close = () => page.current?.setModal(false);
+  const close = () => sheet.current?.setModal(false);
   return (
     <View style={styles.card}>
       <Pressable
@@ -44,7 +44,7 @@ export default function FilterGroupCard({
         aria-label={`${title}, Lihat Semua`}
         onPress={() => {
           onOpen?.();
-          page.current?.setModal(true);
+          sheet.current?.setModal(true);
         }}
         style={styles.head}
       >
@@ -71,7 +71,7 @@ export default function FilterGroupCard({
           </View>
         </ScrollView>
       )}
-      <EasyModal ref={page} title={title} fullSize noRadius>
+      <EasyModal ref={sheet} title={title} fullSize noRadius>
         <View style={styles.bar}>
           <IconButton
             icon="arrow-left"

@@ -17,7 +17,7 @@ interface Props {
   max?: string;
 }
 
-/** The lowest and the highest price of a list. */
+/** Two fields for the lowest and the highest price that a product of the list may have. */
 export default function PriceRangeFilter({ ref, min = '', max = '' }: Props) {
   const [minPrice, setMinPrice] = useState(min);
   const [maxPrice, setMaxPrice] = useState(max);

@@ -22,8 +22,8 @@ export default function ShippingLocation({ fromFilter, ownFleet }: Props) {
   const ownDestination = useDistrict();
   const { destination = ownDestination } = usePageContext<ProductDetailContext>();
   const { district, isChosen, chooseDistrict } = destination;
-  const page = useRef<EasyModalRef>(null);
-  const openPage = () => page.current?.setModal(true);
+  const sheet = useRef<EasyModalRef>(null);
+  const openSheet = () => sheet.current?.setModal(true);
 
   useEffect(() => {
     dispatch(MiscActions.miscProvinceRequest());
@@ -36,21 +36,21 @@ export default function ShippingLocation({ fromFilter, ownFleet }: Props) {
   return (
     <>
       {fromFilter ? (
-        <Button kind="outlined" icon="map-pin" title="Ubah lokasi" fullWidth onPress={openPage} />
+        <Button kind="outlined" icon="map-pin" title="Ubah lokasi" fullWidth onPress={openSheet} />
       ) : (
         <DeliveryAvailability
           district={district}
           isChosen={isChosen}
           ownFleet={ownFleet}
-          onChange={openPage}
+          onChange={openSheet}
         />
       )}
       <LocationPage
-        ref={page}
+        ref={sheet}
         district={district}
         onChoose={(chosenDistrict) => {
           chooseDistrict(chosenDistrict);
-          page.current?.setModal(false);
+          sheet.current?.setModal(false);
         }}
       />
     </>

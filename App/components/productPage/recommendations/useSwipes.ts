@@ -9,7 +9,10 @@ const LEAST = 10;
 /** A list that hasn't moved for so long has come to rest. */
 const REST = 250;
 
-/** Calls `onSwipe` with the direction once the list has come to rest. */
+/**
+ * Calls `onSwipe` once the list has come to rest: "right" after a move to later entries, for which
+ * the finger goes left.
+ */
 export function useSwipes(onSwipe: (direction: 'right' | 'left') => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastSwipeX = useRef(0);

@@ -116,7 +116,7 @@ export const estimateOf = (
   estimates: RefundEstimate[] | null,
 ) => estimates?.find((each) => isSameId(each.sales_order_item_id, sales_order_item_id));
 
-interface Sender extends Pick<ReturnRequest, 'orderNo' | 'customerEmail'> {
+interface ReturnedOrder extends Pick<ReturnRequest, 'orderNo' | 'customerEmail'> {
   address: PickupAddress | null;
   invoices: ReturnInvoiceEntry[];
   estimates: RefundEstimate[] | null;
@@ -125,7 +125,7 @@ interface Sender extends Pick<ReturnRequest, 'orderNo' | 'customerEmail'> {
 /** The whole return request: the products, grouped by invoice, with their answers. */
 export function requestOf(
   { products, drafts, photos }: ReturnDrafts,
-  { orderNo, customerEmail, address, invoices, estimates }: Sender,
+  { orderNo, customerEmail, address, invoices, estimates }: ReturnedOrder,
 ): ReturnRequest {
   const lineOf = (product: ReturnProduct) => {
     const { invoiceNo, orderDate, shipmentStatus, qty } = product;

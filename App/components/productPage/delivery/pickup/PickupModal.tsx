@@ -13,7 +13,7 @@ interface Props {
   setPickup: (selection: PickupSelection) => void;
 }
 
-/** The stores on the whole screen, nearest first. */
+/** Lets the shopper choose the store for a pickup, in a full-screen list with the nearest first. */
 export default function PickupModal({ ref, stockFiltered, setPickup }: Props) {
   const page = useProductDetail();
   const { itmData = {}, itmParameter = itmData } = page.route?.params ?? {};

@@ -7,18 +7,19 @@ import { isFiltered, type SearchFilterSelection } from './filterQuery';
 interface Props {
   /** The keyword. */
   search: string;
+  /** The filters that the shopper has applied. */
   algolia: SearchFilterSelection;
   setAlgolia: (selection: SearchFilterSelection) => void;
 }
 
 /** Narrows the search service's list. */
 export default function AlgoliaFilter({ search, algolia, setAlgolia }: Props) {
-  const page = useRef<EasyModalRef>(null);
-  const close = () => page.current?.setModal(false);
+  const sheet = useRef<EasyModalRef>(null);
+  const close = () => sheet.current?.setModal(false);
   return (
     <>
-      <FilterPill isFiltered={isFiltered(algolia)} onPress={() => page.current?.setModal(true)} />
-      <EasyModal ref={page} title="Filter" fullSize noRadius>
+      <FilterPill isFiltered={isFiltered(algolia)} onPress={() => sheet.current?.setModal(true)} />
+      <EasyModal ref={sheet} title="Filter" fullSize noRadius>
         <AlgoliaFilterPanel
           search={search}
           initial={algolia}

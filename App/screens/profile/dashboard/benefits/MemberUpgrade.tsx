@@ -22,6 +22,7 @@ export default function MemberUpgrade({ navigation, params }: Props) {
   const dispatch = useAppDispatch();
   const sheet = useRef<EasyModalRef>(null);
   const { user, fetchingMember } = useAppSelector((state) => state.user);
+  // The customer buys the membership through the cart.
   const cart = useAppSelector((state) => state.cart);
   const { fetchingMembershipStatus, memberStatus } = useAppSelector(({ membership }) => membership);
 
