@@ -15,7 +15,7 @@ shows it, or of the release as Android phones or iPhones lay it out.
                      --phone always before the route is opened
   --tap NAME         taps the control or text of that name
   --type LABEL=TEXT  fills a field
-  --see TEXT         waits until the text is there
+  --see TEXT         waits until the text is there; with --phone, until screen readers can read it
   --open PATH        opens another address or route in the same session
   --scroll POINTS    scrolls the list in the middle of the screen
   --wait MS          waits

@@ -65,5 +65,8 @@ export interface ApiResponse<Data = unknown> {
  */
 export type UnsureResponse<Data = unknown> = ApiResponse<Data> & { isUnsure?: true };
 
-/** The response to a change once it is certain whether the change was made. */
+/**
+ * The final response to a change: it was made, it was refused, or the shopper is told where to
+ * check.
+ */
 export type SureResponse<Data = unknown> = ApiResponse<Data> & { isUnsure?: never };
