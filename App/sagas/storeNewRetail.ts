@@ -38,6 +38,11 @@ export const storeNewRetailWatchers: Watcher[] = [
     failure: (text) => StoreNewRetailActions.storeNewRetailFailure(text),
   }),
   ...endVisit,
+  // Outside of a store, the stored visit only tells which store the cart belongs to.
+  listen(StoreDataActions.removeStoreData, (_, { storeNewRetail }) => {
+    if (!storeNewRetail.data) keptValues.storeVisit.forget();
+    return null;
+  }),
   // Once the cart is paid, what comes into it next isn't from this store visit.
   ({ dispatch }) => [paymentCart.onEnd(() => dispatch(StoreDataActions.removeStoreData()))],
 ];

@@ -5,6 +5,7 @@ import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail'
 import { storage } from '@/platform/storage';
 import { paymentCart } from '@/shop/paymentCart';
 import { keptValues } from '@/store/kept';
+import StoreDataActions from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { useCheckIn } from './useCheckIn';
@@ -30,18 +31,25 @@ function renderCheckIn(parts?: ReactNode) {
 }
 
 test.each([
-  ['goes on', 'keeps its cart', 1, 'mc-own'],
-  ['ended yesterday', 'begins a new cart', -24, null],
-])('after a start, a check-in to the store whose visit %s %s', async (_, _does, hours, cart) => {
-  const time_expire = new Date(now() + hours * 3_600_000).toISOString();
-  await keptValues.storeVisit.write({ store_code: 'H101', is_valid: true, time_expire });
-  await storage.setItem('minicart_id', 'mc-own');
-  store.dispatch(StoreNewRetailActions.setStoreNewRetail({ store_code: 'H101', store_name: '' }));
-  const scan = renderCheckIn();
-  await scan('H101', 'welcome');
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(await storage.getItem('minicart_id')).toBe(cart);
-});
+  ['goes on', 'keeps its cart', true, 1, 'mc-own'],
+  ['ended yesterday, unnoticed,', 'begins a new cart', true, -24, null],
+  ['ended an hour ago', 'keeps its cart', false, -1, 'mc-own'],
+  ['ended yesterday', 'begins a new cart', false, -24, null],
+])(
+  'after a start, a check-in to the store whose visit %s %s',
+  async (_, _does, isOpen, hours, cart) => {
+    const time_expire = new Date(now() + hours * 3_600_000).toISOString();
+    await keptValues.storeVisit.write({ store_code: 'H101', is_valid: true, time_expire });
+    await storage.setItem('minicart_id', 'mc-own');
+    const visitedStore = isOpen ? { store_code: 'H101', store_name: '' } : null;
+    store.dispatch(StoreNewRetailActions.setStoreNewRetail(visitedStore));
+    store.dispatch(StoreDataActions.checkStoreData());
+    const scan = renderCheckIn();
+    await scan('H101', 'welcome');
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(await storage.getItem('minicart_id')).toBe(cart);
+  },
+);
 
 test.each([
   ['keeps its cart', () => {}, 'mc-own'],

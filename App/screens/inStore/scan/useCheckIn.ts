@@ -16,8 +16,8 @@ type Step = 'ready' | 'lookingUp' | 'welcome' | 'missed';
 /** The code of the store that the cart belongs to, until two hours after the visit has expired. */
 async function storeCodeOfCart({ storeNewRetail, storeData }: RootState) {
   const openStoreCode = storeNewRetail.data?.store_code;
-  // After a start of the app, only the phone's storage knows when the visit ends.
-  const visit = storeData.data ?? (openStoreCode ? await keptValues.storeVisit.read() : null);
+  // After a start of the app, only the phone's storage knows the last visit.
+  const visit = storeData.data ?? (await keptValues.storeVisit.read());
   const isLongOver = Date.now() - Date.parse(visit?.time_expire ?? '') > VISIT_MS;
   return isLongOver ? undefined : (openStoreCode ?? visit?.store_code);
 }
