@@ -17,6 +17,7 @@ export interface CampaignEntry {
 
 export const NOT_FOUND = 'Promo Tidak Ditemukan';
 
+/** The content platform's names for NWK, UVR and ZBT. */
 export type Company = 'domvela' | 'mondavio' | 'orv';
 
 /** The content platform has different pages for Android, for iOS and for each company. */

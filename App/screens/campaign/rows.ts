@@ -6,8 +6,9 @@ import { cellOf, hasContent } from './partProps';
 /** Parts that stand side by side. */
 export interface CampaignRow {
   entries: Pick<CampaignEntry, 'key' | 'part'>[];
-  /** About how high the row will be, and all rows above it. */
+  /** An estimate, as the row isn't rendered yet. */
   expectedHeight: number;
+  /** The expected heights of all rows above, added up. */
   top: number;
 }
 

@@ -12,7 +12,7 @@ export interface ListSource {
   boost: string;
   /** The base address of the service that has the category's details. */
   detailRoot: string;
-  /** The list was opened by a link to it. */
+  /** Opened by a link, or part of a campaign: its view isn't reported to analytics. */
   isLinked: boolean;
   /** The list is the last part of a campaign's page. */
   isCampaigns?: boolean;

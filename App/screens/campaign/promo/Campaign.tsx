@@ -79,6 +79,7 @@ export default function Campaign({ link, messages }: Props) {
     setFinishedRound(firstEntry.round);
   const hasProducts = Boolean(category) && finishedRound === firstEntry.round;
   const isBusy = list.isFetching || list.fetchingDetail;
+  // The campaign itself may set the brand, and its list ignores delivery methods.
   const isNarrowed = isFiltered({ ...handler, brands: [], deliveryMethodParams: '' });
   const context: CatalogueListContext = {
     handler,
