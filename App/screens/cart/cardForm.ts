@@ -17,7 +17,7 @@ export function cardNumber(text: string, before = ''): string {
   return digits.length < 4 ? text : (digits.match(/.{1,4}/g) ?? []).join(' ');
 }
 
-/** The month as the field shows it. `isDone` moves the focus to the year: after "2" or "1/". */
+/** The month as the field shows it. After "12", "2" or "1/", `isDone` moves on to the year. */
 export function monthTyped(text: string, before = ''): { month: string; isDone: boolean } {
   const month = digitsWithin(2, text, before);
   const value = Number.parseInt(month, 10);

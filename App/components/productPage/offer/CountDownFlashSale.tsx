@@ -13,7 +13,10 @@ interface Props {
   timerStyles?: { timerColor?: string; timerTextColor?: string };
 }
 
-/** Offered to code added by a build: how long a flash sale still lasts, by the server's clock. */
+/**
+ * Offered to code added by a build: counts down to the start or the end of a flash sale, by the
+ * server's clock.
+ */
 export default function CountDownFlashSale({ event, headerDate, fromPdp, timerStyles }: Props) {
   const now = useServerClock(headerDate);
   return (

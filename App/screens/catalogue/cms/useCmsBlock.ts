@@ -26,6 +26,6 @@ export function useCmsBlock(urlKey = '', companyCode = '', from = '') {
     };
   }, [ask, urlKey]);
 
-  /** `isKnown`: the block is here, or there is none. */
+  /** `isKnown`: the request has ended. Without `data`, there is no block, or it failed to load. */
   return { data, fetching, isKnown: answeredKey === urlKey };
 }

@@ -9,7 +9,7 @@ import FadingModal from '@/kit/modal/FadingModal';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextMedium, space } from '@/theme';
 
 interface Props {
-  /** The position of the entry; the hint waits until it is known. */
+  /** The hint waits until the entry has a position, but always points at the same place. */
   position?: number;
   coachText?: string;
   buttonText?: string;
