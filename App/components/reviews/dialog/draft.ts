@@ -4,7 +4,7 @@ import type { ReviewTag, ReviewTask } from '@/types/review';
 export interface Draft {
   /** 0 while no star is chosen. */
   rating: number;
-  /** The tags are those of the former review until the stars change. */
+  /** The tags are those of the former review, and can't be changed until the stars are. */
   isFormer: boolean;
   tags: ReviewTag[];
   description: string;

@@ -93,7 +93,7 @@ test('a photo that was still uploading is not added to another product’s revie
   );
 });
 
-test('tags follow the stars: those of a former review stay until the stars change', async () => {
+test('new stars unlock the tags of a former review, and clear them when praise turns into complaints', async () => {
   const { draft } = open(await taskOf(1)).result.current;
   expect(draft).toMatchObject({ rating: 4, isFormer: true });
   expect(withRating(draft, 5)).toMatchObject({ isFormer: false, tags: draft.tags });
