@@ -14,6 +14,7 @@ export interface ShownChange {
 
 /** A line of the cart with what the shopper has just done to it. */
 export interface ShownLine extends CartItem {
+  /** It is being removed: it is still shown, but no longer counts. */
   isLeaving?: boolean;
 }
 

@@ -17,7 +17,7 @@ test.each<
     'kasur-lipat',
     'akhir-tahun',
   ],
-])('the tile %j on %j', (tile, place, urlKey, source, campaign) => {
+])('the tile %j on the page %j opens the list of %s', (tile, place, urlKey, source, campaign) => {
   const { key, params } = tileTarget(tile as CmsTile, place);
   expect(key).toBe(`CMSBlock-${urlKey}`);
   expect(params.itemDetail.data.url_key).toBe(urlKey);

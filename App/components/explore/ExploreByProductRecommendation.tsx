@@ -96,6 +96,7 @@ export default function ExploreByProductRecommendation(props: Props) {
         />
       ),
     },
+    // The `WishTab` below shows its content, and loads it before the tab is opened.
     ...(hasWishes ? [{ title: WISHES, content: null }] : []),
   ];
   const tab = tabs[selectedIndex] ?? tabs[0];

@@ -93,6 +93,7 @@ export default function StoreLocation({ title, setParentState, children }: Props
               <StoreRow
                 key={store.store_code}
                 store={store}
+                // The picker shows only distances that the back end sends.
                 distance={distanceText(store, isPicker ? null : shopper)}
                 onStart={() => start(store)}
               />

@@ -48,6 +48,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
       otp.errGenerateOtpDeleteAccount,
       otp.err,
     ],
+    // The index of `otp.err`: sending the code may have failed before the form opened.
     5,
   );
   const reportRefusal = useEffectEvent((reason: string) => trackRefusal(otp, reason));

@@ -7,6 +7,7 @@ type FleetCompany = '' | 'ZBT' | 'NWK';
 
 const centimetres: Record<string, number> = { MM: 0.1, M: 100 };
 
+/** From this length, in centimetres, or weight, in kilograms, a product needs the own fleet. */
 const LONG = 100;
 const HEAVY = 27;
 

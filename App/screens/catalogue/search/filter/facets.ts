@@ -27,6 +27,7 @@ export const facetsQuery = (keyword: string, userToken?: string | null): SearchQ
  * how many products have them.
  */
 export function facetsOf(answer?: SearchAnswer | null): Record<FacetName, RefinementItem[]> {
+  // A colour is "code|name", so "|" is one without either.
   const valuesOf = (name: FacetName) =>
     Object.keys(entryOf(answer?.facets, attributes[name]) ?? {}).filter((value) =>
       value.replace('|', ''),
