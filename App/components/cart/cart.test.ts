@@ -65,7 +65,7 @@ test.each([
   ['', null],
   [null, null],
   ['tidak ada', null],
-])('the amount %p', (amount, expected) => {
+])('the amount %p is read as %p', (amount, expected) => {
   expect(wholeAmount(amount)).toBe(expected);
 });
 

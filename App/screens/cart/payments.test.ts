@@ -26,7 +26,7 @@ test.each([
   ['4811-1111 1111x11149', '4811 1111 1111 1114'],
   ['48111', '4811 1'],
   ['4a8', '4a8'],
-])('the card number %s', (typed, shownNumber) => {
+])('the typed card number %s is shown as %s', (typed, shownNumber) => {
   expect(cardNumber(typed)).toBe(shownNumber);
 });
 
@@ -38,7 +38,7 @@ test.each([
   ['00', '00', true],
   ['15', '15', false],
   ['', '', false],
-])('the month %p', (typed, month, isDone) => {
+])('the typed month %p is shown as %p; the focus moves on: %s', (typed, month, isDone) => {
   expect(monthTyped(typed)).toEqual({ month, isDone });
 });
 
@@ -49,7 +49,7 @@ test.each([
   ['2039', null],
   ['12', null],
   ['123', null],
-])('the expiry %p, as a card has it', (text, expiry) => {
+])('the expiry %p, as a card has it, is read as %j', (text, expiry) => {
   expect(printedExpiry(text)).toEqual(expiry);
 });
 
@@ -62,7 +62,7 @@ test.each<[Partial<CardForm>, Partial<ReturnType<typeof cardErrors>>, boolean]>(
   [{ year: '' }, { expiry: 'Masukkan bulan & tahun kadaluarsa kartu' }, false],
   [{ month: '', year: '' }, {}, false],
   [{ cvv: '12' }, { cvv: 'Masukkan 3 digit CVV kartu' }, false],
-])('a card with %j', (fields, errors, complete) => {
+])('a card with %j has the errors %j, and is complete: %s', (fields, errors, complete) => {
   const noErrors = { number: null, name: null, expiry: null, cvv: null };
   const typedForm = { ...form, ...fields };
   const foundErrors = Object.entries(cardErrors(typedForm)).map(([key, error]) => [
@@ -118,7 +118,7 @@ test.each([
   [{ redirectUrl: 'http://later.example/1' }, ''],
   [{ redirectUrl: 'javascript:alert(1)' }, ''],
   [undefined, ''],
-])('the payment page for %j', (params, address) => {
+])('the payment page for %j has the address "%s"', (params, address) => {
   expect(paymentAddress(params)).toBe(address);
 });
 
@@ -129,6 +129,6 @@ test.each([
   [`${paymentURL}/finish?order_id=UVR%1`, { order: 'UVR%1' }],
   [`${paymentURL}?cart_id=1`, null],
   [`https://other.example/?back=${paymentURL}/finish?order_id=UVR1`, null],
-])('%s', (address, end) => {
+])('the address %s ends the payment: %j', (address, end) => {
   expect(paymentEnd(address)).toEqual(end);
 });

@@ -113,13 +113,16 @@ test.each<[Partial<CanDelivery> | null, number[], boolean, boolean]>([
   [{ can_delivery_bluebird: true }, [8], false, false],
   [{ can_delivery_gosend: true }, [], false, false],
   [null, [], false, false],
-])('fast services of %j with couriers %j', (answer, couriers, sameDay, instant) => {
-  const courier_list = couriers.map((courier_id) => ({ courier_id }));
-  expect(fastServices(answer && { can_delivery: true, courier_list, ...answer })).toEqual({
-    sameDay,
-    instant,
-  });
-});
+])(
+  '%j with the couriers %j: same-day delivery %s, instant delivery %s',
+  (answer, couriers, sameDay, instant) => {
+    const courier_list = couriers.map((courier_id) => ({ courier_id }));
+    expect(fastServices(answer && { can_delivery: true, courier_list, ...answer })).toEqual({
+      sameDay,
+      instant,
+    });
+  },
+);
 
 test.each([
   ['1|||x|||y', true],
@@ -127,6 +130,6 @@ test.each([
   ['3|||x|||y', false],
   ['1|||x', false],
   ['0', false],
-])('installation %s', (attribute_value, isIncluded) => {
+])('the attribute "%s" includes the installation: %s', (attribute_value, isIncluded) => {
   expect(includesInstallation([{ attribute_id: 396, attribute_value }])).toBe(isIncluded);
 });

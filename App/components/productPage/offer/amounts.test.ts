@@ -87,6 +87,6 @@ test.each([
   ['-3', null],
   ['1.5', null],
   ['2a', null],
-])('"%s" typed where there are ten', (text, expected) => {
+])('"%s", typed where there are ten, becomes %j', (text, expected) => {
   expect(typedQuantity(text, 10)).toEqual(expected);
 });

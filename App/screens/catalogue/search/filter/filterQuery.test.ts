@@ -35,6 +35,6 @@ test.each<[Chosen, string]>([
     { brands: ['Kayu "Tua"'], colors: ['#808080|ABU TUA'], delivery_method: ["Kurir 'A'"] },
     ` AND (brand.name:"Kayu \\"Tua\\"") AND (colour:"#808080|ABU TUA") AND (delivery_method:'Kurir \\'A\\'')`,
   ],
-])('%j', (chosen, conditions) => {
+])('the search service gets the filter %j', (chosen, conditions) => {
   expect(filterQuery(selectionOf(chosen))).toBe(base + conditions);
 });
