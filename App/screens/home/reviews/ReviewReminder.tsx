@@ -7,6 +7,7 @@ import ReminderCard from './ReminderCard';
 
 /** The newest purchase that waits for its review. */
 function NextReview() {
+  // Not reviewed yet, one purchase, from the first.
   const { data } = useSectionData(requests.getPurchasesToReview, [0, 1, 0], {
     isPulled: true,
   });
