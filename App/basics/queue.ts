@@ -9,13 +9,13 @@ export const waitFor = (end: Promise<unknown>, patience: number) =>
   });
 
 /**
- * Runs works one after the other. A failed work doesn't stop the next one; a slow one delays it by
+ * Runs jobs one after the other. A failed job doesn't stop the next one; a slow one delays it by
  * `patience` milliseconds at most.
  */
 export function createQueue(patience?: number) {
   let lastEnd: Promise<unknown> = Promise.resolve();
-  return <Result>(work: () => Promise<Result>): Promise<Result> => {
-    const result = lastEnd.then(work);
+  return <Result>(job: () => Promise<Result>): Promise<Result> => {
+    const result = lastEnd.then(job);
     const end = result.catch(() => {});
     lastEnd = patience ? lastEnd.then(() => waitFor(end, patience)) : end;
     return result;

@@ -3,7 +3,7 @@ import { customerSession } from './customerSession';
 import { hintIfLost } from './hintIfLost';
 import { onUnsure } from './lostAnswers';
 import { failureText, noAnswer, refusalWith, succeeded, successWith } from './outcome';
-import { workOn } from './queues';
+import { jobOn } from './queues';
 import { readThenSend } from './readThenSend';
 import { createRefetcher } from './refetcher';
 import { retryIdempotent, retryIdempotentPart } from './retryIdempotent';
@@ -367,7 +367,7 @@ test('a change that is over is forgotten: a long session keeps no answers', asyn
   await outcomeOf(
     sendOnce({ names: ['deal'], send, read: send, find: () => undefined, shownIn: 'voucher Anda' }),
   );
-  for (const thing of ['line', 'deal']) expect(workOn([thing])).toBeUndefined();
+  for (const thing of ['line', 'deal']) expect(jobOn([thing])).toBeUndefined();
 });
 
 describe('a change that only sets a value', () => {

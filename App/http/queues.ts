@@ -11,37 +11,37 @@ export interface PendingValue {
 }
 
 /** One change of a thing, or of several things together. */
-interface Work {
+interface Job {
   things: string[];
   isOver: Promise<void>;
-  /** The values still to be set, if the work only sets values: newer values are added here. */
+  /** The values still to be set, if the job only sets values: newer values are added here. */
   pending?: PendingValue[];
 }
 
-/** The newest work on each thing. A sign-out clears it: no customer waits for another one's. */
-const newestWorks = new Map<string, Work>();
-customerSession.onEnd(() => newestWorks.clear());
+/** The newest job on each thing. A sign-out clears it: no customer waits for another one's. */
+const newestJobs = new Map<string, Job>();
+customerSession.onEnd(() => newestJobs.clear());
 
-/** The newest work on exactly these things, if it isn't over. */
-export function workOn(things: string[]): Work | undefined {
-  const [work, ...otherWorks] = new Set(things.map((thing) => newestWorks.get(thing)));
-  return !otherWorks.length && work?.things.length === things.length ? work : undefined;
+/** The newest job on exactly these things, if it isn't over. */
+export function jobOn(things: string[]): Job | undefined {
+  const [job, ...otherJobs] = new Set(things.map((thing) => newestJobs.get(thing)));
+  return !otherJobs.length && job?.things.length === things.length ? job : undefined;
 }
 
 /**
- * Each thing has a queue. A work begins when all older works on any of its things are over. It
- * never waits for a newer one, so two works can't block each other.
+ * Each thing has a queue. A job begins when all older jobs on any of its things are over. It
+ * never waits for a newer one, so two jobs can't block each other.
  */
 export function inQueue<Result>(
   things: string[],
   begin: () => Promise<Result>,
   pending?: PendingValue[],
 ): Promise<Result> {
-  const end = Promise.all(things.map((thing) => newestWorks.get(thing)?.isOver)).then(begin);
+  const end = Promise.all(things.map((thing) => newestJobs.get(thing)?.isOver)).then(begin);
   const leave = () => {
-    for (const thing of things) if (newestWorks.get(thing) === work) newestWorks.delete(thing);
+    for (const thing of things) if (newestJobs.get(thing) === job) newestJobs.delete(thing);
   };
-  const work: Work = { things, isOver: end.then(leave, leave), pending };
-  for (const thing of things) newestWorks.set(thing, work);
+  const job: Job = { things, isOver: end.then(leave, leave), pending };
+  for (const thing of things) newestJobs.set(thing, job);
   return end;
 }

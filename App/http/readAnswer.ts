@@ -32,9 +32,11 @@ export function readAnswer<Answer>(
   >,
   response: ApiResponse,
 ): ApiResponse<Answer> {
-  const readFirst = (forms: unknown[]) => {
+  const readFirst = (candidates: unknown[]) => {
     const schema = answer();
-    return forms.map((form) => read(schema, form)).find((found) => found !== undefined);
+    return candidates
+      .map((candidate) => read(schema, candidate))
+      .find((found) => found !== undefined);
   };
   if (!succeeded(response)) {
     // A 404 for data of a customer, such as addresses, means that this customer has none yet.
@@ -46,8 +48,8 @@ export function readAnswer<Answer>(
   }
   // The location service is another company's, and may answer without the envelope.
   const payload = response.data?.data ?? (service === 'location' ? response.data : undefined);
-  const forms = isNone(payload) || invalidatesTags ? [payload, ...NONE] : [payload];
-  const data = isForeignError(payload) ? undefined : readFirst(forms);
+  const candidates = isNone(payload) || invalidatesTags ? [payload, ...NONE] : [payload];
+  const data = isForeignError(payload) ? undefined : readFirst(candidates);
   if (data !== undefined) return { ...response, data: { ...response.data, data } };
   return {
     ...response,

@@ -4,7 +4,7 @@ import type { ApiResponse } from '@/types/api';
 import { hasFailureText, LATE_MS, notMadeBy, tellUnsure, unknownAfter } from './lostAnswers';
 import { nextTry } from './nextTry';
 import { failedForNow, noAnswer, succeeded } from './outcome';
-import { inQueue, type PendingValue, workOn } from './queues';
+import { inQueue, jobOn, type PendingValue } from './queues';
 
 /** How long a value is sent again while no answer comes. */
 const PATIENCE_MS = 45_000;
@@ -61,7 +61,7 @@ export function retryIdempotentPart<Part, Answer>(
       send: (parts) => send(parts as Part[]),
       tell: resolve as PendingValue['tell'],
     };
-    const openValues = workOn(things)?.pending;
+    const openValues = jobOn(things)?.pending;
     if (openValues?.length) {
       openValues.push(value);
       return;
