@@ -16,7 +16,7 @@ const reportChange = () => {
 };
 const news = get(() => list(text))<[from: number]>('/news?from');
 
-test('a list comes page by page, and outlives a failed page and a late one', async () => {
+test('a list is loaded page by page, and stays when one of them fails or is late', async () => {
   const backend = connect();
   const entries = ['a', 'b', 'c', 'd', 'e'];
   let shownPages: Pages<string> = noPages;

@@ -34,7 +34,7 @@ const ask = async (request: () => unknown) => {
 
 const deals = get(() => text)<[place: string]>('/deals/:place');
 
-test('a screen keeps its answer through a failure of the same question, and is told why', async () => {
+test('a screen keeps its answer when the same request fails later, and gets the reason', async () => {
   const { result } = renderHook(() => useRequest(deals));
   expect(result.current).toMatchObject({ data: null, error: '', fetching: false });
   const firstRequest = await ask(() => result.current.ask('home'));
@@ -52,8 +52,8 @@ test('a screen keeps its answer through a failure of the same question, and is t
 });
 
 test('of two requests the newer one decides what shows, whichever answers last', async () => {
-  const sisters = { ...deals, root: 'https://sister.example/api/' };
-  const { result } = renderHook(() => useRequest(sisters));
+  const sisterDeals = { ...deals, root: 'https://sister.example/api/' };
+  const { result } = renderHook(() => useRequest(sisterDeals));
   const olderRequest = await ask(() => result.current.ask('one'));
   const newerRequest = await ask(() => result.current.ask('two'));
   expect(newerRequest.address).toBe('https://sister.example/api/deals/two');
@@ -62,7 +62,7 @@ test('of two requests the newer one decides what shows, whichever answers last',
   expect(result.current).toMatchObject({ data: 'new', fetching: false });
 });
 
-test('a screen sends a new request for other values, not for the same ones written otherwise', async () => {
+test('a screen sends a new request for other values, not for the same ones in another order', async () => {
   const stores = get(() => text)<[near: object | null]>('/stores?*');
   const propsFor = (near: object | null | undefined, definition = stores) => ({ definition, near });
   const { result, rerender } = renderHook(

@@ -418,7 +418,7 @@ test('what was paid never comes back into the cart, though an answer about it wa
 });
 
 test.each([
-  ['another one has begun', 'storage', { key: 'minicart_id' }],
+  ['another tab has begun', 'storage', { key: 'minicart_id' }],
   ['was begun before the back button returned to the tab', 'pageshow', { persisted: true }],
 ])('a tab shows the cart that %s', async (_, event, facts) => {
   const [cart] = Object.values((await backend.data()).carts);
@@ -453,7 +453,7 @@ test('a cart that the back end has lost is replaced, whether it is changed or sh
   await until(({ cart }) => cart.data?.items.length === 0);
 });
 
-test('a cart that the back end finds no more is replaced before anything is put into it', async () => {
+test('a cart that the back end no longer finds is replaced before anything is put into it', async () => {
   const id = await storage.getItem('minicart_id');
   await backend.rule({ path: `/api/domvela/cart/minicart/${id}`, status: 404 });
   await ask(CartActions.cartRequest(), ({ cart }) => !cart.fetching);
@@ -465,7 +465,7 @@ test.each([
   ['is overloaded', { status: 503 }],
   ['answers with something else', { body: { data: 'Selamat datang' } }],
   ['refuses every cart', { body: { error: true, message: 'Sedang dalam pemeliharaan' } }],
-])('a cart outlives a back end that %s', async (_, fault) => {
+])('a cart is kept when the back end %s', async (_, fault) => {
   const id = await storage.getItem('minicart_id');
   await backend.rule({ method: 'GET', path: '/api/domvela/cart/minicart', ...fault });
   await ask(CartActions.cartRequest(), ({ cart }) => cart.err);
@@ -473,9 +473,13 @@ test.each([
 });
 
 test.each([
-  ['shows a new one late', 200, { body: { error: true, message: 'Keranjang tidak ditemukan' } }],
-  ['has no words for an empty one', 5000, { body: { error: null, data: null } }],
-  ['finds no empty one', 5000, { status: 404 }],
+  [
+    'doesn’t find the new one at first',
+    200,
+    { body: { error: true, message: 'Keranjang tidak ditemukan' } },
+  ],
+  ['answers `null` for an empty one', 5000, { body: { error: null, data: null } }],
+  ['answers 404 for an empty one', 5000, { status: 404 }],
 ])('a cart that has ended is replaced though the back end %s', async (_, ms, answer) => {
   const id = String(await storage.getItem('minicart_id'));
   await backend.patch({ carts: { [id]: null } });
@@ -513,7 +517,7 @@ test('when the back end answers a change with another cart, that is the phone’
 });
 
 test.each([
-  ['seems to be none', 30, { delayMs: 60, body: { error: null, data: null } }],
+  ['is answered with `null`', 30, { delayMs: 60, body: { error: null, data: null } }],
   ['is refused', 100, { body: { error: true, message: 'Keranjang tidak ditemukan' } }],
 ])(
   'a change goes into the cart that has replaced the old one, though the old one %s',
@@ -557,7 +561,7 @@ test('a cart that is shown as it was before a change doesn’t undo the change',
   await until(({ cart }) => !isCartPending(cart) && cart.data?.items[0]?.is_checked);
 });
 
-test('after a change without a cart in its answer, an earlier content is believed at once', async () => {
+test('after a change without a cart in its answer, a cart with an earlier quantity is accepted at once', async () => {
   await outcomeOf(change(2));
   const path = '/api/domvela/cart/minicart/items';
   await backend.rule({ path, times: 1, isServed: true, body: { error: null, data: null } });
@@ -629,13 +633,16 @@ test('a cart that was being loaded when a change was refused is loaded again', a
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 2);
 });
 
-test.each([1, 2])('a cart that is refused %d times outlives that', async (times) => {
-  const body = { error: true };
-  await backend.rule({ method: 'GET', path: '/api/domvela/cart', times, body });
-  await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart.data?.items.length);
-});
+test.each([1, 2])(
+  'a cart whose request is refused %d times is loaded all the same',
+  async (times) => {
+    const body = { error: true };
+    await backend.rule({ method: 'GET', path: '/api/domvela/cart', times, body });
+    await ask(CartActions.cartRequest(), ({ cart }) => cart.success && cart.data?.items.length);
+  },
+);
 
-test('a cart that cannot be made says why, by its code too', async () => {
+test('when a cart can’t be created, the store has the reason, and `showErr` for code 200', async () => {
   await storage.removeItem('minicart_id');
   const body = { errors: { message: 'Keranjang penuh', code: 200 } };
   await backend.rule({ method: 'POST', path: '/api/domvela/cart/minicart', times: 1, body });

@@ -220,7 +220,7 @@ test('a photo keeps its place in a return, though the answer does not name it', 
   expect(uploadedPhoto).toEqual({ id: '11-501', output });
 });
 
-test('a liked review counts one more, also the next time it is loaded', async () => {
+test('a like raises the count of its review, also the next time that is loaded', async () => {
   const { url_key = '' } = Object.values((await backend.data()).reviews)[0] ?? {};
   const loadFirstReview = async () => {
     const { reviews } = await ask(
@@ -239,7 +239,7 @@ test('a liked review counts one more, also the next time it is loaded', async ()
   expect(likedReview.is_customer_liked).toBe(true);
 });
 
-test('a review moves its product from the waiting list to the given ones', async () => {
+test('a reviewed purchase moves from the list of those to review to that of the reviewed ones', async () => {
   const list = (reviewed: 0 | 1) =>
     ask(
       ReviewActions.fetchProductReviewRequest(reviewed, 10, 0),
@@ -309,7 +309,7 @@ test('a claimed deal is in the wallet and its quota is smaller', async () => {
 
 test.each([
   ['has no wallet yet', 404, 802],
-  ['is refused a wallet as no member', 200, 806],
+  ['is refused a wallet for not being a member', 200, 806],
 ])(
   'whoever %s can claim a first voucher, and hears where to look after a lost answer',
   async (_, status, nextDeal) => {

@@ -66,7 +66,7 @@ test.each([
     { orderList: null, data: null },
   ),
   row(
-    'another moved order starts without the choices of the former one',
+    'another moved order starts without the choices of the last one',
     reorder,
     { ...movedOrder, err: 'Gagal' },
     reorder.default.reorderInvoiceRequest({ invoice_no: 'INV2', email: '' }),
@@ -80,7 +80,7 @@ test.each([
     },
   ),
   row(
-    'the same moved order keeps them while it is loaded again',
+    'the same moved order keeps its choices while it is loaded again',
     reorder,
     movedOrder,
     reorder.default.reorderInvoiceRequest({ invoice_no: 'INV1', email: '' }),
@@ -115,7 +115,7 @@ test.each([
     { orderList: [receipt('A', 2), receipt('B', 1), receipt('A', 3)] },
   ),
   row(
-    'only the very receipt is removed',
+    'of two deliveries of a receipt, only the given one is removed',
     savedReceipts,
     { orderList: [receipt('A', 2), receipt('A', 3)] },
     savedReceipts.default.removeOrder(receipt('A', 3)),
@@ -136,7 +136,7 @@ test.each([
     { data: page('sofa', review(2)), sortData: page('sofa', review(2)) },
   ),
   row(
-    'a like beyond the third review reaches the full list alone',
+    'a like beyond the third review changes only the full list',
     reviews,
     { data: fiveReviews, sortData: fiveReviews },
     reviews.default.likeReviewSuccess({ review_product_id: '5', action: 'like' }),

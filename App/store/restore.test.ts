@@ -208,7 +208,7 @@ function refuse(names: ('getItem' | 'setItem' | 'removeItem')[], refusedKeys: Re
 }
 
 test.each([
-  ['their token', { user: rina }, {}, /^$/, [7, 7]],
+  ['the customer’s token', { user: rina }, {}, /^$/, [7, 7]],
   [
     'no version, which a full phone has refused',
     { user: rina },
@@ -217,9 +217,9 @@ test.each([
     [7, 7],
   ],
   ['no token', { user: rina }, { access_token: '' }, /^$/, []],
-  ['a token that nobody can read yet', { user: rina }, {}, /access_token/, [undefined, 7]],
-  ['a record that nobody can read yet', { user: rina }, {}, /:auth/, [undefined, 7]],
-  ['a storage that nobody can read yet', { user: rina }, {}, /./, [undefined, 7]],
+  ['a token that can’t be read yet', { user: rina }, {}, /access_token/, [undefined, 7]],
+  ['a record that can’t be read yet', { user: rina }, {}, /:auth/, [undefined, 7]],
+  ['a storage that can’t be read yet', { user: rina }, {}, /./, [undefined, 7]],
   ['a token alone', {}, {}, /^$/, []],
 ] as const)('a start with %s', async (_, auth, storedTexts, unreadableKeys, [firstId, laterId]) => {
   keep({ auth, user: { member: { point: 120, point_amount: 12_000 } } });
@@ -256,7 +256,7 @@ test('a sign-in that an older version has kept waits until the token can be read
   expect((await launch()).getState().auth.user).toMatchObject(rina);
 });
 
-test('a token that nobody can read is looked for with each change, not all the time', async () => {
+test('a token that can’t be read is tried again with each change of the store, not all the time', async () => {
   keep({ auth: { user: rina } });
   const allow = refuse(['getItem'], /access_token/);
   const store = await launch();

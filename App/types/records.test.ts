@@ -5,7 +5,7 @@ import { Multivariants } from './product';
 import { asItCame, type Reader, type Returned, read, withRaw } from './readers';
 import { ReturnOrderItem } from './returns';
 
-test('an address shows its places by their names alone', () => {
+test('an address is read though its places have only names', () => {
   const places = {
     kecamatan: { kecamatan_name: 'TEBET' },
     city: { city_name: 'JAKARTA SELATAN' },

@@ -54,7 +54,7 @@ describe('the screen of a link', () => {
     ],
     ['an order', linkTo('confirmation?invoiceId=INV9&email=ani%40contoh.id'), confirmation],
     [
-      'an order, written otherwise',
+      'an order whose parameters follow a hyphen',
       linkTo('confirmation-invoiceId=INV9&email=ani@contoh.id'),
       confirmation,
     ],
@@ -87,7 +87,7 @@ describe('the screen of a link', () => {
     ['a marketplace link', linkTo('mp-store/pdp/sofa')],
     ['an invalid escape', linkTo('pdp/50%-off')],
     ['a product without its key', linkTo('pdp')],
-    ['a page that the app has not', linkTo('toString/a')],
+    ['a page that the app doesn’t have', linkTo('toString/a')],
   ])('is none for %s', (_, link) => {
     expect(routeOfLink(link)).toBeNull();
   });
