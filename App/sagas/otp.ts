@@ -184,7 +184,7 @@ const firstSending = ({ action, email, phone, customer_id = '0' }: OtpStateQuery
   phone,
 });
 
-/** After a right code, the sign-in or sign-up that needed it goes on. */
+/** After a correct code, the sign-in or sign-up that needed it goes on. */
 const goOn = listen(OtpActions.otpPayWithPointSuccess, (_, { otp }) =>
   signInAfterCode(otp.dataTemp),
 );

@@ -4,7 +4,7 @@ import type { OtpReply } from '@/types/otp';
 
 /**
  * A wrong code may come back without an error, with a status that says so. Any other status counts
- * as right: a right code can't be used again.
+ * as a success: the shopper couldn't enter a correct code a second time.
  */
 export function refuseWrongCode(response: ApiResponse<OtpReply>): ApiResponse<OtpReply> {
   const reply = response.data?.data;

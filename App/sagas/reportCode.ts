@@ -3,7 +3,7 @@ import { eventType, saveUserAttributes, trackMixpanel } from '@/shop/analytics';
 import { hasField } from '@/store/otpFlows';
 import type { AnyOtpPurpose, OtpFlowData } from '@/types/otp';
 
-/** Tells analytics what a right code has done. */
+/** Tells analytics what the shopper has done by entering a correct one-time code. */
 export function reportCode(purpose: AnyOtpPurpose, flowData: OtpFlowData | null) {
   const newContact = typeof flowData === 'string' ? flowData : '';
   switch (purpose) {

@@ -55,7 +55,7 @@ export interface OtpChannelQuery {
   verification_input: string;
 }
 
-/** The contact that gets a code on a chosen channel, and what the right code is for. */
+/** The contact that gets a code on a chosen channel, and what the code is for. */
 export interface OtpContact extends SocialSignIn {
   /** "register", "login" and "social-login" go on by themselves; "check-point" pays with points. */
   action: string;
@@ -115,7 +115,7 @@ export const OtpState = record({
 export type OtpState = Read<typeof OtpState>;
 
 export const OtpAnswer = record({
-  /** "valid" for a right code. */
+  /** "valid" for a correct code. */
   status: maybe(text),
   message: maybe(text),
 });

@@ -17,7 +17,10 @@ import { guestsToo, signedIn } from './options';
 /** In staging the answer may be the code, for testers; in production it isn't even read. */
 const sentCode = (): Reader<OtpReply> => (AppConfig.developmentENV === 'stg' ? OtpReply : nothing);
 
-/** What a right code changes. A refusal to send the code means that this data is out of date. */
+/**
+ * The data that a correct code changes. If the back end refuses to send the code, it is out of
+ * date.
+ */
 const changedTags: Record<AnyOtpPurpose, Tag[]> = {
   validatePhone: ['profile'],
   changePhone: ['profile'],
