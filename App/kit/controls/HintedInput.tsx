@@ -16,12 +16,12 @@ export default function HintedInput({
   ...props
 }: ComponentProps<typeof TextInput>) {
   const [fieldWidth, setFieldWidth] = useState(0);
-  const [measurement, setMeasurement] = useState({ hint: '', length: 0 });
-  const isShown = !!placeholder && !props.value && !props.multiline;
+  const [measurement, setMeasurement] = useState({ hint: '', width: 0 });
+  const canBeCutOff = !!placeholder && !props.value && !props.multiline;
   const isMeasured = measurement.hint === placeholder;
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
   const scale =
-    isShown && isMeasured && fieldWidth > 0 ? (fieldWidth * SPARE) / measurement.length : 1;
+    canBeCutOff && isMeasured && fieldWidth > 0 ? (fieldWidth * SPARE) / measurement.width : 1;
   return (
     <>
       <TextInput
@@ -34,12 +34,12 @@ export default function HintedInput({
         }}
         style={[style, scale < 1 && { fontSize: fontSize * scale }]}
       />
-      {isShown && !isMeasured && (
+      {canBeCutOff && !isMeasured && (
         <Text
           {...scaling}
           aria-hidden
           onTextLayout={({ nativeEvent: { lines } }) =>
-            setMeasurement({ hint: placeholder, length: lines[0]?.width ?? 0 })
+            setMeasurement({ hint: placeholder, width: lines[0]?.width ?? 0 })
           }
           style={[style, styles.unseen]}
         >

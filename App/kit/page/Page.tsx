@@ -62,7 +62,7 @@ export default function Page({
   const tabBar = useTabBarPlace();
   const end = { paddingBottom: aboveTabBar ? tabBar.covered : bottom };
   const coveredHeight = (aboveTabBar ? tabBar.covered : bottom + 18) + (hasHelpButton ? 68 : 0);
-  const isMessageFloating = aboveTabBar || hasHelpButton;
+  const isMessagePill = aboveTabBar || hasHelpButton;
   const aboveEnd = bottom + space.sm;
   const messageAboveEnd = hasMessageCard ? { bottom: aboveEnd } : { paddingBottom: aboveEnd };
   return (
@@ -88,9 +88,10 @@ export default function Page({
           <Snackbar
             ref={snackbar}
             float={hasMessageCard}
-            isHomePage={isMessageFloating}
+            isHomePage={isMessagePill}
             style={
-              isMessageFloating
+              // The pill slides up from there by its height, 40.
+              isMessagePill
                 ? { top: 'auto', bottom: coveredHeight - 40 }
                 : !footer && messageAboveEnd
             }

@@ -83,11 +83,11 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const surface = useContext(EnclosingDialogContext);
+  const enclosingDialog = useContext(EnclosingDialogContext);
   // Announces a repeated message again. Where a dialog covers the bar, a toast shows the message.
   useEffect(() => {
-    if (content) (topmostDialog() === surface ? say : showToast)(content.message);
-  }, [content, surface]);
+    if (content) (topmostDialog() === enclosingDialog ? say : showToast)(content.message);
+  }, [content, enclosingDialog]);
 
   const hideAfter = (delay: number) => {
     clearTimeout(timer.current);

@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Reports an error that took the screens away, and offers to start them again. */
+/** Reports an error that a screen has thrown while it rendered, and offers to start all anew. */
 export default class CrashBoundary extends Component<Props> {
   override state = { hasCrashed: false };
 
