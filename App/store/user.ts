@@ -5,7 +5,7 @@ import type {
   MembershipProfile,
   MemberVouchers,
   OnlineVouchers,
-  ProfileWish,
+  RequestedProfileChange,
   UserProfile,
   Wishes,
   Wishlist,
@@ -103,7 +103,7 @@ const user = storeRecord(
       (err: string, isUnanswered = false) => ({ err, isUnanswered }),
       (_, { err, isUnanswered }) => ({ fetching: false, err, isUnanswered }),
     ),
-    userUpdate: define(withCallback<ProfileWish>, {
+    userUpdate: define(withCallback<RequestedProfileChange>, {
       fetchingUpdate: true,
       errUpdate: null,
     }),

@@ -86,13 +86,14 @@ export interface ProfileWithMemberCards extends Partial<Omit<UserProfile, 'group
   oldGroup: MemberGroup;
 }
 
+/** What the back end takes: all fields of the form, or a profile with all its member cards. */
 export type ProfileChange = ProfileForm | { user: ProfileWithMemberCards };
 
 /** The member cards that change, and other changed fields of the profile. */
 export type MemberCardChange = Partial<ProfileWithMemberCards>;
 
-/** What a customer changes of the profile: all of the form, or member cards. */
-export type ProfileWish = ProfileForm | { user: MemberCardChange };
+/** What a page asks for: all fields of the form, or only the member cards that change. */
+export type RequestedProfileChange = ProfileForm | { user: MemberCardChange };
 
 export const MemberSummary = record({
   point: number,
@@ -169,6 +170,7 @@ export const InboxPage = record({
 });
 export type InboxPage = Read<typeof InboxPage>;
 
+/** Why customers close their accounts: they choose one of these. */
 export const ClosingReason = record({
   inactive_reason_id: id,
   name: text,

@@ -32,6 +32,7 @@ export const signIn = {
     guestsToo,
   ),
   getClosingReasons: get(() => list(ClosingReason))('/customer/inactive/reason'),
+  /** Whether the customer may close the account now. */
   getClosingCheck: get(() => record({ is_can_inactive_account: flag }))(
     '/customer/inactive/transaction',
     signedIn,
