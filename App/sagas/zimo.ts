@@ -10,7 +10,7 @@ export const zimoWatchers = [
   baseListen(ZimoActions.exploreByTrendingRequest, {
     ask: (api) => api.getCmsBlockDetail('explore-by-trending'),
     success: ZimoActions.exploreByTrendingSuccess,
-    // Once editors have taken the block away, the home tab shows the former one no more.
+    // Once editors have taken the block away, the home tab stops showing it.
     failure: (text, _, { problem }) =>
       problem === 'NOT_FOUND'
         ? ZimoActions.exploreByTrendingSuccess({})

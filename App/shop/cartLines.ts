@@ -10,6 +10,9 @@ const DIGITAL = [UPGRADE, MEMBERSHIP];
 export const isAvailable = ({ status, max_qty = 0, is_error }: CartItem): boolean =>
   status === true && max_qty > 0 && !is_error;
 
+/**
+ * Not the opposite of `isAvailable`: a line with an error, or without these fields, may be neither.
+ */
 export const isUnavailable = ({ status, max_qty }: CartItem): boolean =>
   status === false || max_qty === 0;
 

@@ -15,6 +15,7 @@ const pendingState = { fetching: true };
 const address = storeRecord(
   {
     data: null as CustomerAddress[] | null,
+    /** The one that `addressOneRequest` has loaded. */
     payload: null as CustomerAddress | null,
     /** The address that the product page checks deliveries for. */
     selected: null as CustomerAddress | null,

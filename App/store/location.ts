@@ -11,6 +11,7 @@ const location = storeRecord(
     ipLocation: null as Position | null,
     fetchingIpLocation: false,
     errIpLocation: null as string | null,
+    /** The stores near a position. */
     longLatLocation: null as StoreLocation[] | null,
     fetchingLongLatLocation: false,
     errLongLatLocation: null as string | null,

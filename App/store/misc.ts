@@ -8,7 +8,8 @@ import { noFields, storeRecord, withData, withPayload } from './storeRecord';
 const failureOf = (err?: string) => ({ err });
 
 const setError = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
-// Another choice of region drops the lists that belong to the last one, even while they load.
+// The lists of the last chosen province or city are dropped when another one is chosen, even while
+// they load.
 const noCities = { fetchingCity: false, city: null };
 const noDistricts = { fetchingKecamatan: false, kecamatan: null };
 

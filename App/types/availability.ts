@@ -1,5 +1,5 @@
 import type { ProductVariant } from './product';
-import { flag, formed, list, maybe, number, type Read, record, text } from './readers';
+import { converted, flag, list, maybe, number, type Read, record, text } from './readers';
 
 /** The most that can be ordered to a district. */
 export interface MaxStock {
@@ -7,7 +7,7 @@ export interface MaxStock {
   /** The same under another name; false when the request failed. */
   max_qty?: number | false;
 }
-export const MaxStock = formed(
+export const MaxStock = converted(
   record({ max_stock: maybe(number), max_qty: maybe(number) }),
   (stock): MaxStock => ({ ...stock, max_stock: stock.max_stock ?? stock.max_qty }),
 );

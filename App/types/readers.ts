@@ -140,16 +140,16 @@ export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Read
   reader<One | Other>(v.union([one, other]), one.empty);
 
 /** Reads a value by `schema`, then converts it into the form that the app uses. */
-export const formed = <Given, Value>(
+export const converted = <Given, Value>(
   schema: Reader<Given>,
-  form: (value: Given) => Value,
+  convert: (value: Given) => Value,
 ): Reader<Value> =>
   readBy(
     (input) => {
       const value = read(schema, input);
-      return isPresent(value) ? form(value) : undefined;
+      return isPresent(value) ? convert(value) : undefined;
     },
-    () => form(schema.empty()),
+    () => convert(schema.empty()),
   );
 
 /**
@@ -162,7 +162,7 @@ export const orOlder = <Now extends object, Old extends object>(
   mark: Exclude<keyof Old, keyof Now> & string,
   convert: (storedRecord: Old) => Now,
 ): Reader<Now> => {
-  const convertingReader = formed(oldReader, convert);
+  const convertingReader = converted(oldReader, convert);
   return readBy(
     (input) => read(isRecord(input) && mark in input ? convertingReader : newReader, input),
     newReader.empty,
@@ -173,7 +173,7 @@ export const orOlder = <Now extends object, Old extends object>(
 export const later = <Value>(get: () => Reader<Value>): Reader<Value> =>
   reader<Value>(v.lazy(get), () => get().empty());
 
-const isSame = (input: object, result: object) =>
+const isUnchanged = (input: object, result: object) =>
   Object.entries(result).every(([name, value]) => value === input[name as keyof typeof input]);
 
 /** A list without its invalid entries: one broken product doesn't make the whole list fail. */
@@ -183,7 +183,9 @@ export const list = <Value>(entry: Reader<Value>): Reader<Value[]> => {
     (input) => {
       const all = isKeyed(input) ? Object.values(input) : input;
       const values = read(entries, all);
-      return values && isSame(all as object, values) ? (all as Value[]) : values?.filter(isPresent);
+      return values && isUnchanged(all as object, values)
+        ? (all as Value[])
+        : values?.filter(isPresent);
     },
     () => [],
   );
@@ -256,7 +258,7 @@ export function record<Named extends Fields>(fields: Named): RecordReader<Named>
   );
   const readFields = (input: unknown) => {
     const result = isRecord(input) && !isNone(input) ? read(lenientSchema, input) : undefined;
-    return result && isSame(input as object, result) ? input : result;
+    return result && isUnchanged(input as object, result) ? input : result;
   };
   const empty = () => Object.fromEntries(fillers.map(([name, fill]) => [name, fill()]));
   return Object.assign(readBy(readFields, empty) as Reader<RecordOf<Named>>, { fields });

@@ -47,6 +47,7 @@ async function openPage(data: PushData) {
 /** Opens the screen that a tapped notification names, then the link that it carries. */
 export async function onNotificationOpened({ data = {}, dynamic_link }: TappedNotification) {
   if (data.page_type) {
+    // With `aps`, this is the raw message of iOS: neither its page nor its link is opened.
     if (data.aps) return;
     // Even if the page fails to open, the link is opened.
     await openPage(data).catch(() => {});
