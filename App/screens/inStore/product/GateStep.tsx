@@ -17,6 +17,7 @@ interface Props {
 const ORANGE = '#F3591D';
 const PICTURE = dimensions.width * 0.3;
 
+/** One step that a shopper has to take before a product that only stores sell is shown. */
 export default function GateStep({
   number,
   title,

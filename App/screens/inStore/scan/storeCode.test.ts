@@ -19,8 +19,8 @@ test.each([
   ['another brand’s store', `${posterLink}A123`, null, 'A123'],
   ['a link to a product', `${app}pdp/sofa`, null, null],
   ['a text that only mentions the prefix', `https://evil.example/?x=${posterLink}H1`, null, null],
-])('%s', (_, text, code, postedCode) => {
-  expect([storeCodeOf(text), storeCodeInQr(text)]).toEqual([code, postedCode]);
+])('%s', (_, text, code, codeInQr) => {
+  expect([storeCodeOf(text), storeCodeInQr(text)]).toEqual([code, codeInQr]);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { addressInLink, routeOfLink } from '@/navigation/links/linkRoutes';
 const { newRetailDynamicLink, domvelaLinkHost, mondavioAppLinkHost, mondavioLinkHost } = AppConfig;
 
 const APP_LINK = `https://${domvelaLinkHost}/newretail?id=`;
+/** Links of Mondavio, the company's shopping platform. They carry an address in `?link=`. */
 const PLATFORM_LINKS = [mondavioAppLinkHost, mondavioLinkHost].map((host) => `https://${host}/`);
 
 const textAfter = (text: string, prefix: string) =>
@@ -16,7 +17,8 @@ function innerAddressOf(text: string): string {
 }
 
 /**
- * The store code in a store's QR code or in a link. Codes of furniture stores begin with H or J.
+ * The code of a furniture store, in its QR code or in a link that opens the app. Other brands'
+ * stores, whose codes don't begin with H or J, have no Scan & Shop.
  */
 export function storeCodeOf(text: string): string | null {
   const [, innerCode] = /\/newretail\?id=([^&]*)/.exec(innerAddressOf(text)) ?? [];
@@ -25,11 +27,11 @@ export function storeCodeOf(text: string): string | null {
   return code && /^[HJ]/.test(code) ? code : null;
 }
 
-/** The store code in a store's QR code. The back end decides whether it is valid. */
+/** The code in the QR code of any brand's store. The back end decides whether it is valid. */
 export const storeCodeInQr = (text: string): string | null =>
   textAfter(text, newRetailDynamicLink) || null;
 
-/** A link of the platform to anything but a store. */
+/** Whether this is a link of Mondavio to a page, but not to a store. */
 export const isPlatformLink = (text: string): boolean =>
   PLATFORM_LINKS.some((prefix) => text.startsWith(prefix)) &&
   Boolean(innerAddressOf(text)) &&
