@@ -16,6 +16,7 @@ export default function MoveNotice({ order, shipment, navigation }: Props) {
   if (move?.status !== 'customer_confirmation') return null;
   const { cart_id, customer_confirmation } = move;
   const confirm = () => {
+    // The customer has already chosen, and has yet to pay.
     if (customer_confirmation === '10' && cart_id)
       navigation.navigate('PaymentPage', { cart_id, from: 'ConfirmationReorder' });
     else

@@ -31,6 +31,7 @@ const sameStop = (one: Coordinate, other: Coordinate) =>
 export default function JobMap({ status, installer }: Props) {
   const home = placeOf(status.cust_addr_lat, status.cust_addr_lng);
   const installerPosition = placeOf(installer?.lat, installer?.lon);
+  // The installer goes from customer to customer: the map shows the way once this one is next.
   const isNext = sameStop(status.currentSeq, status.customerSeq);
   const route = useDrivingRoute(
     home && installerPosition && isNext ? [installerPosition, home] : null,

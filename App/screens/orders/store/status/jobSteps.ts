@@ -15,6 +15,7 @@ function lastLabel(isDelivery: boolean, code: string, receiver?: string) {
   return code === '6' ? 'Terpasang - Belum Lengkap' : null;
 }
 
+/** The codes 0 to 3 are the steps. Higher ones are the last step, by another name (`lastLabel`). */
 function currentStep(isDelivery: boolean, code: string) {
   const knownCodes = isDelivery ? '012345' : '0123456';
   return code.length === 1 && knownCodes.includes(code) ? Math.min(Number(code), LAST) : 0;
@@ -23,6 +24,7 @@ function currentStep(isDelivery: boolean, code: string) {
 /** How far a delivery or an installation has come. */
 export function jobProgress(isDelivery: boolean, status: DeliveryOrderStatus): Progress {
   const code = String((isDelivery ? status.dlv_status : status.ins_status) ?? '');
+  // A carrier delivers the order, and the app doesn't know how far it has come.
   if (isDelivery && (code === '6' || code === '99'))
     return {
       steps: [{ label: 'Dikirimkan oleh Ekspedisi', isError: true }],
