@@ -10,7 +10,7 @@ import { colors } from '@/theme';
 import type { RedeemableVoucher } from '@/types/voucher';
 
 interface Props {
-  /** The voucher to buy; null closes the dialog. */
+  /** The voucher to redeem points for; null closes the dialog. */
   voucher: RedeemableVoucher | null;
   onClose: () => void;
   /** Called with the reason if no code could be sent. */
@@ -36,17 +36,17 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
   if (voucher && voucher !== shownVoucher) setShownVoucher(voucher);
   const { voucherid = '', amount = 0, tradepoint = 0 } = shownVoucher ?? {};
   const redeemOnline = () => {
-    const order = { point_redeem: tradepoint, nominal: amount, skip_cart: true } as const;
+    const request = { point_redeem: tradepoint, nominal: amount, skip_cart: true } as const;
     code.ask(
-      (callback) => OtpActions.otpVoucherRedeemOnlineRequest(order, callback),
+      (callback) => OtpActions.otpVoucherRedeemOnlineRequest(request, callback),
       answerHandler(eventType.GAGAL_REDEEM_VOUCHER_ONLINE),
     );
     trackMixpanel(eventType.REDEEM_VOUCHER_ONLINE);
   };
   const redeemInStore = () => {
-    const order = { voucherCode: voucherid, nominal: amount };
+    const request = { voucherCode: voucherid, nominal: amount };
     code.ask(
-      (callback) => OtpActions.otpVoucherRequest(order, callback),
+      (callback) => OtpActions.otpVoucherRequest(request, callback),
       answerHandler(eventType.GAGAL_REDEEM_VOUCHER_OFFLINE),
     );
     trackMixpanel(eventType.REDEEM_VOUCHER_STORE);

@@ -5,8 +5,8 @@ import { isUnverified } from '../reactions';
 import AlertLine from './AlertLine';
 import { pointExpiry } from './expiringPoints';
 
-/** As long as most members' text, which takes its place once it has loaded. */
-const USUAL = { Point_exp: 100, point_exp_date: '30/12/31' };
+/** Makes a text of the usual length, in place of the member's own until that has loaded. */
+const PLACEHOLDER = { Point_exp: 100, point_exp_date: '30/12/31' };
 
 /** What a member should know: the points about to expire and the contacts still to verify. */
 export default function PointExpiry() {
@@ -18,7 +18,7 @@ export default function PointExpiry() {
     <>
       {/* Until the points have loaded, an invisible line reserves the space. */}
       <View aria-hidden={!membership} style={!membership && styles.unseen}>
-        <AlertLine lead="Poin Anda akan hangus" text={pointExpiry(membership ?? USUAL)} />
+        <AlertLine lead="Poin Anda akan hangus" text={pointExpiry(membership ?? PLACEHOLDER)} />
       </View>
       {isUnverified(record, 'is_phone_verified') && <AlertLine text="Verifikasi No Telepon Anda" />}
       {isUnverified(record, 'is_email_verified') && <AlertLine text="Verifikasi Email Anda" />}

@@ -37,7 +37,7 @@ export default function AddEditAddressPage({
     ),
   );
   const { place, region } = form;
-  const [mistake, setMistake] = useState<string>();
+  const [nameError, setNameError] = useState<string>();
   const [geo, setGeo] = useState<GeoAddress>({ initGeoAddress: '' });
   const { snackbar, tellIfGone } = useMessages();
   const { isSending, failure, send, clearFailure, next } = useChange(
@@ -56,14 +56,14 @@ export default function AddEditAddressPage({
 
   const change = (changed: Partial<AddressForm>) => {
     setForm((before) => ({ ...before, ...changed }));
-    setMistake(undefined);
+    setNameError(undefined);
     clearFailure();
   };
 
   const save = () => {
     trackMixpanel(eventType.SAVE_ADD_OR_EDIT_ADDRESS);
     measurement.logEvent('view_save_address');
-    if (!/^[A-Za-z ]*$/.test(form.name)) return setMistake('Nama Lengkap Tidak Valid');
+    if (!/^[A-Za-z ]*$/.test(form.name)) return setNameError('Nama Lengkap Tidak Valid');
     const draft = {
       ...draftOf(form),
       ...(openedAddress && { address_id: openedAddress.address_id }),
@@ -88,7 +88,7 @@ export default function AddEditAddressPage({
       <SecondaryTextBold role="heading" style={styles.title}>
         {action} Alamat
       </SecondaryTextBold>
-      <AddressFields form={form} mistake={mistake} onChange={change}>
+      <AddressFields form={form} nameError={nameError} onChange={change}>
         <RegionPicker
           address={region}
           setParentState={setGeo}

@@ -4,15 +4,15 @@ import type { AddressForm } from './addressForm';
 
 interface Props {
   form: AddressForm;
-  /** What is wrong with the name. */
-  mistake?: string;
+  /** What is wrong with the recipient's name. */
+  nameError?: string;
   onChange: (changed: Partial<AddressForm>) => void;
   /** Shown before the post code, such as the choice of the region. */
   children?: ReactNode;
 }
 
 /** The text fields of an address. */
-export default function AddressFields({ form, mistake, onChange, children }: Props) {
+export default function AddressFields({ form, nameError, onChange, children }: Props) {
   const field = (name: 'address_name' | 'name' | 'phone' | 'post_code') => ({
     value: form[name],
     onChangeText: (text: string) => onChange({ [name]: text }),
@@ -28,7 +28,7 @@ export default function AddressFields({ form, mistake, onChange, children }: Pro
         label="Nama Penerima"
         placeholder="Nama Penerima"
         autoComplete="name"
-        error={mistake}
+        error={nameError}
         {...field('name')}
       />
       <TextField
