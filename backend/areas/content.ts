@@ -68,6 +68,7 @@ export const contentAnswers = {
       return { section: 'static', url_key: `${origin}/m/${page.url_key}`, reference_id: '' };
     throw new Refusal(NOT_FOUND);
   },
+  // Links whose addresses contain one of these open inside the static page.
   getStaticUrl: ({ origin }) => [`${new URL(origin).host}/m/faq-`],
   getStaticPage: ({ values: [key] }) => {
     const page = findStaticPage(key);

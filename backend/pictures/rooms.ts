@@ -1,23 +1,26 @@
 import { draw } from './furniture';
 import { at, box, line, oval, shade } from './shapes';
 
-/** Draws a thing with the middle of its foot at this point. */
+/**
+ * Places a drawing so that the middle of its foot, at 240, 400 in the drawing, is at `x`, `foot`.
+ */
 export const standing = (x: number, foot: number, scale: number, content: string) =>
   at(x - 240 * scale, foot - 400 * scale, scale, content);
 
-const floor = (wall: string, background: string, backdrop: string) =>
+/** A floor in front of a wall, and what stands and hangs there. */
+const floorRoom = (wall: string, floor: string, decor: string) =>
   box(0, 0, 480, 480, 0, wall) +
-  box(0, 366, 480, 114, 0, background) +
+  box(0, 366, 480, 114, 0, floor) +
   line('M0 364h480', '#FFFFFF', 9) +
-  line('M0 410h180M230 410h250M0 448h320M370 448h110', shade(background, -0.06), 3) +
-  backdrop;
+  line('M0 410h180M230 410h250M0 448h320M370 448h110', shade(floor, -0.06), 3) +
+  decor;
 
 /** A worktop in front of a tiled wall, for small things. */
-const top = (wall: string, front: string, backdrop: string) =>
+const worktopRoom = (wall: string, front: string, decor: string) =>
   box(0, 0, 480, 480, 0, wall) +
   [60, 120, 180, 240, 300].map((y) => line(`M0 ${y}h480`, shade(wall, 0.45), 3)).join('') +
   [80, 160, 240, 320, 400].map((x) => line(`M${x} 0v350`, shade(wall, 0.45), 3)).join('') +
-  backdrop +
+  decor +
   box(0, 372, 480, 108, 0, front) +
   box(0, 352, 480, 26, 0, '#C99A68') +
   box(0, 352, 480, 8, 0, '#DDB889') +
@@ -46,9 +49,9 @@ const utensils =
 type Room = (wall: string) => string;
 
 const rooms = {
-  living: (wall) => floor(wall, '#DFC7A6', lampAndPicture),
+  living: (wall) => floorRoom(wall, '#DFC7A6', lampAndPicture),
   bedroom: (wall) =>
-    floor(
+    floorRoom(
       wall,
       '#D9C3A8',
       at(186, 26, 0.225, draw('frame', '#7FA68F', 2)) +
@@ -56,7 +59,7 @@ const rooms = {
         oval(240, 432, 220, 28, '#EFE6D8'),
     ),
   dining: (wall) =>
-    floor(
+    floorRoom(
       wall,
       '#D5B48C',
       at(150, 0, 0.375, draw('pendant', '#193E6D')) +
@@ -64,7 +67,7 @@ const rooms = {
         oval(240, 428, 216, 24, '#E6CDAC'),
     ),
   work: (wall) =>
-    floor(
+    floorRoom(
       wall,
       '#D9C3A8',
       box(44, 128, 150, 9, 3, '#C99A68') +
@@ -76,7 +79,7 @@ const rooms = {
         standing(438, 408, 0.4, draw('plant', '#F1EDE4', 2)),
     ),
   home: (wall) =>
-    floor(
+    floorRoom(
       wall,
       '#DFC7A6',
       at(60, 30, 0.3, draw('frame', '#7493AA')) +
@@ -84,7 +87,7 @@ const rooms = {
         standing(56, 402, 0.5, draw('plant', '#F1EDE4', 1)),
     ),
   window: (wall) =>
-    floor(
+    floorRoom(
       wall,
       '#DFC7A6',
       standing(34, 412, 0.5, draw('plant', '#D2533F', 2)) +
@@ -92,14 +95,14 @@ const rooms = {
     ),
   /** Above a chest, for what hangs on the wall. */
   wall: (wall) =>
-    floor(
+    floorRoom(
       wall,
       '#DFC7A6',
       standing(240, 424, 0.62, draw('drawers', '#C99A68', 1)) +
         standing(440, 414, 0.46, draw('plant', '#F1EDE4')),
     ),
   ceiling: (wall) =>
-    floor(
+    floorRoom(
       wall,
       '#D5B48C',
       standing(240, 440, 0.8, draw('dining-table', '#C99A68')) +
@@ -107,7 +110,7 @@ const rooms = {
         standing(424, 438, 0.66, draw('dining-chair', '#7493AA')),
     ),
   kids: (wall) =>
-    floor(
+    floorRoom(
       wall,
       '#E2CFB6',
       ['#dd4a35', '#f4b930', '#8dbba3', '#008ED1', '#dd4a35', '#f4b930', '#8dbba3']
@@ -117,16 +120,16 @@ const rooms = {
         standing(92, 392, 0.56, draw('shelf', '#F1EDE4', 1)) +
         oval(260, 432, 190, 30, '#F6EFE3'),
     ),
-  kitchen: (wall) => top(wall, '#F4F1EA', utensils),
+  kitchen: (wall) => worktopRoom(wall, '#F4F1EA', utensils),
   bathroom: (wall) =>
-    top(
+    worktopRoom(
       wall,
       '#F4F1EA',
       at(284, 10, 0.5, draw('mirror', '#C99A68', 2)) +
         standing(70, 354, 0.4, draw('plant', '#F1EDE4', 1)),
     ),
   workshop: (wall) =>
-    top(
+    worktopRoom(
       wall,
       '#7493AA',
       line('M60 70v70M60 70h26M124 66v74', '#4A5462', 10) +

@@ -30,6 +30,7 @@ const section = (origin: string, { key, banner, title, list }: Promo) => ({
   promo_url_key: key,
 });
 
+/** Whatever the time is, the first slot is over, the second runs and the third is to come. */
 const hours = [
   { start_time: '08:00:00', end_time: '11:00:00', status: -1 },
   { start_time: '11:00:00', end_time: '17:00:00', status: 10 },
