@@ -252,6 +252,7 @@ export class Shopper {
 
   /** Ends the session a while after the sign-in, as a new password on another device does. */
   async endSignIn() {
+    // The app doesn't believe the refusal of a session that is less than four seconds old.
     await this.beAway(5);
     const { sessions } = await this.backend.data();
     const endedSessions = Object.keys(sessions).map((token) => [token, null]);
