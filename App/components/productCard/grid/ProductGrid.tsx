@@ -52,7 +52,7 @@ const TOP = 20;
 const COLUMNS = [0, 1, 2, 3];
 
 /** The index of late content, and the line where it was inserted. */
-interface LatePart {
+interface InsertedPart {
   part: number;
   line: number;
 }
@@ -63,10 +63,10 @@ const FIRST_VISIBLE_LINES = { 2: 3, 4: 8 };
 const noParts: (ReactElement | null)[] = [];
 
 /** "0,2" → [0, 2] */
-const partsIn = (arrivedParts: string) => (arrivedParts ? arrivedParts.split(',').map(Number) : []);
+const partsIn = (text: string) => (text ? text.split(',').map(Number) : []);
 
 /** Inserts late content at its lines, in the order of arrival. */
-function withParts<Row>(lines: Line<Row>[], parts: LatePart[]): Line<Row>[] {
+function withParts<Row>(lines: Line<Row>[], parts: InsertedPart[]): Line<Row>[] {
   const allLines = [...lines];
   for (const { part, line } of parts)
     allLines.splice(line, 0, { start: part, rows: [], isWide: true, part });
@@ -103,28 +103,29 @@ export default function ProductGrid<Row>({
       list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [columns, hasRows, hasLongHeader]);
 
-  const [parts, setParts] = useState<LatePart[]>([]);
-  // A text, because the elements are new records on each render.
-  const arrivedParts = late.flatMap((element, part) => (element ? part : [])).join();
+  const [insertedParts, setInsertedParts] = useState<InsertedPart[]>([]);
+  // The indices of the late content that has loaded. A text, because a list would be a new one on
+  // each render.
+  const loadedPartsText = late.flatMap((element, part) => (element ? part : [])).join();
   useEffect(() => {
-    if (!hasRows || !arrivedParts) return;
+    if (!hasRows || !loadedPartsText) return;
     const lastVisible = list.current?.computeVisibleIndices().endIndex ?? 0;
     let line = Math.max(FIRST_VISIBLE_LINES[columns], lastVisible + 1);
     // Lines rendered ahead may be on the screen before the list reports them as visible.
     while (list.current?.getLayout(line)?.isHeightMeasured) line += 1;
-    setParts((knownParts) => [
+    setInsertedParts((knownParts) => [
       ...knownParts,
-      ...partsIn(arrivedParts)
+      ...partsIn(loadedPartsText)
         .filter((part) => knownParts.every((other) => other.part !== part))
         .map((part) => ({ part, line })),
     ]);
-  }, [hasRows, arrivedParts, columns]);
+  }, [hasRows, loadedPartsText, columns]);
   const [lastLines, setLastLines] = useState<Line<Row>[]>([]);
   const lines = keptLines(lastLines, linesOf(rows, columns, isWide));
   if (lines !== lastLines) setLastLines(lines);
   const shownLines = withParts(
     lines,
-    hasRows ? parts.filter(({ part }) => partsIn(arrivedParts).includes(part)) : [],
+    hasRows ? insertedParts.filter(({ part }) => partsIn(loadedPartsText).includes(part)) : [],
   );
 
   const cell = [{ width: `${100 / columns}%` } as const, columns === 2 && styles.roomy];
@@ -162,8 +163,8 @@ export default function ProductGrid<Row>({
         onViewableItemsChanged={(info) => {
           const range = visibleRangeOf(info);
           const seenLines = range ? shownLines.slice(range.first, range.last + 1) : [];
-          const cells = seenLines.filter((line) => line.rows.length);
-          const [firstLine, lastLine] = [cells[0], cells.at(-1)];
+          const productLines = seenLines.filter((line) => line.rows.length);
+          const [firstLine, lastLine] = [productLines[0], productLines.at(-1)];
           if (firstLine && lastLine)
             onSight?.({ first: firstLine.start, last: lastLine.start + lastLine.rows.length - 1 });
         }}
