@@ -38,7 +38,8 @@ export const storeNewRetailWatchers: Watcher[] = [
     failure: (text) => StoreNewRetailActions.storeNewRetailFailure(text),
   }),
   ...endVisit,
-  // Outside of a store, the stored visit only tells which store the cart belongs to.
+  // Outside of a store, the stored visit only tells which store the cart belongs to. That ends, too,
+  // when the record is removed.
   listen(StoreDataActions.removeStoreData, (_, { storeNewRetail }) => {
     if (!storeNewRetail.data) keptValues.storeVisit.forget();
     return null;

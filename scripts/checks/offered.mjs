@@ -1,9 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
 /**
- * Builds add code to the app. What only that code uses is in `external/`, or has a comment that
- * begins with "Offered". This check makes sure that the app uses all other code, and none of that:
- * so readers know which code shoppers get to see.
+ * Builds may add code to the app. What only that code uses is in `external/`, or has a comment that
+ * begins with "Offered". This check finds such code that the app uses itself, and unused code
+ * without that mark: so readers know which code shoppers get to see.
  */
 const read = (file) => readFileSync(`App/${file}`, 'utf8');
 const files = readdirSync('App', { recursive: true }).filter(

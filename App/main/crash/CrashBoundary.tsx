@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Reports an error that a screen has thrown while it rendered, and offers to start all anew. */
+/** Reports an error that a screen has thrown while it rendered, and offers to restart them all. */
 export default class CrashBoundary extends Component<Props> {
   override state = { hasCrashed: false };
 
