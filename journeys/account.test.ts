@@ -152,6 +152,11 @@ journey('A sign-up with Google asks for a phone number and confirms it', async (
   await shopper.type('Nomor Telepon', '081200000001');
   await shopper.tap('Kirim');
   await shopper.see('Nomor HP sudah terdaftar. Jika ada keluhan');
+  await shopper.type('Nomor Telepon', '081300003334');
+  await shopper.tap('Kirim');
+  await shopper.tap(/Kirim SMS ke/);
+  await shopper.see('081300003334');
+  await shopper.back();
   await shopper.type('Nomor Telepon', '081300003333');
   await shopper.tap('Kirim');
   await shopper.tap(/Kirim SMS ke/);

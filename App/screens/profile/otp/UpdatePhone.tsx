@@ -25,7 +25,12 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
   const [typedPhone, setTypedPhone] = useState('');
   useOtpStatusReset();
   const completesSignIn = Boolean(route.params?.validateNoPhone);
-  const contact = contactIn(otp.dataTemp);
+
+  // The code's page deletes the flow's data when it closes, but the shopper may come back from it
+  // for another code. While this page is covered, the data may be those of another flow.
+  const flowContact = contactIn(otp.dataTemp);
+  const [contact, setContact] = useState(flowContact);
+  if (isInFront && flowContact && flowContact !== contact) setContact(flowContact);
 
   const send = () => {
     if (!contact) return;
