@@ -9,6 +9,7 @@ import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import AlertModal, { type AlertButton } from '@/kit/modal/AlertModal';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
+import { useWasClosed } from '@/kit/page/useWasClosed';
 import { showToast } from '@/kit/toast/toasts';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
@@ -38,6 +39,12 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   /** Set after the right code; `signIn` is the sign-in that the code was for. */
   const [acceptance, setAcceptance] = useState<{ signIn: Action | null }>();
   const isChangingChannel = useRef(false);
+
+  // The flow's data were deleted when the page closed: its code can't be confirmed any more.
+  const wasClosed = useWasClosed();
+  useEffect(() => {
+    if (wasClosed) navigation.goBack();
+  }, [wasClosed, navigation]);
 
   const resendOtp = route.params?.resendOtp;
   useEffect(() => {
