@@ -20,7 +20,9 @@ import { hurry } from '../../scripts/test/hurry';
 
 hurry();
 
-const { backend, store, ask, until, signIn, profile } = createCustomerStore();
+const { backend, store, ask, until, signIn, signOut, profile } = createCustomerStore();
+
+const sleep = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 test('hearts follow each change without loading the whole wishlist again, whatever part of it is loaded', async () => {
   await signIn('budi@example.test');
@@ -46,7 +48,7 @@ test('hearts follow each change without loading the whole wishlist again, whatev
   expect(await toggle('add', firstSku)).toEqual([null, '']);
   await waitForWishes(1);
   // A refetch would begin a moment after the answer.
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await sleep(50);
   expect(await loads()).toBe(before);
   // A wish whose answer is lost was made all the same.
   await backend.lose('/api/domvela/wishlist');
@@ -60,6 +62,28 @@ test('hearts follow each change without loading the whole wishlist again, whatev
   expect(await toggle('add', 'nothing')).toEqual(['Produk tidak ditemukan', null]);
   await toggle('delete', firstSku);
   await waitForWishes(1);
+});
+
+test('a heart whose change got no answer shows what was saved, once that can be loaded', async () => {
+  await signIn('budi@example.test');
+  const path = '/api/domvela/wishlist';
+  await backend.rule({ method: 'POST', path, drop: true, isServed: true });
+  await backend.rule({ method: 'GET', path, times: 2, status: 503 });
+  const change = { method: 'add', sku: '10000001' } as const;
+  const outcome = new Promise((resolve) => {
+    store.dispatch(UserActions.userToggleWishlistRequest(change, resolve));
+  });
+  expect(await outcome).toMatch('periksa apakah perubahan Anda tersimpan');
+  await until(({ user }) => user.wishlist?.skus.includes(change.sku));
+
+  // Of a customer who signs out meanwhile, nothing is loaded any more.
+  store.dispatch(UserActions.userToggleWishlistRequest(change));
+  await sleep(50);
+  await signOut();
+  const before = (await backend.requests()).at(-1)?.n;
+  await sleep(300);
+  const laterMethods = (await backend.requests(before)).map(({ method }) => method);
+  expect(laterMethods).not.toContain('GET');
 });
 
 test.each([

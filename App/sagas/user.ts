@@ -1,5 +1,5 @@
 import { contactOf, isSameContact } from '@/basics/contact';
-import { isRefused, refusalWith } from '@/http/outcome';
+import { isRefused, refusalWith, succeeded } from '@/http/outcome';
 import { readThenSend } from '@/http/readThenSend';
 import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
@@ -59,12 +59,15 @@ async function changeWishlist(
 }
 
 const wishlist = [
-  onTag('hearts', UserActions.userGetAllWishlistRequest),
+  // A change may end after its customer has signed out.
+  onTag('hearts', ({ auth }) => (auth.user ? UserActions.userGetAllWishlistRequest() : null)),
   baseListen(UserActions.userGetAllWishlistRequest, {
     // Without its tag: after a change, the store updates the hearts itself.
     ask: async (api) => ({ ...(await api.getWishlist()), providesTags: [] }),
     success: (wishes) => UserActions.userGetWishlistSuccess(wishes ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
+    // Repeated until it is answered, as a heart has no button for another try.
+    isWhole: () => true,
   }),
   // A part of the wishlist never replaces the whole one, which the product hearts read.
   baseListen(UserActions.userGetWishlistRequest, {
@@ -75,8 +78,9 @@ const wishlist = [
   serveChange(UserActions.userToggleWishlistRequest, {
     ask: async (api, { data }, { user }) => {
       const response = await retryIdempotent(`wish ${data.sku}`, () => changeWishlist(api, data));
-      // A wishlist that was on its way may lack this change.
-      if (!user.wishlist) invalidateTags(['hearts']);
+      // A wishlist that was on its way may lack this change. A change without an answer may have
+      // been made.
+      if (!user.wishlist || !succeeded(response)) invalidateTags(['hearts']);
       return response;
     },
     success: (_, { data }) => UserActions.userToggleWishlistSuccess(data),

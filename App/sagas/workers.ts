@@ -147,12 +147,16 @@ export const listen =
     },
   ];
 
-/** Dispatches an action whenever the data with this tag may have changed at the back end. */
+/**
+ * Calls `next` whenever the data with this tag may have changed at the back end, and dispatches the
+ * action that it may return.
+ */
 export const onTag =
-  (tag: Tag, next: () => Action): Watcher =>
-  ({ dispatch }) => [
+  (tag: Tag, next: (state: RootState) => Action | null): Watcher =>
+  ({ getState, dispatch }) => [
     onInvalidated((tags) => {
-      if (tags.includes(tag)) dispatch(next());
+      const action = tags.includes(tag) && next(getState());
+      if (action) dispatch(action);
     }),
   ];
 
