@@ -2,7 +2,7 @@ import type { Action } from 'redux';
 import { contactOf } from '@/basics/contact';
 import { fullName } from '@/basics/format';
 import { wordsOf } from '@/basics/inputText';
-import { retryIdempotent } from '@/http/retryIdempotent';
+import { retryIdempotent, retryIdempotentPart } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
 import AddressActions from '@/store/address';
 import type { AddressDraft, CustomerAddress } from '@/types/address';
@@ -31,6 +31,9 @@ const isSavedAs =
 
 const nameOf = (id: Id) => `address ${id}`;
 
+/** By the second name, a later change of the address waits for its deletion, but can't replace it. */
+const namesOfDeletion = (id: Id) => [nameOf(id), `deletion of ${nameOf(id)}`];
+
 type Change = (addresses: CustomerAddress[], id: Id) => CustomerAddress[];
 
 const withPrimary: Change = (addresses, id) =>
@@ -44,11 +47,11 @@ const withoutAddress: Change = (addresses, id) =>
 
 /** Changes the saved addresses, in the record as well. */
 const createSteps = <Request extends Action & { data: { address_id: Id } }>(
-  name: (id: Id) => string,
+  names: (id: Id) => string[],
   change: Change,
   send: (api: ApiClient, address: { address_id: Id }) => Promise<ApiResponse<null>>,
 ): Steps<Request, null> => ({
-  ask: (api, { data }) => retryIdempotent(name(data.address_id), () => send(api, data)),
+  ask: (api, { data }) => retryIdempotentPart(names(data.address_id), null, () => send(api, data)),
   success: (_answer, { data }, _response, { address }) =>
     AddressActions.addressSuccess(change(address.data ?? [], data.address_id)),
   failure: AddressActions.addressFailure,
@@ -83,13 +86,13 @@ export const addressWatchers = [
   serveChange(
     AddressActions.addressPrimaryRequest,
     createSteps(
-      () => 'primary address',
+      () => ['primary address'],
       withPrimary,
       (api, address) => api.makeAddressPrimary(address),
     ),
   ),
   serveChange(
     AddressActions.addressDeleteRequest,
-    createSteps(nameOf, withoutAddress, (api, address) => api.deleteAddress(address)),
+    createSteps(namesOfDeletion, withoutAddress, (api, address) => api.deleteAddress(address)),
   ),
 ];

@@ -151,6 +151,22 @@ test('the first address is the primary one until another takes its place; no ans
   await waitForPrimary('Rumah', 1);
 });
 
+test('an address that is changed before its deletion is answered is deleted all the same', async () => {
+  await signIn('rina@example.test');
+  const [address] = await ask(AddressActions.addressRequest(), (state) => state.address.data);
+  const { address_id = 0 } = address ?? {};
+  await backend.rule({ path: '/api/domvela/customer/address/delete', times: 1, drop: true });
+  const outcomes = [AddressActions.addressDeleteRequest, AddressActions.addressCreateRequest].map(
+    (request) =>
+      new Promise((resolve) => {
+        store.dispatch(request({ ...addressForm(1001, 'Rumah'), address_id }, resolve));
+      }),
+  );
+  expect(await Promise.all(outcomes)).toEqual([null, 'Alamat tidak ditemukan']);
+  const { customers } = await backend.data();
+  expect(customers[1001]?.addresses).not.toContainEqual(expect.objectContaining({ address_id }));
+});
+
 test('connecting the card of the customer’s e-mail address makes them a member, though the answer is lost', async () => {
   await signIn('budi@example.test');
   const { check_result } = await ask(
