@@ -19,6 +19,7 @@ journey(
     await shopper.see('Kode QR toko belum dapat kami periksa.');
     await shopper.tap('Coba Lagi');
     await shopper.see(/Selamat datang di\s+Domvela Kelapa Gading/);
+    await shopper.see(/cart baru/);
     await shopper.tap('Scan Produk');
     await shopper.dontSee(/^Selamat datang di/);
     await shopper.tap('Lihat petunjuk');
@@ -45,6 +46,8 @@ journey(
     await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H999');
     await shopper.tap('Coba Lagi');
     await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H101');
+    await shopper.see(/^Selamat datang di/);
+    await shopper.dontSee(/cart baru/);
     await shopper.tap('Scan Produk');
     await shopper.device('openScreen', 'CartPage');
     await shopper.see('Total (1 produk)');

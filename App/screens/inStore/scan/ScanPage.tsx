@@ -27,7 +27,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
   const [isBarcode, setIsBarcode] = useState(true);
   const [isPicking, setIsPicking] = useState(false);
   const products = useProductScan(navigation.isFocused);
-  const { step, store, isBusy, isLost, checkIn, refuse, retry, close } = useCheckIn();
+  const { step, store, keepsCart, isBusy, isLost, checkIn, refuse, retry, close } = useCheckIn();
   const light = useFlashlight(products.isLookingUp || isBusy || step === 'missed');
 
   const validateQrcode = (text: string) => {
@@ -128,6 +128,7 @@ export default function ScanPage({ navigation, route }: ScreenProps<'ScanPage'>)
       <StoreWelcomeModal
         qrSuccess={step === 'welcome'}
         storeName={store?.store_name ?? ''}
+        keepsCart={keepsCart}
         handleNewRetailModal={begin}
       />
     </Page>

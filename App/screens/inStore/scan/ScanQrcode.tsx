@@ -22,7 +22,7 @@ import { useFlashlight } from './useFlashlight';
  */
 export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcode'>) {
   const [isPicking, setIsPicking] = useState(false);
-  const { step, store, isBusy, isLost, checkIn, refuse, retry, close } = useCheckIn();
+  const { step, store, keepsCart, isBusy, isLost, checkIn, refuse, retry, close } = useCheckIn();
   const light = useFlashlight(isBusy || step === 'missed');
   const picture = entryOf(Store, store?.store_code[0]);
 
@@ -64,9 +64,11 @@ export default function ScanQrcode({ navigation, route }: ScreenProps<'ScanQrcod
         </SecondaryTextBold>
         {picture && <Image source={picture} style={styles.picture} />}
         <Notice>
-          <PrimaryText style={styles.text}>
-            Produk di cart Anda sebelum nya akan pindah ke produk rekomendasi.
-          </PrimaryText>
+          {!keepsCart && (
+            <PrimaryText style={styles.text}>
+              Produk di cart Anda sebelum nya akan pindah ke produk rekomendasi.
+            </PrimaryText>
+          )}
           <PrimaryText style={styles.text}>Kembali ke detail produk.</PrimaryText>
         </Notice>
       </ScanSheet>

@@ -8,11 +8,17 @@ import { PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 interface Props {
   qrSuccess: boolean;
   storeName: string;
+  keepsCart: boolean;
   handleNewRetailModal: () => void;
 }
 
-/** Welcomes the shopper to the store, and says what becomes of the cart. */
-export default function StoreWelcomeModal({ qrSuccess, storeName, handleNewRetailModal }: Props) {
+/** Welcomes the shopper to the store, and says so if the visit begins with a new cart. */
+export default function StoreWelcomeModal({
+  qrSuccess,
+  storeName,
+  keepsCart,
+  handleNewRetailModal,
+}: Props) {
   return (
     <FadingModal label={`Selamat datang di ${storeName}`} open={qrSuccess} style={styles.dim}>
       <DialogCard
@@ -30,15 +36,17 @@ export default function StoreWelcomeModal({ qrSuccess, storeName, handleNewRetai
           source={require('@/assets/images/domvela/ScanAndShop/welcome_store.webp')}
           style={styles.picture}
         />
-        <Notice>
-          <PrimaryText style={styles.text}>
-            Dengan penggunaan fitur Scan & Shop, cart yang digunakan adalah cart baru.
-          </PrimaryText>
-          <PrimaryText style={styles.text}>
-            Apabila Anda memiliki cart sebelumnya, maka cart tersebut akan dipindahkan ke produk
-            rekomendasi.
-          </PrimaryText>
-        </Notice>
+        {!keepsCart && (
+          <Notice>
+            <PrimaryText style={styles.text}>
+              Dengan penggunaan fitur Scan & Shop, cart yang digunakan adalah cart baru.
+            </PrimaryText>
+            <PrimaryText style={styles.text}>
+              Apabila Anda memiliki cart sebelumnya, maka cart tersebut akan dipindahkan ke produk
+              rekomendasi.
+            </PrimaryText>
+          </Notice>
+        )}
       </DialogCard>
     </FadingModal>
   );

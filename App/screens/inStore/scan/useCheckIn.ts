@@ -33,6 +33,7 @@ export function useCheckIn() {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [step, setStep] = useState<Step>('ready');
   const [store, setStore] = useState<StoreNewRetailData | null>(null);
+  const [keepsCart, setKeepsCart] = useState(false);
   const awaitedCode = useRef<string | null>(null);
   /** The last code, if it couldn't be looked up and may still be valid. */
   const [lostCode, setLostCode] = useState<string | null>(null);
@@ -50,8 +51,9 @@ export function useCheckIn() {
         if (!foundStore) return;
         setStore(foundStore);
         if (isSignedIn) dispatch(UserActions.userGetAllWishlistRequest());
-        if (foundStore.store_code !== (await cartStoreCode))
-          dispatch(CartActions.cartDeleteRequest());
+        const isCartOfStore = foundStore.store_code === (await cartStoreCode);
+        setKeepsCart(isCartOfStore);
+        if (!isCartOfStore) dispatch(CartActions.cartDeleteRequest());
       }),
     );
   };
@@ -67,6 +69,8 @@ export function useCheckIn() {
     step,
     /** The store that the shopper has entered last from this page. */
     store,
+    /** The cart belongs to that store already. */
+    keepsCart,
     /** New codes are ignored. */
     isBusy: step === 'lookingUp' || step === 'welcome',
     checkIn,
