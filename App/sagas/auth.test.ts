@@ -190,9 +190,12 @@ test.each([
   expect(store.getState().auth.user).toBeFalsy();
 });
 
-test('a social account without a phone number is asked for one, then signed in', async () => {
+test.each([
+  ['new', 'tia@example.test'],
+  ['known', 'sari@example.test'],
+])('a %s social account without a phone number gets one, then is signed in', async (_, email) => {
   const phone = '081300000010';
-  const contact = { action: 'social-login', email: 'tia@example.test', password: 'sample', phone };
+  const contact = { action: 'social-login', email, password: 'sample', phone };
   await ask(
     OtpActions.otpCheckRequest(
       { ...contact, customer_id: '0', checkUpdatePhone: true },

@@ -46,6 +46,18 @@ export function freeContact(
   return contact;
 }
 
+export function changePhone(call: WithCustomer, number?: string, isConfirmed = false) {
+  const { profile } = customerOf(call);
+  const phone = freeContact(call.state, 'phone', number, call.customerId);
+  Object.assign(profile, { phone, is_phone_valid: isConfirmed });
+  if (profile.member_detail)
+    Object.assign(profile.member_detail, {
+      member_phone: phone,
+      is_phone_verified: Number(isConfirmed),
+    });
+  return undefined;
+}
+
 export const isPaidMember = (state: SampleState, customerId: Id | null): boolean =>
   Boolean(state.customers[Number(customerId)]?.profile.is_paid_member);
 

@@ -2,7 +2,7 @@ import { PhoneOrEmail } from '@/basics/contact';
 import type { AnyOtpPurpose, CodePayload, OtpAnswer } from '@/types/otp';
 import { type Answers, type Call, Refusal } from '../answer';
 import { checkCode, confirmCode, isCodeSent, sendCode } from './codes';
-import { customerOf, findCustomer, freeContact } from './customers';
+import { changePhone, customerOf, findCustomer, freeContact } from './customers';
 import { buyOnlineVoucher, buyStoreVoucher, checkOffer } from './points';
 import { closeAccount } from './signIn';
 import { checkStamps, exchangeStamps } from './stamps';
@@ -18,18 +18,6 @@ interface Purpose {
   check?: (call: Customer, payload: CodePayload) => unknown;
   /** Makes the change, once its code is confirmed. */
   act?: (call: Customer, payload: CodePayload) => OtpAnswer | undefined;
-}
-
-function changePhone(call: Customer, number?: string, isConfirmed = false) {
-  const { profile } = customerOf(call);
-  const phone = freeContact(call.state, 'phone', number, call.customerId);
-  Object.assign(profile, { phone, is_phone_valid: isConfirmed });
-  if (profile.member_detail)
-    Object.assign(profile.member_detail, {
-      member_phone: phone,
-      is_phone_verified: Number(isConfirmed),
-    });
-  return undefined;
 }
 
 function changeEmail(call: Customer, address?: string) {

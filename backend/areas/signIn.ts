@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { PhoneOrEmail } from '@/basics/contact';
 import type { SignedInCustomer, SignInAnswer, SocialSignIn } from '@/types/account';
 import type { Id } from '@/types/readers';
 import { type Answers, type Call, Refusal } from '../answer';
@@ -7,7 +8,7 @@ import { closingReasons, newCustomer } from '../samples/customers';
 import type { SampleState } from '../state';
 import type { StoredCustomer } from '../stored';
 import { confirmCode, sendCode } from './codes';
-import { customerOf, findCustomer, freeContact } from './customers';
+import { changePhone, customerOf, findCustomer, freeContact } from './customers';
 
 const WRONG_CREDENTIALS = 'Email, nomor HP, atau kata sandi salah';
 const SHORTEST_PASSWORD = 8;
@@ -46,6 +47,13 @@ function checkNewPassword(password: string | undefined, repeatedPassword = passw
   return password;
 }
 
+/** Whether a code has confirmed this phone number. That counts for one sign-in. */
+function takeConfirmation(state: SampleState, phone: string): boolean {
+  const isConfirmed = state.confirmedPhones.includes(phone);
+  state.confirmedPhones = state.confirmedPhones.filter((confirmed) => confirmed !== phone);
+  return isConfirmed;
+}
+
 function addCustomer(
   state: SampleState,
   account: SocialSignIn,
@@ -56,8 +64,7 @@ function addCustomer(
   const { first_name = '', last_name = '' } = account;
   const id = Math.max(...Object.keys(state.customers).map(Number)) + 1;
   const customer = newCustomer(id, { first_name, last_name, email, phone }, overrides);
-  customer.profile.is_phone_valid = state.confirmedPhones.includes(phone);
-  state.confirmedPhones = state.confirmedPhones.filter((confirmed) => confirmed !== phone);
+  customer.profile.is_phone_valid = takeConfirmation(state, phone);
   state.customers[id] = customer;
   return customer;
 }
@@ -89,6 +96,9 @@ export const signInAnswers = {
     const knownCustomer = findCustomer(state, email);
     if (knownCustomer && !knownCustomer.social.includes(provider))
       throw new Refusal('Akun ini belum terhubung. Masuk dengan kata sandi Anda.');
+    const { phone = '' } = PhoneOrEmail(account.phone);
+    if (knownCustomer && takeConfirmation(state, phone))
+      changePhone({ state, customerId: knownCustomer.profile.customer_id }, phone, true);
     const first_name = account.first_name || email.split('@')[0];
     return openSession(
       state,
