@@ -60,8 +60,8 @@ function allStarsOf({ rating = 0, total = 0 }): number[] {
   return blocks.flat();
 }
 
-/** The review ids of each product begin after a multiple of this number. */
-const IDS_PER_PRODUCT = 1000;
+/** More than any product has reviews. The ids of each begin after a multiple of this number. */
+const IDS_PER_PRODUCT = 3000;
 
 function reviewOf(productIndex: number, index: number, rating: number, now: Date): StoredReview {
   const product = products[productIndex];
