@@ -17,6 +17,7 @@ export function renderScreen<Props extends ScreenProps>(
 ) {
   const navigation = {
     navigate: jest.fn(),
+    replace: jest.fn(),
     goBack: jest.fn(),
     canGoBack: () => true,
     isFocused: () => true,

@@ -35,6 +35,8 @@ export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) 
     dispatch(
       OtpActions.otpCheckRequest(check, undefined, (failure, state) => {
         if (failure) return tell(failure);
+        // The shopper may already be changing the address to another one.
+        if (!navigation.isFocused()) return tell(null);
         if (state?.is_expired === false && !state.is_used) {
           dispatch(OtpActions.otpSendSuccess('changeEmail', email));
           return end(null);
