@@ -51,6 +51,8 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
       ]);
       return;
     }
+    // A code that the shopper has just requested for something else would close the account instead.
+    if (!isHere()) return end(null);
     dispatch(
       OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, { reasonId }, (refusal) => {
         end(refusal);
