@@ -242,6 +242,16 @@ test('a forgotten password is replaced by code, and the old one opens nothing', 
   expect(user.customer_id).toBe(1002);
 });
 
+test('an address that was corrected is the one whose password is replaced', async () => {
+  const path = '/api/domvela/customer/password/forgotten';
+  await backend.delay(path, 100);
+  store.dispatch(AuthActions.authForgotPasswordRequest({ email: 'budi@example.test' }));
+  const email = 'rina@example.test';
+  await ask(AuthActions.authForgotPasswordRequest({ email }), ({ auth }) => auth.forgetPass);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(store.getState().auth.forgetPass).toMatchObject({ email });
+});
+
 test('whoever signs in next hears nothing of the password that was changed before', async () => {
   await signIn('budi@example.test');
   await backend.delay('/api/domvela/customer/password', 100);

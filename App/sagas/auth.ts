@@ -13,7 +13,7 @@ import UserActions from '@/store/user';
 import type { SignInAnswer, SignOut, SignUp } from '@/types/account';
 import type { ApiResponse } from '@/types/api';
 import type { ApiClient } from './ApiClient';
-import { serveChange } from './workers';
+import { inOneFlow, serveChange } from './workers';
 
 const isSession = ({ access_token, customer }: SignInAnswer) =>
   Boolean(access_token && customer.customer_id);
@@ -129,16 +129,22 @@ export const authWatchers = [
     failure: AuthActions.authChangePasswordFailure,
     whenSignedOut: AuthActions.authResetStatus,
   }),
-  serveChange(AuthActions.authForgotPasswordRequest, {
-    ask: (api, { data }) => api.forgotPassword(data),
-    // The code was sent, even if the answer doesn't say where to.
-    success: ({ email, sent_to }, { data }) =>
-      AuthActions.authForgotPasswordSuccess({
-        email: accountOf(data.email, email),
-        sent_to: sent_to || email || data.email,
+  // Whoever leaves the form, or enters another address, no longer waits for the first answer.
+  inOneFlow(
+    [
+      serveChange(AuthActions.authForgotPasswordRequest, {
+        ask: (api, { data }) => api.forgotPassword(data),
+        // The code was sent, even if the answer doesn't say where to.
+        success: ({ email, sent_to }, { data }) =>
+          AuthActions.authForgotPasswordSuccess({
+            email: accountOf(data.email, email),
+            sent_to: sent_to || email || data.email,
+          }),
+        failure: AuthActions.authForgotPasswordFailure,
       }),
-    failure: AuthActions.authForgotPasswordFailure,
-  }),
+    ],
+    [AuthActions.initForgotPass, AuthActions.authForgotPasswordRequest],
+  ),
   serveChange(AuthActions.authResetPasswordRequest, {
     ask: (api, { data }) =>
       hintIfLost('Kata sandi mungkin sudah diganti: coba masuk dengan yang baru.', () =>
