@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { showToast } from '@/kit/toast/toasts';
 import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
@@ -13,6 +14,10 @@ import type { OtpFlowData, OtpPurpose } from '@/types/otp';
 import ValidateOtp from './ValidateOtp';
 
 jest.useFakeTimers();
+jest.mock('@/kit/toast/toasts', () => ({
+  ...jest.requireActual('@/kit/toast/toasts'),
+  showToast: jest.fn(),
+}));
 jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
 
 const member = {
@@ -55,12 +60,13 @@ function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatc
     </Provider>,
   );
   const send = (action: Parameters<typeof store.dispatch>[0]) => act(() => store.dispatch(action));
+  const answer = (failure: string | null) => act(() => lastCallback?.(failure, null));
   const typeCode = (failure: string | null) => {
     fireEvent.changeText(screen.getByLabelText('Kode OTP'), '123456');
-    act(() => lastCallback?.(failure, null));
+    answer(failure);
     settle();
   };
-  return { store, send, typeCode, moves, dispatchedTypes, unmount };
+  return { store, send, answer, typeCode, moves, dispatchedTypes, unmount };
 }
 
 const voucher = { voucherCode: 'V50', nominal: 50_000 };
@@ -132,6 +138,14 @@ test('a sign-in that failed after a right code can be retried, and then closes t
   expect(moves).toEqual(['pop 2']);
   unmount();
   expect(store.getState().otp.dataTemp).toBeNull();
+});
+
+test('a right code says nothing to a shopper who has left the sign-up', () => {
+  const { answer, unmount } = open(signUp);
+  fireEvent.changeText(screen.getByLabelText('Kode OTP'), '123456');
+  unmount();
+  answer(null);
+  expect(showToast).not.toHaveBeenCalled();
 });
 
 test('a new account that is not signed in at once leads to the sign-in', () => {

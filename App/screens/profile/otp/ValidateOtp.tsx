@@ -62,7 +62,9 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
 
   const handleEnd: Callback = (failure) => {
     if (failure === null) setAcceptance({ signIn: signInAfterCode(store.getState().otp.dataTemp) });
-    tellIfGone(failure ?? outcome.message ?? outcome.title);
+    // A sign-up or sign-in has no message: whoever has left isn't signed in by the code.
+    const result = failure ?? outcome.message;
+    if (result) tellIfGone(result);
   };
 
   /** Goes back to the screen that needed the code. */
