@@ -48,7 +48,7 @@ function change(answer: ApiResponse<never>, shownAt = Number.POSITIVE_INFINITY, 
       looks += 1;
       return successWith(looks >= shownAt);
     },
-    find: (isShown) => (isShown ? null : undefined),
+    isMade: (isShown) => isShown,
     isGrave,
     shownIn: 'voucher Anda',
   });
@@ -86,7 +86,7 @@ test.each([
     names: ['other thing'],
     send: async () => lostAnswer,
     read,
-    find: () => undefined,
+    isMade: () => false,
     shownIn: 'voucher Anda',
   });
   expect(await outcomeOf(request)).toEqual([
@@ -108,7 +108,7 @@ test('one failed look among others delays the outcome by seconds, not by a minut
     names: ['shaky thing'],
     send: async () => lostAnswer,
     read: async () => looks.shift() ?? successWith(null),
-    find: () => undefined,
+    isMade: () => false,
     shownIn: 'voucher Anda',
   });
   const [text, seconds] = await outcomeOf(request);
@@ -127,7 +127,7 @@ test('the same choice is sent once; another one waits until the outcome of the f
         return sentAccounts.length === 1 ? lostAnswer : refusalWith('Sudah dicairkan');
       },
       read: async () => successWith(null),
-      find: () => undefined,
+      isMade: () => false,
       shownIn: 'voucher Anda',
     });
   const ends = [cashOut('BCA'), cashOut('BCA'), cashOut('Mandiri')].map(outcomeOf);
@@ -152,7 +152,7 @@ test('a purchase that is made after it was called "not made" is found by the nex
         },
         read: async () => successWith(vouchers),
         before: async () => successWith(vouchers),
-        find: (now = 0, before = 0) => (now > before ? null : undefined),
+        isMade: (now = 0, before = 0) => now > before,
         isGrave: true,
         shownIn: 'voucher Anda',
       }),
@@ -175,7 +175,7 @@ test('a purchase with an unknown outcome is sent again only when the first canâ€
         choice: 'voucher',
         send,
         read,
-        find: () => undefined,
+        isMade: () => false,
         isGrave: true,
         shownIn: 'voucher Anda',
       }),
@@ -271,7 +271,7 @@ test('two values are set, though another change of one of them comes in between'
   const addition = {
     send: answerAfter(100),
     read: answerAfter(100),
-    find: () => null,
+    isMade: () => true,
     shownIn: '',
   };
   const ends = [
@@ -317,7 +317,7 @@ test('a purchase of the last customer is never taken for the next oneâ€™s, howev
       },
       before: async () => successWith([`voucher of ${customer}`]),
       read: () => answerSlowly(refusalWith('Nobody is signed in')),
-      find: (now = [], before = []) => (now[0] === before[0] ? undefined : null),
+      isMade: (now = [], before = []) => now[0] !== before[0],
       shownIn: 'voucher Anda',
     });
   signIn('Rina');
@@ -365,7 +365,7 @@ test('a change that is over is forgotten: a long session keeps no answers', asyn
   const send = async () => successWith(null);
   await outcomeOf(retryIdempotent('line', send));
   await outcomeOf(
-    sendOnce({ names: ['deal'], send, read: send, find: () => undefined, shownIn: 'voucher Anda' }),
+    sendOnce({ names: ['deal'], send, read: send, isMade: () => false, shownIn: 'voucher Anda' }),
   );
   for (const thing of ['line', 'deal']) expect(jobOn([thing])).toBeUndefined();
 });
@@ -382,7 +382,7 @@ describe('a change that only sets a value', () => {
   const otherChange = () => {
     const send = async () => successWith(null);
     const names = [`quantity ${thingNumber}`];
-    return sendOnce({ names, send, read: send, find: () => null, shownIn: '' });
+    return sendOnce({ names, send, read: send, isMade: () => true, shownIn: '' });
   };
   beforeEach(() => {
     sentValues.splice(0);

@@ -7,6 +7,9 @@ import { failedForNow, isRefused, refusalWith, succeeded, successWith } from './
 import { inQueue } from './queues';
 import { invalidateTags } from './tags';
 
+/** Gets what `read` has read, and what `before` has. */
+type Look<Data, Result> = (now: Data | undefined, before: Data | undefined) => Result;
+
 /** `Data` is what the back end stores, as far as it shows whether the change was made. */
 interface Change<Data, Answer> {
   /** What it changes at the back end: changes that share a name are sent one after the other. */
@@ -23,8 +26,13 @@ interface Change<Data, Answer> {
   read: () => Promise<ApiResponse<Data>>;
   /** Reads the same data before sending, if only a comparison shows that the change was made. */
   before?: () => Promise<ApiResponse<Data>>;
-  /** Returns the change's answer if `now` shows that it was made; else undefined. */
-  find: (now: Data | undefined, before: Data | undefined) => Answer | undefined;
+  /** Whether the data shows that the change was made. */
+  isMade?: Look<Data, boolean | undefined>;
+  /**
+   * In place of `isMade`, where the app needs the change's answer: takes that from the data, or
+   * returns undefined if the change wasn't made.
+   */
+  find?: Look<Data, Answer | undefined>;
   /** It costs something or can't be undone: the app checks longer before it says "not made". */
   isGrave?: boolean;
   /** Where the shopper can look: "Voucher Saya". */
@@ -66,13 +74,13 @@ const isPast = ({ answer, at }: Attempt, isGrave?: boolean) =>
 
 /** The change's answer, if the data that was read shows that it was made. */
 function answerIn<Data, Answer>(
-  { find }: Change<Data, Answer>,
+  { isMade, find }: Change<Data, Answer>,
   response: ApiResponse<Data>,
   { answer, before }: Attempt,
 ) {
-  const foundAnswer = succeeded(response)
-    ? find(response.data?.data, before as Data | undefined)
-    : undefined;
+  if (!succeeded(response)) return undefined;
+  const data = [response.data?.data, before as Data | undefined] as const;
+  const foundAnswer = isMade?.(...data) ? (null as Answer) : find?.(...data);
   if (foundAnswer === undefined) return undefined;
   invalidateTags(answer.invalidatesTags ?? []);
   return successWith(foundAnswer);
@@ -135,6 +143,12 @@ async function sendUnlessMade<Data, Answer>(
  * whether it was made. After a lost answer, the app finds that out by `read`; if the back end
  * refuses that, the shopper is told where to look.
  */
+export function sendOnce<Data, Answer>(
+  change: Change<Data, Answer> & { find: unknown },
+): Promise<ApiResponse<Answer>>;
+export function sendOnce<Data, Answer>(
+  change: Change<Data, Answer> & { isMade: unknown },
+): Promise<ApiResponse<Answer | null>>;
 export function sendOnce<Data, Answer>(change: Change<Data, Answer>): Promise<ApiResponse<Answer>> {
   const names = JSON.stringify(change.names);
   const key = 'choice' in change ? JSON.stringify([names, change.choice]) : undefined;

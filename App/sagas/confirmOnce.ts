@@ -70,7 +70,7 @@ export function confirmOnce(
         return succeeded(profile) ? successWith(false) : failedBy(profile);
       },
       // Only an expired sign-in proves that the account is closed.
-      find: (isClosed) => (isClosed ? null : undefined),
+      isMade: (isClosed) => isClosed,
       isGrave: true,
       shownIn: 'akun Anda dengan masuk kembali',
     });

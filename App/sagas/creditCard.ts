@@ -21,8 +21,7 @@ export const creditCardWatchers = [
         choice: data,
         send: () => api.deleteCard(data),
         read: () => api.getSavedCards(data.customer_id),
-        find: (cards = []) =>
-          cards.some(({ cc_number }) => cc_number === data.masked_card) ? undefined : null,
+        isMade: (cards = []) => !cards.some(({ cc_number }) => cc_number === data.masked_card),
         shownIn: 'kartu tersimpan Anda',
       }),
     // The success action clears the list, so the other cards are put back.

@@ -27,10 +27,10 @@ export const digistampWatchers = [
         before: api.getOnlineVouchers,
         send: () => api.turnVoucherIntoStamps(data),
         read: api.getOnlineVouchers,
-        find: (now, before) => {
+        isMade: (now, before) => {
           const isIn = (wallet?: OnlineVouchers) =>
             wallet?.voucher_list.some(({ voucher_code }) => voucher_code === data.voucher_code);
-          return isIn(before) && !isIn(now) ? {} : undefined;
+          return isIn(before) && !isIn(now);
         },
         isGrave: true,
         shownIn: 'stamp Anda',

@@ -75,14 +75,12 @@ export function addToCart<Answer>(
     send: (ownCart) =>
       inCartTurn(() => changeCart(api, ownCart, (to) => ask(() => send(to)), options.isGrave)),
     read: () => ask(() => readCart(api)),
-    find: (now, before) =>
+    isMade: (now, before) =>
       lines.some(
         (line) =>
           quantityIn(now, line) > quantityIn(before, line) ||
           (lines.length === 1 && isMembershipIn(now, line)),
-      )
-        ? null
-        : undefined,
+      ),
     shownIn: 'keranjang Anda',
   });
 }

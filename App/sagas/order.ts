@@ -47,7 +47,7 @@ export const orderWatchers = [
         choice: data,
         send: () => api.confirmShipment(data),
         read: () => api.getOrder(order.data?.order_no ?? '', order.data?.customer.email ?? ''),
-        find: (now) => (now && !isUnderWay(now.shipment, data.invoice_no) ? null : undefined),
+        isMade: (now) => now && !isUnderWay(now.shipment, data.invoice_no),
         shownIn: 'status pesanan Anda',
       }),
     success: OrderActions.orderStatusUpdateSuccess,

@@ -19,7 +19,7 @@ async function rateOnce(api: ApiClient, rate: SatisfactionRate) {
       const secondResponse = await send();
       return isRefused(secondResponse) ? successWith(null) : secondResponse;
     },
-    find: () => null,
+    isMade: () => true,
     shownIn: 'riwayat belanja Anda',
   });
 }

@@ -30,7 +30,7 @@ export const reviewRatingWatchers = [
         choice: data,
         send: () => api.sendProductReview({ ...data, reviewed }),
         read: () => api.getPurchaseReview(data.invoice_no, data.sku),
-        find: (review) => (review && isSame(review, data) ? null : undefined),
+        isMade: (review) => review && isSame(review, data),
         shownIn: 'ulasan Anda',
       }),
     success: () => ReviewRatingActions.insertReviewProductSuccess(),

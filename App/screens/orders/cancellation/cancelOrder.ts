@@ -6,7 +6,7 @@ import { requests } from '@/shop/requests';
 import type { OnlineOrder, OrderCancellation } from '@/types/order';
 import { isExpiredOrCanceled, isUnpaid } from '../detail/shipment/facts';
 
-/** Only `error: null` confirms a cancellation; after any other success, `find` checks the order. */
+/** Only `error: null` confirms a cancellation; after other successes, `isMade` checks the order. */
 async function cancel(send: Send, cancellation: OrderCancellation) {
   const answer = await send(requests.cancelOrder, cancellation);
   const isClear = !succeeded(answer) || answer.data?.error === null;
@@ -44,7 +44,7 @@ export function cancelOrder({ seen, reason, onPaid }: Change) {
         send: () => cancel(send, { order_no, ...reason }),
       }),
     read,
-    find: (order) => (order?.status === 'canceled' ? null : undefined),
+    isMade: (order) => order?.status === 'canceled',
     isGrave: true,
     shownIn: 'status pesanan Anda',
   });
