@@ -36,11 +36,6 @@ const address = storeRecord(
       fetching: false,
       data,
     })),
-    addressOneRequest: define(withData<{ address_id: Id }>, pendingState),
-    addressOneSuccess: define(withPayload<CustomerAddress>, (_, { payload }) => ({
-      fetching: false,
-      payload,
-    })),
     /** Saves a new address or, where the draft has an `address_id`, a changed one. */
     addressCreateRequest: define(withCallback<AddressDraft>, pendingState),
     addressCreateSuccess: define((data?: unknown) => ({ data }), {
@@ -52,10 +47,6 @@ const address = storeRecord(
     addressPrimaryRequest: define(withCallback<{ address_id: Id }>, pendingState),
     addressDeleteRequest: define(withCallback<{ address_id: Id }>, pendingState),
     addressFailure: define(withErr, (_, { err }) => ({ fetching: false, success: false, err })),
-    addressSelect: define(
-      (selected: CustomerAddress | null) => ({ selected }),
-      (_, { selected }) => ({ selected }),
-    ),
     addressResetSuccess: define(noFields, { fetching: false, err: null, success: false }),
     addressInit: define(noFields, {
       fetching: false,
@@ -65,6 +56,17 @@ const address = storeRecord(
       selected: null,
       success: false,
     }),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    addressOneRequest: define(withData<{ address_id: Id }>, pendingState),
+    addressOneSuccess: define(withPayload<CustomerAddress>, (_, { payload }) => ({
+      fetching: false,
+      payload,
+    })),
+    addressSelect: define(
+      (selected: CustomerAddress | null) => ({ selected }),
+      (_, { selected }) => ({ selected }),
+    ),
     addressServer: define((payload?: unknown) => ({ payload })),
   }),
   { customerBound: true },

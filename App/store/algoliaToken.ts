@@ -5,6 +5,7 @@ import { storeRecord, withData } from './storeRecord';
  * it.
  */
 const algoliaToken = storeRecord({ data: null as string | null }, (define) => ({
+  // Offered to code added by a build: the app itself uses none of these.
   algoliaTokenSet: define(withData<string | null>, (_, { data }) => ({ data })),
 }));
 

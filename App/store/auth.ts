@@ -39,10 +39,6 @@ const auth = storeRecord(initialState, (define) => ({
   authSocMedLoginRequest: define(withData<SocialSignIn>, pendingState),
   authSocMedLoginSuccess: define(withUser, setUser),
   authSocMedLoginFailure: define(withErr, setError),
-  authResetRequest: define(withData<Credentials>, pendingState),
-  authResetSuccess: define(withUser, setUser),
-  authResetFailure: define(withErr, setError),
-  authCheckoutRequest: define(withData<Credentials>, pendingState),
   /** The token of an order on another marketplace signs its customer in. */
   authAutoLoginRequest: define(withData<string>, pendingState),
 
@@ -66,12 +62,19 @@ const auth = storeRecord(initialState, (define) => ({
   authLogoutFailure: define((err?: string) => ({ err }), { fetching: false, user: null }),
 
   authInit: define(noFields, { ...idleState, passwordChanged: false }),
-  authUserInit: define(noFields, { ...idleState, user: null }),
   authResetStatus: define(noFields, idleState),
   authSetDeviceTokenRequest: define(withData<DeviceRegistration>),
   authSetDeviceTokenSuccess: define(withData<DeviceRegistration>, (_, { data }) => ({
     dataDeviceToken: data,
   })),
+
+  // Offered to code added by a build: the app itself uses none of these.
+  authResetRequest: define(withData<Credentials>, pendingState),
+  authResetSuccess: define(withUser, setUser),
+  authResetFailure: define(withErr, setError),
+  authCheckoutRequest: define(withData<Credentials>, pendingState),
+
+  authUserInit: define(noFields, { ...idleState, user: null }),
   authIsGuest: define(
     (isGuest: boolean) => ({ isGuest }),
     (_, { isGuest }) => ({ isGuest }),

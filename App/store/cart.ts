@@ -60,6 +60,23 @@ const cart = storeRecord(initialState, (define) => ({
   cartDeleteRequest: define(noFields, pendingState),
   cartDeleteSuccess: define(noFields, { ...successState, errLoad: null, data: null }),
 
+  cartProcessRequest: define(
+    (data: CartProcess, utm?: string, callback?: Callback<{ payment_cart_id: string }>) => ({
+      data,
+      utm,
+      callback,
+    }),
+    pendingState,
+  ),
+  cartProcessSuccess: define((data?: unknown) => ({ data }), successState),
+  cartProcessFailure: define(withErr, setError),
+  cartResetSuccess: define(noFields, { fetching: false, err: null, success: false }),
+
+  /** Ends the shopping inside a store. The caller then deletes the cart. */
+  cartTypeRequest: define((data?: unknown) => ({ data })),
+  cartServer: define((data?: unknown, callback?: Callback<Cart>) => ({ data, callback })),
+
+  // Offered to code added by a build: the app itself uses none of these.
   cartCreateRequest: define((data?: unknown) => ({ data }), pendingState),
   cartCreateSuccess: define((data?: unknown) => ({ data }), { fetching: false, success: true }),
   cartCreateFailure: define(
@@ -73,22 +90,7 @@ const cart = storeRecord(initialState, (define) => ({
   ),
   cartDisableFailure: define((err?: string) => ({ err }), { err: '' }),
 
-  cartProcessRequest: define(
-    (data: CartProcess, utm?: string, callback?: Callback<{ payment_cart_id: string }>) => ({
-      data,
-      utm,
-      callback,
-    }),
-    pendingState,
-  ),
-  cartProcessSuccess: define((data?: unknown) => ({ data }), successState),
-  cartProcessFailure: define(withErr, setError),
   cartPaymentRequest: define(withData<CartProcess>, pendingState),
-  cartResetSuccess: define(noFields, { fetching: false, err: null, success: false }),
-
-  /** Ends the shopping inside a store. The caller then deletes the cart. */
-  cartTypeRequest: define((data?: unknown) => ({ data })),
-  cartServer: define((data?: unknown, callback?: Callback<Cart>) => ({ data, callback })),
   TypeRequest: define((data?: unknown) => ({ data })),
 }));
 

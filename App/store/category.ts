@@ -48,12 +48,6 @@ const category = storeRecord(
       }),
     ),
 
-    setCategoryRecommendation: define(withData<CategoryRecommendation[]>, (_, { data }) => ({
-      fetching: false,
-      categoryRecommendation: data,
-      errors: null,
-    })),
-
     categoryPravoRequest: define(withData<PravoCategoryQuery>, {
       ...pendingState,
       success: false,
@@ -68,6 +62,13 @@ const category = storeRecord(
       (errors: string) => ({ errors }),
       (_, { errors }) => ({ fetching: false, errors, success: false }),
     ),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    setCategoryRecommendation: define(withData<CategoryRecommendation[]>, (_, { data }) => ({
+      fetching: false,
+      categoryRecommendation: data,
+      errors: null,
+    })),
   }),
 );
 

@@ -19,6 +19,12 @@ const categoryDetail = storeRecord(
   },
   (define) => ({
     categoryDetailRequest: define((urlKey: string) => ({ urlKey }), pendingState),
+    categoryDetailSuccess: define(withData<CategoryDetail | null>, setDetail),
+    categoryDetailFailure: define(withErr, setError),
+    categoryDetailServer: define((urlKey: string) => ({ urlKey })),
+    categoryDetailInit: define(noFields, { fetching: false, data: null, err: null }),
+
+    // Offered to code added by a build: the app itself uses none of these.
     categoryDetailWithProductRequest: define(
       (urlKey: string, searchKeyword: string, companyCode?: string, boostEmarsys?: string) => ({
         urlKey,
@@ -28,12 +34,8 @@ const categoryDetail = storeRecord(
       }),
       (_, { searchKeyword }) => ({ ...pendingState, searchKeyword }),
     ),
-    categoryDetailSuccess: define(withData<CategoryDetail | null>, setDetail),
     categoryDetailWithProductSuccess: define(withData<CategoryDetail | null>, setDetail),
-    categoryDetailFailure: define(withErr, setError),
     categoryDetailWithProductFailure: define(withErr, setError),
-    categoryDetailServer: define((urlKey: string) => ({ urlKey })),
-    categoryDetailInit: define(noFields, { fetching: false, data: null, err: null }),
   }),
 );
 

@@ -8,6 +8,8 @@ const configCat = storeRecord(
       err: null,
       data,
     })),
+
+    // Offered to code added by a build: the app itself uses none of these.
     ConfigCatReset: define(noFields, { fetching: false, err: null, data: null }),
   }),
 );

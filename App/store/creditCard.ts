@@ -53,9 +53,6 @@ const creditCard = storeRecord(
     })),
     creditCardGetSavedFailure: define((err?: unknown) => ({ err }), failureState),
 
-    creditCardSaveRequest: define(withData<CardVerificationRequest>, pendingState),
-    creditCardSaveSuccess: define(withData<unknown>, setData),
-    creditCardSaveFailure: define((err: CardError) => ({ err }), setError),
     creditCardDeleteRequest: define(withCallback<CardRemoval>, pendingState),
     creditCardDeleteSuccess: define(withData<unknown>, (_, { data }) => ({
       ...successState,
@@ -63,16 +60,7 @@ const creditCard = storeRecord(
       savedData: null,
     })),
     creditCardDeleteFailure: define((err: CardError) => ({ err }), setError),
-    creditCardUpdateRequest: define(withData<CardVerificationRequest>, pendingState),
-    creditCardUpdateSuccess: define(withData<unknown>, setData),
-    creditCardUpdateFailure: define((err: CardError) => ({ err }), setError),
 
-    midtransTokenRequest: define(withData<CardVerificationRequest>, pendingState),
-    midtransTokenSuccess: define(withData<CardVerification>, (_, { data }) => ({
-      ...successState,
-      midtrans: data,
-    })),
-    midtransTokenFailure: define(withErr, setMidtransError),
     midtransRedirectUrlRequest: define(withCallback<CardVerificationRequest, CardVerification>, {
       fetching: true,
       success: false,
@@ -84,6 +72,21 @@ const creditCard = storeRecord(
       midtrans: data,
     })),
     midtransRedirectUrlFailure: define(withErr, setMidtransError),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    creditCardSaveRequest: define(withData<CardVerificationRequest>, pendingState),
+    creditCardSaveSuccess: define(withData<unknown>, setData),
+    creditCardSaveFailure: define((err: CardError) => ({ err }), setError),
+    creditCardUpdateRequest: define(withData<CardVerificationRequest>, pendingState),
+    creditCardUpdateSuccess: define(withData<unknown>, setData),
+    creditCardUpdateFailure: define((err: CardError) => ({ err }), setError),
+
+    midtransTokenRequest: define(withData<CardVerificationRequest>, pendingState),
+    midtransTokenSuccess: define(withData<CardVerification>, (_, { data }) => ({
+      ...successState,
+      midtrans: data,
+    })),
+    midtransTokenFailure: define(withErr, setMidtransError),
   }),
   { customerBound: true },
 );

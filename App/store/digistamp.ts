@@ -71,6 +71,8 @@ const digistamp = storeRecord(
       ...exchangeIdle,
       errExchangeVoucherToStamp: err,
     })),
+
+    // Offered to code added by a build: the app itself uses none of these.
     initExchangeVoucherToStamp: define(noFields, exchangeIdle),
   }),
   { customerBound: true },

@@ -29,6 +29,8 @@ const home = storeRecord(
       (brandError: string) => ({ brandError }),
       (_, { brandError }) => ({ fetching: false, brandError }),
     ),
+
+    // Offered to code added by a build: the app itself uses none of these.
     homeFailure: define(noFields, { fetching: false }),
   }),
 );

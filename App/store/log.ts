@@ -11,6 +11,14 @@ const log = storeRecord(
     popularSearch: null as string[] | null,
   },
   (define) => ({
+    popularSearchRequest: define(noFields, { fetchingPopularSearch: true }),
+    popularSearchSuccess: define(withData<string[]>, (_, { data }) => ({
+      fetchingPopularSearch: false,
+      popularSearch: data,
+    })),
+    popularSearchFailure: define(withErr, (_, { err }) => ({ fetchingPopularSearch: false, err })),
+
+    // Offered to code added by a build: the app itself uses none of these.
     logCreateRequest: define(withData<SearchLogEntry>, { fetching: true }),
     logCreateSuccess: define(withData<unknown>, (_, { data }) => ({
       fetching: false,
@@ -19,13 +27,6 @@ const log = storeRecord(
     })),
     logCreateFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
     logUpdateSuccess: define((data?: unknown) => ({ data }), { fetching: false, success: true }),
-
-    popularSearchRequest: define(noFields, { fetchingPopularSearch: true }),
-    popularSearchSuccess: define(withData<string[]>, (_, { data }) => ({
-      fetchingPopularSearch: false,
-      popularSearch: data,
-    })),
-    popularSearchFailure: define(withErr, (_, { err }) => ({ fetchingPopularSearch: false, err })),
   }),
 );
 

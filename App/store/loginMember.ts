@@ -20,6 +20,8 @@ const loginMember = storeRecord(
       err: true,
       messages: err,
     })),
+
+    // Offered to code added by a build: the app itself uses none of these.
     loginMemberReset: define(noFields, { fetching: false, err: null }),
   }),
   { customerBound: true },

@@ -31,7 +31,6 @@ const membership = storeRecord(
     ),
     membershipSuccess: define(withData<unknown>, (_, { data }) => ({ fetching: false, data })),
     membershipFailure: define(withErr, (_, { err }) => ({ fetching: false, err, data: null })),
-    membershipInit: define(noFields, { fetching: false, err: null }),
     membershipReset: define(noFields, {
       fetching: false,
       err: null,
@@ -72,6 +71,9 @@ const membership = storeRecord(
       successConnect: false,
       takenCard: err === CARD_TAKEN ? (memberStatus?.check_result?.card_id ?? '') : takenCard,
     })),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    membershipInit: define(noFields, { fetching: false, err: null }),
   }),
   { customerBound: true },
 );

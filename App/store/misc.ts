@@ -56,9 +56,6 @@ const misc = storeRecord(
     errStaticUrl: null as string | null | undefined,
   },
   (define) => ({
-    miscRequest: define((data?: unknown) => ({ data })),
-    miscFailure: define(failureOf),
-
     miscResetAddress: define(noFields, { ...noCities, ...noDistricts }),
     miscProvinceRequest: define((id?: string) => ({ id }), {
       fetching: true,
@@ -85,6 +82,71 @@ const misc = storeRecord(
       kecamatan: payload,
     })),
     miscKecamatanFailure: define(failureOf, (_, { err }) => ({ ...noDistricts, err })),
+
+    miscBankInstallmentServer: define(noFields),
+    miscBankInstallmentRequest: define(noFields, { fetching: true, bankInstallment: null }),
+    miscBankInstallmentSuccess: define(withPayload<BankInstallment[]>, (_, { payload }) => ({
+      fetching: false,
+      bankInstallment: payload,
+    })),
+    miscBankInstallmentFailure: define(failureOf, setError),
+    miscKredivoCalculatorRequest: define(withData<CreditQuery>, {
+      fetching: true,
+      kredivoCalculator: null,
+    }),
+    miscKredivoCalculatorSuccess: define(withPayload<CreditPlan[]>, (_, { payload }) => ({
+      fetching: false,
+      kredivoCalculator: payload,
+    })),
+    miscKredivoCalculatorFailure: define(failureOf, setError),
+    miscDanakiniSimulationRequest: define((amount: number) => ({ amount }), {
+      fetching: true,
+      danakiniSimulation: null,
+    }),
+    miscDanakiniSimulationSuccess: define(withPayload<CreditPlan[]>, (_, { payload }) => ({
+      fetching: false,
+      danakiniSimulation: payload,
+    })),
+    miscDanakiniSimulationFailure: define(failureOf, setError),
+
+    miscExpressDeliveryRequest: define((id: Id) => ({ id }), { fetchingExpressDelivery: true }),
+    miscExpressDeliverySuccess: define(withPayload<ExpressDelivery>, (_, { payload }) => ({
+      fetchingExpressDelivery: false,
+      expressDelivery: payload,
+    })),
+    miscExpressDeliveryFailure: define(failureOf, (_, { err }) => ({
+      fetchingExpressDelivery: false,
+      err,
+    })),
+
+    miscPromoBannerRequest: define(noFields, { fetching: true }),
+    miscPromoBannerSuccess: define(withData<PromoBanner[]>, (_, { data }) => ({
+      fetching: false,
+      promoBanner: data,
+    })),
+    miscPromoBannerFailure: define(failureOf, setError),
+    miscGetCustomRequest: define(withData<string>, { fetching: true }),
+    miscGetCustomSuccess: define(withData<CustomValues>, (_, { data }) => ({
+      fetching: false,
+      getCustom: data,
+    })),
+    miscGetCustomFailure: define(failureOf, setError),
+
+    miscGetStaticUrlRequest: define(noFields, { fetchingStaticUrl: true, errStaticUrl: null }),
+    miscGetStaticUrlSuccess: define(withData<string[]>, (_, { data }) => ({
+      fetchingStaticUrl: false,
+      staticUrl: data,
+    })),
+    miscGetStaticUrlFailure: define(failureOf, (_, { err }) => ({
+      fetchingStaticUrl: false,
+      errStaticUrl: err,
+    })),
+
+    miscSendCrashUserFeedback: define(withData<CrashFeedback>),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    miscRequest: define((data?: unknown) => ({ data })),
+    miscFailure: define(failureOf),
 
     miscGetExploreByCategory: define((identifier: string) => ({ identifier }), {
       fetchingExploreByCategory: true,
@@ -154,42 +216,6 @@ const misc = storeRecord(
       err,
     })),
 
-    miscBankInstallmentServer: define(noFields),
-    miscBankInstallmentRequest: define(noFields, { fetching: true, bankInstallment: null }),
-    miscBankInstallmentSuccess: define(withPayload<BankInstallment[]>, (_, { payload }) => ({
-      fetching: false,
-      bankInstallment: payload,
-    })),
-    miscBankInstallmentFailure: define(failureOf, setError),
-    miscKredivoCalculatorRequest: define(withData<CreditQuery>, {
-      fetching: true,
-      kredivoCalculator: null,
-    }),
-    miscKredivoCalculatorSuccess: define(withPayload<CreditPlan[]>, (_, { payload }) => ({
-      fetching: false,
-      kredivoCalculator: payload,
-    })),
-    miscKredivoCalculatorFailure: define(failureOf, setError),
-    miscDanakiniSimulationRequest: define((amount: number) => ({ amount }), {
-      fetching: true,
-      danakiniSimulation: null,
-    }),
-    miscDanakiniSimulationSuccess: define(withPayload<CreditPlan[]>, (_, { payload }) => ({
-      fetching: false,
-      danakiniSimulation: payload,
-    })),
-    miscDanakiniSimulationFailure: define(failureOf, setError),
-
-    miscExpressDeliveryRequest: define((id: Id) => ({ id }), { fetchingExpressDelivery: true }),
-    miscExpressDeliverySuccess: define(withPayload<ExpressDelivery>, (_, { payload }) => ({
-      fetchingExpressDelivery: false,
-      expressDelivery: payload,
-    })),
-    miscExpressDeliveryFailure: define(failureOf, (_, { err }) => ({
-      fetchingExpressDelivery: false,
-      err,
-    })),
-
     miscVerifyStaticRequest: define(withData<string>, {
       fetching: true,
       verifyStatic: null,
@@ -210,19 +236,6 @@ const misc = storeRecord(
     })),
     miscVerifyStaticZimoInit: define(noFields, { verifyStaticZimo: null }),
 
-    miscPromoBannerRequest: define(noFields, { fetching: true }),
-    miscPromoBannerSuccess: define(withData<PromoBanner[]>, (_, { data }) => ({
-      fetching: false,
-      promoBanner: data,
-    })),
-    miscPromoBannerFailure: define(failureOf, setError),
-    miscGetCustomRequest: define(withData<string>, { fetching: true }),
-    miscGetCustomSuccess: define(withData<CustomValues>, (_, { data }) => ({
-      fetching: false,
-      getCustom: data,
-    })),
-    miscGetCustomFailure: define(failureOf, setError),
-
     miscVerifyMarketplaceAcquisitionRequest: define(withData<string>, {
       fetchingVerifyMarketplaceAcquisition: true,
       verifyMarketplaceAcquisition: null,
@@ -238,18 +251,6 @@ const misc = storeRecord(
       fetchingVerifyMarketplaceAcquisition: false,
       err,
     })),
-
-    miscGetStaticUrlRequest: define(noFields, { fetchingStaticUrl: true, errStaticUrl: null }),
-    miscGetStaticUrlSuccess: define(withData<string[]>, (_, { data }) => ({
-      fetchingStaticUrl: false,
-      staticUrl: data,
-    })),
-    miscGetStaticUrlFailure: define(failureOf, (_, { err }) => ({
-      fetchingStaticUrl: false,
-      errStaticUrl: err,
-    })),
-
-    miscSendCrashUserFeedback: define(withData<CrashFeedback>),
   }),
 );
 

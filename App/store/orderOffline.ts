@@ -47,31 +47,6 @@ const orderOffline = storeRecord(
     installerLocation: null as InstallerLocation | null,
   },
   (define) => ({
-    orderOfflineServer: define((orderId?: string, email?: string) => ({ orderId, email })),
-    orderOfflineListRequest: define((page: number) => ({ page }), {
-      fetching: true,
-      success: false,
-      ...noPurchases,
-    }),
-    orderOfflineListSuccess: define(
-      (payload: OfflineOrder[], count: number) => ({ payload, count }),
-      (_, { payload, count }) => ({
-        fetching: false,
-        success: true,
-        orderOfflineList: payload,
-        orderOfflineCount: count,
-        orderOfflineListErr: null,
-      }),
-    ),
-    orderOfflineListFailure: define(withErr, (_, { err }) => ({
-      fetching: false,
-      success: false,
-      ...noPurchases,
-      orderOfflineListErr: err,
-    })),
-    orderOfflineInit: define(noFields, { fetching: false, success: false, ...noPurchases }),
-    orderOfflineInitHideDiv: define(noFields, { fetching: false, success: false }),
-
     digitalReceiptRequest: define((receiptNo: string) => ({ receiptNo }), {
       ...digitalReceipt.requested,
       digitalReceipt: null,
@@ -141,7 +116,6 @@ const orderOffline = storeRecord(
     setSatisfactionRateRequest: define(withCallback<SatisfactionRate>, satisfactionRate.requested),
     setSatisfactionRateSuccess: define(noFields, satisfactionRate.succeeded),
     setSatisfactionRateFailure: define(withErr, satisfactionRate.failed),
-    setSatisfactionRateInit: define(noFields, satisfactionRate.idle),
 
     // The last known position stays on the map while the next one is requested.
     installerLocationRequest: define(
@@ -154,6 +128,34 @@ const orderOffline = storeRecord(
     })),
     installerLocationFailure: define(withErr, installerLocation.failed),
     installerLocationInit: define(noFields, { ...installerLocation.idle, installerLocation: null }),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    orderOfflineServer: define((orderId?: string, email?: string) => ({ orderId, email })),
+    orderOfflineListRequest: define((page: number) => ({ page }), {
+      fetching: true,
+      success: false,
+      ...noPurchases,
+    }),
+    orderOfflineListSuccess: define(
+      (payload: OfflineOrder[], count: number) => ({ payload, count }),
+      (_, { payload, count }) => ({
+        fetching: false,
+        success: true,
+        orderOfflineList: payload,
+        orderOfflineCount: count,
+        orderOfflineListErr: null,
+      }),
+    ),
+    orderOfflineListFailure: define(withErr, (_, { err }) => ({
+      fetching: false,
+      success: false,
+      ...noPurchases,
+      orderOfflineListErr: err,
+    })),
+    orderOfflineInit: define(noFields, { fetching: false, success: false, ...noPurchases }),
+    orderOfflineInitHideDiv: define(noFields, { fetching: false, success: false }),
+
+    setSatisfactionRateInit: define(noFields, satisfactionRate.idle),
   }),
   { customerBound: true },
 );

@@ -16,6 +16,8 @@ const orderOfflineNonMember = storeRecord(
     removeOrder: define(withData<SavedReceipt>, ({ orderList }, { data }) => ({
       orderList: orderList.filter(isOther(data)),
     })),
+
+    // Offered to code added by a build: the app itself uses none of these.
     resetOrder: define(noFields, { orderList: [] }),
   }),
 );

@@ -144,10 +144,6 @@ const otp = storeRecord(
       sentTo: '',
       data: null,
     }),
-    otpResetDeleteAccountStatus: define(noFields, {
-      successGenerateOtpDeleteAccount: false,
-      errGenerateOtpDeleteAccount: null,
-    }),
     /** Prepares a flow that begins by asking for a phone number: keeps the account it is for. */
     otpSaveDataGenerate: define(
       (data: OtpFlowData, dataOtp?: OtpState) => ({ data, dataOtp }),
@@ -375,6 +371,12 @@ const otp = storeRecord(
       success: true,
     }),
     otpOrvFailure: define(withErr, (_, { err }) => ({ fetchingOrvValidate: false, err })),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    otpResetDeleteAccountStatus: define(noFields, {
+      successGenerateOtpDeleteAccount: false,
+      errGenerateOtpDeleteAccount: null,
+    }),
   }),
   { customerBound: true },
 );

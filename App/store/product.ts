@@ -64,36 +64,6 @@ const product = storeRecord(
     productScroll: false,
   },
   (define) => ({
-    productReset: define(noFields, { fetching: false, payload: null, err: null }),
-    productRequest: define((companyCode?: string) => ({ companyCode }), pendingState),
-    productSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
-      const { page, total } = pageOf(payload);
-      return { fetching: false, payload: page, total, data: null, err: null };
-    }),
-    productServer: define((category?: string, ...values: Parameters<typeof listValues>) => ({
-      category,
-      ...listValues(...values),
-    })),
-    productFailure: define((err?: string) => ({ err }), setError),
-    productByKeywordServer: define(listValues),
-    productByKeywordRequest: define(noFields, pendingState),
-    productByGtinServer: define((gtin: string) => ({ gtin })),
-
-    productBestDealRequest: define(dealValues, { fetching: true, bestDealPayload: null }),
-    productBestDealSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
-      const { page, total } = pageOf(payload);
-      return { fetching: false, bestDealPayload: page, bestDealPayloadTotal: total };
-    }),
-    productBestDealFailure: define((err?: string) => ({ err }), setError),
-    productClearanceRequest: define(dealValues, { fetching: true, clearanceSellPayload: null }),
-    productClearanceSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
-      const { page, total } = pageOf(payload);
-      return { fetching: false, clearanceSellPayload: page, clearanceSellPayloadTotal: total };
-    }),
-    productClearanceFailure: define((err?: string) => ({ err }), setError),
-
-    productSaveJourney: define(withData<unknown>, (_, { data }) => ({ productJourney: data })),
-
     productScanRequest: define(withCallback<{ sku: string }, ProductPage>, {
       productScanFetching: true,
       productScanErr: null,
@@ -124,8 +94,39 @@ const product = storeRecord(
       productRecomendation: null,
     })),
 
-    productScroll: define(noFields, { productScroll: true }),
     productScrollInit: define(noFields, { productScroll: false }),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    productReset: define(noFields, { fetching: false, payload: null, err: null }),
+    productRequest: define((companyCode?: string) => ({ companyCode }), pendingState),
+    productSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
+      const { page, total } = pageOf(payload);
+      return { fetching: false, payload: page, total, data: null, err: null };
+    }),
+    productServer: define((category?: string, ...values: Parameters<typeof listValues>) => ({
+      category,
+      ...listValues(...values),
+    })),
+    productFailure: define((err?: string) => ({ err }), setError),
+    productByKeywordServer: define(listValues),
+    productByKeywordRequest: define(noFields, pendingState),
+    productByGtinServer: define((gtin: string) => ({ gtin })),
+
+    productBestDealRequest: define(dealValues, { fetching: true, bestDealPayload: null }),
+    productBestDealSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
+      const { page, total } = pageOf(payload);
+      return { fetching: false, bestDealPayload: page, bestDealPayloadTotal: total };
+    }),
+    productBestDealFailure: define((err?: string) => ({ err }), setError),
+    productClearanceRequest: define(dealValues, { fetching: true, clearanceSellPayload: null }),
+    productClearanceSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
+      const { page, total } = pageOf(payload);
+      return { fetching: false, clearanceSellPayload: page, clearanceSellPayloadTotal: total };
+    }),
+    productClearanceFailure: define((err?: string) => ({ err }), setError),
+
+    productSaveJourney: define(withData<unknown>, (_, { data }) => ({ productJourney: data })),
+    productScroll: define(noFields, { productScroll: true }),
   }),
 );
 

@@ -39,6 +39,7 @@ const initialState = {
  * `useProductPage`.
  */
 const productDetail = storeRecord(initialState as typeof initialState & VoucherQuota, (define) => ({
+  // Offered to code added by a build: the app itself uses none of these.
   productDetailRequest: define(
     (urlKey: string, isScanned?: boolean | number) => ({ urlKey, isScanned }),
     { fetching: true, err: null },

@@ -8,6 +8,8 @@ const remoteConfig = storeRecord(
       err: null,
       data,
     })),
+
+    // Offered to code added by a build: the app itself uses none of these.
     RemoteConfigReset: define(noFields, { fetching: false, err: null, data: null }),
   }),
 );

@@ -28,7 +28,6 @@ const returnHandler = storeRecord(
       }),
       (_, { products, invoices, address }) => ({ products, invoices, address }),
     ),
-    setReasonForReturn: define(withData<ReturnReason[]>, (_, { data }) => ({ alasan: data })),
     setImageForUpload: define(withData<ReturnPhoto>, {
       fetchingImageUrl: true,
       errImageUpload: null,
@@ -42,6 +41,9 @@ const returnHandler = storeRecord(
       fetchingImageUrl: false,
     })),
     initImage: define(noFields, { images: null, errImageUpload: null }),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    setReasonForReturn: define(withData<ReturnReason[]>, (_, { data }) => ({ alasan: data })),
   }),
   { customerBound: true },
 );

@@ -83,19 +83,6 @@ const returnRefund = storeRecord(
       errReason: err,
     })),
 
-    uploadImageRequest: define((image: string) => ({ image }), {
-      fetchingUploadImage: true,
-      errUploadImage: null,
-    }),
-    uploadImageSuccess: define(
-      (imageData: ReturnPhotoUpload) => ({ imageData }),
-      (_, { imageData }) => ({ fetchingUploadImage: false, imageData }),
-    ),
-    uploadImageFailure: define(withErr, (_, { err }) => ({
-      fetchingUploadImage: false,
-      errUploadImage: err,
-    })),
-
     returnMethodRequest: define(noFields, { fetchingReturnMethod: true, errReturnMethod: null }),
     returnMethodSuccess: define(withData<ReturnMethod[]>, (_, { data }) => ({
       fetchingReturnMethod: false,
@@ -132,6 +119,34 @@ const returnRefund = storeRecord(
       errResult: err,
     })),
 
+    editRefundRequest: define(withCallback<ReturnPhotoChange>, {
+      fetchingEditRefund: true,
+      errEditRefund: null,
+    }),
+    editRefundSuccess: define(noFields, { fetchingEditRefund: false, successEdit: true }),
+    editRefundFailure: define(withErr, (_, { err }) => ({
+      fetchingEditRefund: false,
+      errEditRefund: err,
+    })),
+
+    resetResult: define(noFields, { result: null, errResult: null }),
+    initReturnRefundData: define(noFields, { fetching: false, data: null, err: null }),
+    initEstimationData: define(noFields, { estimationData: null, errEstimation: null }),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    uploadImageRequest: define((image: string) => ({ image }), {
+      fetchingUploadImage: true,
+      errUploadImage: null,
+    }),
+    uploadImageSuccess: define(
+      (imageData: ReturnPhotoUpload) => ({ imageData }),
+      (_, { imageData }) => ({ fetchingUploadImage: false, imageData }),
+    ),
+    uploadImageFailure: define(withErr, (_, { err }) => ({
+      fetchingUploadImage: false,
+      errUploadImage: err,
+    })),
+
     userStatusReturnRequest: define(
       (orderNo: string, email: string, callback?: Callback) => ({ orderNo, email, callback }),
       { fetchingStatusReturn: true, errStatusReturn: null },
@@ -148,19 +163,6 @@ const returnRefund = storeRecord(
       errStatusReturn: err,
     })),
 
-    editRefundRequest: define(withCallback<ReturnPhotoChange>, {
-      fetchingEditRefund: true,
-      errEditRefund: null,
-    }),
-    editRefundSuccess: define(noFields, { fetchingEditRefund: false, successEdit: true }),
-    editRefundFailure: define(withErr, (_, { err }) => ({
-      fetchingEditRefund: false,
-      errEditRefund: err,
-    })),
-
-    resetResult: define(noFields, { result: null, errResult: null }),
-    initReturnRefundData: define(noFields, { fetching: false, data: null, err: null }),
-    initEstimationData: define(noFields, { estimationData: null, errEstimation: null }),
     initEditRefund: define(noFields, { errEditRefund: null, successEdit: false }),
   }),
   { customerBound: true },

@@ -28,8 +28,6 @@ const reviewHandler = storeRecord(
       uploadImageError: err,
     })),
     stopUploadImageLoading: define(noFields, { uploadImage: false }),
-    /** Reads a photo of the phone and uploads it. */
-    createBase64ImageRequest: define(withData<{ uri: string }>),
 
     deleteImageRequest: define((index: number) => ({ index }), { deleteImage: true }),
     deleteImageSuccess: define(withData<{ images: string[] }>, (_, { data }) => ({
@@ -44,9 +42,6 @@ const reviewHandler = storeRecord(
       images: [...images, ...data],
     })),
 
-    saveSelectedProduct: define(withData<SelectedProduct>, (_, { data }) => ({
-      selectedProduct: data,
-    })),
     insertReviewModalData: define(withData<ReviewTask>, (_, { data }) => ({
       reviewModalData: data,
     })),
@@ -57,6 +52,13 @@ const reviewHandler = storeRecord(
       error: null,
       selectedProduct: null,
     }),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    /** Reads a photo of the phone and uploads it. */
+    createBase64ImageRequest: define(withData<{ uri: string }>),
+    saveSelectedProduct: define(withData<SelectedProduct>, (_, { data }) => ({
+      selectedProduct: data,
+    })),
   }),
   { customerBound: true },
 );

@@ -105,6 +105,34 @@ const reviewRating = storeRecord(
       },
     ),
     fetchReviewRatingFailure: define(withErr, setError),
+
+    fetchReviewRatingCountRequest: define(noFields, { fetchCount: true, countData: null }),
+    fetchReviewRatingCountSuccess: define(
+      withData<{ review_product_not_reviewed: number }>,
+      (_, { data }) => ({ fetchCount: false, countData: data }),
+    ),
+    fetchReviewRatingCountFailure: define(withErr, (_, { err }) => ({
+      fetchCount: false,
+      error: err,
+    })),
+
+    insertReviewProductRequest: define(
+      (data: ReviewDraft, reviewed: 0 | 1, callback?: Callback) => ({ data, reviewed, callback }),
+      sendingState,
+    ),
+    insertReviewProductSuccess: define(noFields, sentState),
+    insertReviewProductFailure: define(withErr, setSendError),
+    insertReviewServiceRequest: define(withCallback<ReviewService>, sendingState),
+    insertReviewServiceSuccess: define(noFields, sentState),
+    insertReviewServiceFailure: define(withErr, setSendError),
+
+    initSuccessInsert: define(noFields, {
+      insertingReview: false,
+      errorInsertProductReview: null,
+      successInsert: false,
+    }),
+
+    // Offered to code added by a build: the app itself uses none of these.
     reviewRatingPagination: define(
       (
         urlKey: string,
@@ -125,16 +153,6 @@ const reviewRating = storeRecord(
       data: withLike(record.data, data, SHOWN_ON_PRODUCT_PAGE),
     })),
     likeReviewFailure: define(withErr, (_, { err }) => ({ fetchingLike: false, error: err })),
-
-    fetchReviewRatingCountRequest: define(noFields, { fetchCount: true, countData: null }),
-    fetchReviewRatingCountSuccess: define(
-      withData<{ review_product_not_reviewed: number }>,
-      (_, { data }) => ({ fetchCount: false, countData: data }),
-    ),
-    fetchReviewRatingCountFailure: define(withErr, (_, { err }) => ({
-      fetchCount: false,
-      error: err,
-    })),
 
     fetchProductReviewRequest: define(
       (reviewed: 0 | 1, limit: number, offset: number) => ({ reviewed, limit, offset }),
@@ -170,21 +188,6 @@ const reviewRating = storeRecord(
     })),
     fetchReviewTagsFailure: define(withErr, (_, { err }) => ({ fetchTags: false, tagsError: err })),
 
-    insertReviewProductRequest: define(
-      (data: ReviewDraft, reviewed: 0 | 1, callback?: Callback) => ({ data, reviewed, callback }),
-      sendingState,
-    ),
-    insertReviewProductSuccess: define(noFields, sentState),
-    insertReviewProductFailure: define(withErr, setSendError),
-    insertReviewServiceRequest: define(withCallback<ReviewService>, sendingState),
-    insertReviewServiceSuccess: define(noFields, sentState),
-    insertReviewServiceFailure: define(withErr, setSendError),
-
-    initSuccessInsert: define(noFields, {
-      insertingReview: false,
-      errorInsertProductReview: null,
-      successInsert: false,
-    }),
     initReviewData: define(noFields, { dataReviewPage: null, dataReview: null }),
     initReviewProduct: define(noFields, { data: null }),
   }),

@@ -10,8 +10,10 @@ const storeData = storeRecord(
     storeDataRequest: define(withData<StoreVisitQuery>, { fetching: true, err: null }),
     storeDataSuccess: define(withData<StoreVisit>, (_, { data }) => ({ fetching: false, data })),
     storeDataFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    saveStoreData: define(withData<StoreVisit>, (_, { data }) => ({ data })),
     removeStoreData: define(noFields, { data: null }),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    saveStoreData: define(withData<StoreVisit>, (_, { data }) => ({ data })),
     checkStoreData: define(noFields, { data: null }),
   }),
 );

@@ -130,7 +130,6 @@ const user = storeRecord(
       errUpdate: null,
       successUpdate: false,
     }),
-    userLogout: define(noFields),
     userDeviceTokenSave: define(withData<string>, (_, { data }) => ({ deviceToken: data })),
 
     // Member card and points
@@ -141,7 +140,6 @@ const user = storeRecord(
       member: data,
     })),
     userMemberFailure: define(withErr, (_, { err }) => ({ fetchingMember: false, err })),
-    userInitMember: define(noFields, { member: {}, fetchingMember: false, err: null }),
     userProfileMembershipRequest: define(noFields, { fetchingProfileMembership: true, err: null }),
     userProfileMembershipSuccess: define(withData<MembershipProfile>, (_, { data }) => ({
       fetchingProfileMembership: false,
@@ -152,32 +150,7 @@ const user = storeRecord(
       fetchingProfileMembership: false,
       err,
     })),
-    userInitProfileMembership: define(noFields, {
-      profileMembership: null,
-      fetchingProfileMembership: false,
-      err: null,
-    }),
-    userCheckPointRequest: define(withData<{ params: MemberCard }>, {
-      fetchingPoint: true,
-      err: null,
-      point: null,
-    }),
-    userCheckPointSuccess: define(
-      (point: { point: number }) => ({ point }),
-      (_, { point }) => ({ fetchingPoint: false, err: null, point }),
-    ),
-    userCheckPointFailure: define(withErr, (_, { err }) => ({ fetchingPoint: false, err })),
     userInitPoint: define(noFields, { point: null }),
-    userRedeemPointRequest: define(
-      withData<{ params: MemberCard & { balance: number | string } }>,
-      { fetchingRedeem: true, err: null, redeem: null },
-    ),
-    userRedeemPointSuccess: define(
-      (redeem: { voucher_code: string }) => ({ redeem }),
-      (_, { redeem }) => ({ fetchingRedeem: false, err: null, redeem }),
-    ),
-    userRedeemPointFailure: define(withErr, (_, { err }) => ({ fetchingRedeem: false, err })),
-    userInitRedeem: define(noFields, { fetchingRedeem: false, redeem: null, err: null }),
 
     // Vouchers; the loaded ones stay until newer ones are loaded
     userVoucherRequest: define((data?: unknown) => ({ data }), {
@@ -209,7 +182,6 @@ const user = storeRecord(
       (error: string) => ({ error }),
       (_, { error }) => ({ fetchingOnlineVoucher: false, errOnlineVoucher: error }),
     ),
-    userInitVoucher: define(noFields, { voucher: [], errVoucher: null, onlineVoucher: null }),
 
     // Wishlist
     userGetAllWishlistRequest: define(noFields, {
@@ -258,20 +230,8 @@ const user = storeRecord(
       err,
       successWishlist: false,
     })),
-    userResetWishlist: define(noFields, { ...wishlistIdle, successWishlist: false }),
-    userInitWishlist: define(noFields, {
-      ...wishlistIdle,
-      wishlist: null,
-      wishlistPagination: null,
-      successWishlist: false,
-    }),
 
     // Inbox
-    userNotificationRequest: define(withCallback<{ page: number }, InboxPage | null>, {
-      fetchingNotification: true,
-      err: null,
-      successNotification: false,
-    }),
     userNotificationSuccess: define(withData<InboxPage | null>, (_, { data }) => ({
       fetchingNotification: false,
       err: null,
@@ -280,24 +240,6 @@ const user = storeRecord(
       notificationPage: data?.page ?? null,
       successNotification: true,
     })),
-    userNotificationPaginationSuccess: define(withData<Omit<InboxPage, 'rows'>>, (_, { data }) => ({
-      fetchingNotification: false,
-      err: null,
-      notificationLastPage: data.is_last_page,
-      notificationPage: data.page,
-    })),
-    userNotificationFailure: define(withErr, (_, { err }) => ({
-      successNotification: false,
-      fetchingNotification: false,
-      err,
-    })),
-
-    userReviewRequest: define((data?: unknown) => ({ data }), { fetchingReview: true, err: null }),
-    userReviewSuccess: define(
-      (review: unknown) => ({ review }),
-      (_, { review }) => ({ fetchingReview: false, err: null, review }),
-    ),
-    userReviewFailure: define(withErr, (_, { err }) => ({ fetchingReview: false, err })),
 
     // A missing phone number
     userPatchPhoneRequest: define(withCallback<{ phone: string }>, {
@@ -318,6 +260,69 @@ const user = storeRecord(
       (_, { error }) => ({ ...patchPhoneIdle, errPatchPhone: error }),
     ),
     userPatchPhoneReset: define(noFields, patchPhoneIdle),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    userLogout: define(noFields),
+
+    userInitMember: define(noFields, { member: {}, fetchingMember: false, err: null }),
+    userInitProfileMembership: define(noFields, {
+      profileMembership: null,
+      fetchingProfileMembership: false,
+      err: null,
+    }),
+    userCheckPointRequest: define(withData<{ params: MemberCard }>, {
+      fetchingPoint: true,
+      err: null,
+      point: null,
+    }),
+    userCheckPointSuccess: define(
+      (point: { point: number }) => ({ point }),
+      (_, { point }) => ({ fetchingPoint: false, err: null, point }),
+    ),
+    userCheckPointFailure: define(withErr, (_, { err }) => ({ fetchingPoint: false, err })),
+    userRedeemPointRequest: define(
+      withData<{ params: MemberCard & { balance: number | string } }>,
+      { fetchingRedeem: true, err: null, redeem: null },
+    ),
+    userRedeemPointSuccess: define(
+      (redeem: { voucher_code: string }) => ({ redeem }),
+      (_, { redeem }) => ({ fetchingRedeem: false, err: null, redeem }),
+    ),
+    userRedeemPointFailure: define(withErr, (_, { err }) => ({ fetchingRedeem: false, err })),
+    userInitRedeem: define(noFields, { fetchingRedeem: false, redeem: null, err: null }),
+
+    userInitVoucher: define(noFields, { voucher: [], errVoucher: null, onlineVoucher: null }),
+    userResetWishlist: define(noFields, { ...wishlistIdle, successWishlist: false }),
+    userInitWishlist: define(noFields, {
+      ...wishlistIdle,
+      wishlist: null,
+      wishlistPagination: null,
+      successWishlist: false,
+    }),
+
+    userNotificationRequest: define(withCallback<{ page: number }, InboxPage | null>, {
+      fetchingNotification: true,
+      err: null,
+      successNotification: false,
+    }),
+    userNotificationPaginationSuccess: define(withData<Omit<InboxPage, 'rows'>>, (_, { data }) => ({
+      fetchingNotification: false,
+      err: null,
+      notificationLastPage: data.is_last_page,
+      notificationPage: data.page,
+    })),
+    userNotificationFailure: define(withErr, (_, { err }) => ({
+      successNotification: false,
+      fetchingNotification: false,
+      err,
+    })),
+
+    userReviewRequest: define((data?: unknown) => ({ data }), { fetchingReview: true, err: null }),
+    userReviewSuccess: define(
+      (review: unknown) => ({ review }),
+      (_, { review }) => ({ fetchingReview: false, err: null, review }),
+    ),
+    userReviewFailure: define(withErr, (_, { err }) => ({ fetchingReview: false, err })),
   }),
   { customerBound: true },
 );

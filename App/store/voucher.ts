@@ -94,7 +94,6 @@ const voucher = storeRecord(
       otp: 'success',
     }),
     refundOtpFailure: define(withErr, (_, { err }) => ({ fetchingOtp: false, errOtp: err })),
-    resetOtp: define(noFields, { fetchingOtp: false, otp: null, errOtp: null }),
 
     submitRefundRequest: define(
       (data: RefundSubmission, isDcVoucher?: boolean, callback?: Callback) => ({
@@ -112,6 +111,30 @@ const voucher = storeRecord(
       fetchingCreateRefund: false,
       errCreateRefund: err,
     })),
+
+    claimDealsRequest: define(
+      (id: Id, dealsType: DealsType, callback?: Callback) => ({ id, dealsType, callback }),
+      claim.requested,
+    ),
+    claimDealsSuccess: define((data?: unknown) => ({ data }), claim.succeeded),
+    claimDealsFailure: define(withErr, claim.failed),
+
+    addBankAccountRequest: define(withCallback<NewBankAccount>, {
+      ...addBank.requested,
+      addBankData: null,
+    }),
+    addBankAccountSuccess: define(withData<unknown>, (_, { data }) => ({
+      ...addBank.succeeded,
+      addBankData: data,
+    })),
+    addBankAccountFailure: define(withErr, (record, action) => ({
+      ...addBank.failed(record, action),
+      addBankData: null,
+    })),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    resetOtp: define(noFields, { fetchingOtp: false, otp: null, errOtp: null }),
+
     setTempBankData: define(withData<TempBankAccount>, (_, { data }) => ({
       tempBankAccountData: data,
     })),
@@ -158,13 +181,6 @@ const voucher = storeRecord(
     })),
     voucherDealsDetailFailure: define(withErr, deal.failed),
 
-    claimDealsRequest: define(
-      (id: Id, dealsType: DealsType, callback?: Callback) => ({ id, dealsType, callback }),
-      claim.requested,
-    ),
-    claimDealsSuccess: define((data?: unknown) => ({ data }), claim.succeeded),
-    claimDealsFailure: define(withErr, claim.failed),
-
     offlineDealsStatusRequest: define((voucherCode: string) => ({ voucherCode }), usage.requested),
     offlineDealsStatusSuccess: define(withData<OfflineDealStatus>, (_, { data }) => ({
       ...usage.succeeded,
@@ -172,18 +188,6 @@ const voucher = storeRecord(
     })),
     offlineDealsStatusFailure: define(withErr, usage.failed),
 
-    addBankAccountRequest: define(withCallback<NewBankAccount>, {
-      ...addBank.requested,
-      addBankData: null,
-    }),
-    addBankAccountSuccess: define(withData<unknown>, (_, { data }) => ({
-      ...addBank.succeeded,
-      addBankData: data,
-    })),
-    addBankAccountFailure: define(withErr, (record, action) => ({
-      ...addBank.failed(record, action),
-      addBankData: null,
-    })),
     initAddBankAccount: define((err?: unknown) => ({ err }), {
       ...addBank.idle,
       addBankData: null,

@@ -21,27 +21,6 @@ const zimo = storeRecord(
     errorExploreByCategory: null as string | null,
   },
   (define) => ({
-    zimoRequest: define(withData<{ url_key: string }>, { fetching: true }),
-    zimoSuccess: define(withPayload<unknown>, (_, { payload }) => ({
-      fetching: false,
-      data: payload,
-    })),
-    zimoFailed: define(withPayload<string>, (_, { payload }) => ({
-      fetching: false,
-      error: payload,
-    })),
-
-    zimoStaticInit: define(noFields, { dataStatic: null }),
-    zimoStaticRequest: define(withData<{ url_key: string }>, { fetchingStatic: true }),
-    zimoStaticSuccess: define(withPayload<unknown>, (_, { payload }) => ({
-      fetchingStatic: false,
-      dataStatic: payload,
-    })),
-    zimoStaticFailed: define(withPayload<string>, (_, { payload }) => ({
-      fetchingStatic: false,
-      errorStatic: payload,
-    })),
-
     zimoCmsBlockRequest: define(
       (identifier: string, companyCode?: string) => ({ identifier, companyCode }),
       { fetchingCmsBlock: true },
@@ -54,7 +33,6 @@ const zimo = storeRecord(
       fetchingCmsBlock: false,
       errorCmsBlock: err,
     })),
-    cmsBlockInit: define(noFields, { errorCmsBlock: null, dataCmsBlock: null }),
 
     exploreByTrendingRequest: define(noFields, { fetchingExploreByTrending: true }),
     exploreByTrendingSuccess: define(withData<CmsBlockDetail>, (_, { data }) => ({
@@ -79,6 +57,30 @@ const zimo = storeRecord(
       fetchingExploreByCategory: false,
       errorExploreByCategory: err,
     })),
+
+    // Offered to code added by a build: the app itself uses none of these.
+    zimoRequest: define(withData<{ url_key: string }>, { fetching: true }),
+    zimoSuccess: define(withPayload<unknown>, (_, { payload }) => ({
+      fetching: false,
+      data: payload,
+    })),
+    zimoFailed: define(withPayload<string>, (_, { payload }) => ({
+      fetching: false,
+      error: payload,
+    })),
+
+    zimoStaticInit: define(noFields, { dataStatic: null }),
+    zimoStaticRequest: define(withData<{ url_key: string }>, { fetchingStatic: true }),
+    zimoStaticSuccess: define(withPayload<unknown>, (_, { payload }) => ({
+      fetchingStatic: false,
+      dataStatic: payload,
+    })),
+    zimoStaticFailed: define(withPayload<string>, (_, { payload }) => ({
+      fetchingStatic: false,
+      errorStatic: payload,
+    })),
+
+    cmsBlockInit: define(noFields, { errorCmsBlock: null, dataCmsBlock: null }),
   }),
 );
 

@@ -12,10 +12,6 @@ export const addresses = {
       providesTags: ['addresses'],
     },
   ),
-  getAddress: get(() => CustomerAddress)<[id: Id]>('/customer/address/:address_id', {
-    ...signedIn,
-    providesTags: ['addresses'],
-  }),
   saveAddress: post(() => nothing)<[address: AddressDraft]>('/customer/address', {
     ...guestsToo,
     invalidatesTags: ['addresses'],
@@ -30,5 +26,11 @@ export const addresses = {
   deleteAddress: post(() => nothing)<[address: { address_id: Id }]>('/customer/address/delete', {
     ...signedIn,
     invalidatesTags: ['addresses'],
+  }),
+
+  // Offered to code added by a build: the app itself uses none of these.
+  getAddress: get(() => CustomerAddress)<[id: Id]>('/customer/address/:address_id', {
+    ...signedIn,
+    providesTags: ['addresses'],
   }),
 };

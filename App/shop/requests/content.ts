@@ -40,6 +40,8 @@ export const content = {
   getWordingContent: get(() => WordingContent)<[title: string]>(
     '/zimo/getwordingcontent?companycode=NWK&title',
   ),
+
+  // Offered to code added by a build: the app itself uses none of these.
   getStaticPage: get(() => StaticPage)<[urlKey: string]>('/misc/static-page/:url_key'),
   getNewsFeed: get(() => NewsFeed)('/misc/news'),
   addNews: post(() => list(NewsEntry))<[news: Partial<NewsEntry>]>('/misc/news'),

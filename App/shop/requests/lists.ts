@@ -47,7 +47,20 @@ export const lists = {
       },
     ]
   >('/product/navigationfilters?*'),
-  // Code added by a build calls the next two with their values in this order.
+  getProductScan: post(() => ProductPage)<[product: { sku: string }]>('/product/scan'),
+  getCartRelatedProduct: post(() =>
+    record({ items: maybe(list(ProductListItem)), total: maybe(number) }),
+  )<[customer: { customer_id: Id; store: StoreNewRetailData | null }]>('/cart/related'),
+  getLastSeenProducts: get(() => list(ProductListItem))<[urlKeys: string[]]>(
+    '/product/last-seen?url_keys',
+  ),
+  getSuggestions: get(() => list(record({ query: text })))<[keyword: string]>(
+    '/instant/suggestion/:keyword',
+  ),
+  getPopularSearch: get(() => list(text))('/search/popular'),
+
+  // Offered to code added by a build: the app itself uses none of these.
+  // That code calls the next two with their values in this order.
   getProductByCategory: get(() => list(ProductListItem))<
     [
       urlKey: string,
@@ -89,17 +102,6 @@ export const lists = {
   getProductByGtin: post(() => list(ProductListItem))<[gtin: string, query: SearchQuery]>(
     '/product/gtin/:gtin',
   ),
-  getProductScan: post(() => ProductPage)<[product: { sku: string }]>('/product/scan'),
-  getCartRelatedProduct: post(() =>
-    record({ items: maybe(list(ProductListItem)), total: maybe(number) }),
-  )<[customer: { customer_id: Id; store: StoreNewRetailData | null }]>('/cart/related'),
-  getLastSeenProducts: get(() => list(ProductListItem))<[urlKeys: string[]]>(
-    '/product/last-seen?url_keys',
-  ),
-  getSuggestions: get(() => list(record({ query: text })))<[keyword: string]>(
-    '/instant/suggestion/:keyword',
-  ),
-  getPopularSearch: get(() => list(text))('/search/popular'),
   getSearchQuery: post(() => byKey(anything))<[search: SearchQuery]>('/search/query'),
   searchByKeyword: get(() => ProductPage)<[keyword: string, urlKey?: string]>(
     '/search/products?keyword&url_key',

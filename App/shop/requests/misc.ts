@@ -18,10 +18,12 @@ export const misc = {
   getVerifyMarketplaceAcquisition: get(() => MarketplaceAcquisition)<[order: string]>(
     '/misc/marketplace-acquisition/:order',
   ),
-  newsletterSubscribe: post(() => nothing)<[subscriber: { email_address: string }]>(
-    '/misc/newsletter',
-  ),
   reportCampaign: post(() => nothing)<
     [event: 'arrived' | 'clicked', report: { campaignId: string }]
   >('/:event', { service: 'notification' }),
+
+  // Offered to code added by a build: the app itself uses none of these.
+  newsletterSubscribe: post(() => nothing)<[subscriber: { email_address: string }]>(
+    '/misc/newsletter',
+  ),
 };

@@ -22,9 +22,6 @@ export const orders = {
     ...signedIn,
     providesTags: ['orders'],
   }),
-  getOrderPage: get(() => orEmpty(record({ rows: list(OnlineOrderSummary), count: number })))<
-    [page: number, customerId: Id]
-  >('/order/pages?page&customer_id', { ...signedIn, providesTags: ['orders'] }),
   confirmShipment: post(() => nothing)<[receipt: ShipmentReceipt]>('/order/shipment-status', {
     ...guestsToo,
     invalidatesTags: ['orders', 'reviews'],
@@ -38,4 +35,9 @@ export const orders = {
     ...guestsToo,
     invalidatesTags: ['orders'],
   }),
+
+  // Offered to code added by a build: the app itself uses none of these.
+  getOrderPage: get(() => orEmpty(record({ rows: list(OnlineOrderSummary), count: number })))<
+    [page: number, customerId: Id]
+  >('/order/pages?page&customer_id', { ...signedIn, providesTags: ['orders'] }),
 };

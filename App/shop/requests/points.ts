@@ -23,6 +23,16 @@ export const points = {
     ...signedIn,
     providesTags: ['points'],
   }),
+  getMemberVouchers: get(() => orEmpty(MemberVouchers))('/membership/vouchers', {
+    ...signedIn,
+    providesTags: ['vouchers'],
+  }),
+  getOnlineVouchers: get(() => orEmpty(OnlineVouchers))('/customer/vouchers', {
+    ...signedIn,
+    providesTags: ['vouchers'],
+  }),
+
+  // Offered to code added by a build: the app itself uses none of these.
   checkPoints: post(() => record({ point: number }))<[card: MemberCard]>(
     '/membership/points/check',
     { ...signedIn, invalidatesIfRefused: ['points', 'profile'] },
@@ -33,13 +43,5 @@ export const points = {
     ...signedIn,
     invalidatesTags: ['points', 'vouchers'],
     invalidatesIfRefused: ['points', 'profile', 'vouchers'],
-  }),
-  getMemberVouchers: get(() => orEmpty(MemberVouchers))('/membership/vouchers', {
-    ...signedIn,
-    providesTags: ['vouchers'],
-  }),
-  getOnlineVouchers: get(() => orEmpty(OnlineVouchers))('/customer/vouchers', {
-    ...signedIn,
-    providesTags: ['vouchers'],
   }),
 };

@@ -36,6 +36,8 @@ export const profile = {
     ...signedIn,
     providesTags: ['inbox'],
   }),
+
+  // Offered to code added by a build: the app itself uses none of these.
   getCustomerReviews: post(() => anything)<[query: unknown]>('/customer/reviews', signedIn),
   sendEnquiry: post(() => nothing)<[enquiry: Enquiry]>('/misc/enquiry'),
 };

@@ -19,7 +19,6 @@ export const reviews = {
   getProductReviews: get(() => orEmpty(ProductRatingSummary))<
     [urlKey: string, offset?: number, filter?: ReviewFilter]
   >('/product/reviews?url_key&offset&filter', reviewService),
-  likeReview: post(() => nothing)<[like: ReviewLike]>('/product/like', ownReviews),
   getReviewCount: get(() => record({ review_product_not_reviewed: number }))('/customer/count', {
     ...ownReviews,
     providesTags: ['reviews'],
@@ -27,9 +26,6 @@ export const reviews = {
   getPurchasesToReview: get(() => orEmpty(ReviewListPage))<
     [reviewed: 0 | 1, limit: number, offset: number]
   >('/customer/products?reviewed&limit&offset', { ...ownReviews, providesTags: ['reviews'] }),
-  getServicesToReview: get(() => orEmpty(ReviewListPage))<
-    [reviewed: 0 | 1, limit: number, offset: number]
-  >('/customer/services?reviewed&limit&offset', { ...ownReviews, providesTags: ['reviews'] }),
   getPurchaseReview: get(() => ReviewableProduct)<[invoice: string, sku: string]>(
     '/customer/purchase?invoice&sku',
     { ...ownReviews, providesTags: ['reviews'] },
@@ -53,4 +49,10 @@ export const reviews = {
   deleteReviewPhoto: post(() => record({ images: needed(orEmpty(list(text))) }))<
     [photos: { images: string[]; index: number }]
   >('/photo/delete', ownReviews),
+
+  // Offered to code added by a build: the app itself uses none of these.
+  likeReview: post(() => nothing)<[like: ReviewLike]>('/product/like', ownReviews),
+  getServicesToReview: get(() => orEmpty(ReviewListPage))<
+    [reviewed: 0 | 1, limit: number, offset: number]
+  >('/customer/services?reviewed&limit&offset', { ...ownReviews, providesTags: ['reviews'] }),
 };
