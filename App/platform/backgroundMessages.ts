@@ -1,5 +1,6 @@
 import * as Expo from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
+import { pause } from '@/basics/clock';
 import { readRecord } from '@/basics/readRecord';
 import { appState } from './appState';
 import type { CloudMessage } from './deviceServices';
@@ -19,7 +20,7 @@ export function onBackgroundMessage(listener: (message: CloudMessage) => Promise
     if (appState.isActive() || !message || 'actionIdentifier' in message) return;
     if (LAUNCH_KEY in message.data) {
       // The system stops the app when either run ends, so this one waits for the other.
-      await new Promise((resolve) => setTimeout(resolve, 0));
+      await pause(0);
       return handling;
     }
     const { dataString, ...data } = message.data;

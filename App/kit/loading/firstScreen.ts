@@ -1,9 +1,9 @@
+import { pause } from '@/basics/clock';
+
 /** How long later work waits for a back end that doesn't answer, in milliseconds. */
 const LONGEST_WAIT = 3000;
 /** How long the first screen has the phone to itself, to draw its pictures. */
 const PAUSE = 300;
-
-const waitFor = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
 let show = () => {};
 const whenShown = new Promise<void>((resolve) => {
@@ -34,7 +34,7 @@ export const firstScreen = {
   /** Resolves when the first screen is shown, or takes too long, and the phone is idle. */
   async whenOver() {
     if (isPast) return;
-    await Promise.race([whenShown.then(() => waitFor(PAUSE)), waitFor(LONGEST_WAIT)]);
+    await Promise.race([whenShown.then(() => pause(PAUSE)), pause(LONGEST_WAIT)]);
     await whenIdle();
     isPast = true;
   },

@@ -1,8 +1,7 @@
+import { pause } from '@/basics/clock';
 import { createCodeReader } from './codeReader';
 
 const PAUSE = 250;
-
-const pause = () => new Promise((resolve) => setTimeout(resolve, PAUSE));
 
 interface Watch {
   report: (text: string, format: string) => void;
@@ -23,7 +22,7 @@ async function readCodes(video: HTMLVideoElement, { report, onCamera, signal }: 
       // A video can't be read before its first picture.
       const codes = await reader.detect(video).catch(() => []);
       for (const { rawValue, format } of codes) if (!signal.aborted) report(rawValue, format);
-      await pause();
+      await pause(PAUSE);
     }
   } finally {
     for (const track of camera.getTracks()) track.stop();

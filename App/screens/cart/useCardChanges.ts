@@ -1,4 +1,5 @@
 import { type RefObject, useState } from 'react';
+import { pause } from '@/basics/clock';
 import AppConfig from '@/config/AppConfig';
 import { SESSION_EXPIRED } from '@/http/expiredSession';
 import { CONNECTION_FAILURE, GENERAL_FAILURE, succeeded } from '@/http/outcome';
@@ -76,7 +77,7 @@ export function useCardChanges(
 
   const waitForBackEnd = async () => {
     setIsVerifying(true);
-    await new Promise((resolve) => setTimeout(resolve, WAIT));
+    await pause(WAIT);
     setIsVerifying(false);
   };
 
