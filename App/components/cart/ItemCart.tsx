@@ -10,6 +10,7 @@ import {
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import CardsLoading from '@/kit/loading/CardsLoading';
 import FailureView from '@/kit/page/FailureView';
+import { useLastValue } from '@/kit/page/useLastValue';
 import { isAvailable, isUnavailable, lineKey, sortLines } from '@/shop/cartLines';
 import { ErrorText, space } from '@/theme';
 import type { CartItem } from '@/types/cart';
@@ -58,7 +59,7 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
   const { removeLine, moveLine } = useLeavingLines(page);
   const list = useRef<FlatList<CartEntry>>(null);
   const [question, setQuestion] = useState<{ line: ShownLine; removal: Removal } | null>(null);
-  const [isDialogOpen, setIsDialogOpen] = useState(false);
+  const askedLine = useLastValue(question)?.line;
 
   const open = useEffectEvent(() => {
     // The addition loads the new cart.
@@ -85,10 +86,7 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
   };
   useImperativeHandle(ref, () => ({ showUnavailable }));
 
-  const ask = (line: ShownLine, removal: Removal) => {
-    setQuestion({ line, removal });
-    setIsDialogOpen(true);
-  };
+  const ask = (line: ShownLine, removal: Removal) => setQuestion({ line, removal });
 
   const { errors } = cart.data ?? {};
   const messageOf = ({ sku }: CartItem) =>
@@ -141,10 +139,10 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
         {...listProps}
       />
       <RemovalDialog
-        removal={isDialogOpen && question ? question.removal : null}
-        onClose={() => setIsDialogOpen(false)}
-        onRemove={() => question && removeLine(question.line)}
-        onMove={question && !isStoreOnly(question.line) ? () => moveLine(question.line) : undefined}
+        removal={question?.removal ?? null}
+        onClose={() => setQuestion(null)}
+        onRemove={() => askedLine && removeLine(askedLine)}
+        onMove={askedLine && !isStoreOnly(askedLine) ? () => moveLine(askedLine) : undefined}
       />
     </>
   );

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInFront } from '@/kit/page/useInFront';
+import { useLastValue } from '@/kit/page/useLastValue';
 import { position } from '@/platform/position';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
@@ -23,7 +24,6 @@ export function useNearestStores() {
   const isInFront = useInFront();
   const { longLatLocation, errLongLatLocation } = useAppSelector(({ location }) => location);
   const allStores = useAppSelector(({ storeLocation }) => storeLocation);
-  const [nearestStores, setNearestStores] = useState(longLatLocation);
   const [shopper, setShopper] = useState<Position | null>(null);
   /**
    * Set once the list no longer waits for the nearest stores. If they are missing, it shows all
@@ -31,9 +31,8 @@ export function useNearestStores() {
    */
   const [fallback, setFallback] = useState<{ from: Position | null; isRefused?: boolean }>();
 
-  // A new request clears the record, so the shown stores stay until its answer.
-  if (longLatLocation && longLatLocation !== nearestStores && !(fallback && isInFront))
-    setNearestStores(longLatLocation);
+  // Once the list no longer waits, late answers don't change it until the next visit.
+  const nearestStores = useLastValue(fallback && isInFront ? null : longLatLocation);
   if (shopper && errLongLatLocation && !fallback) setFallback({ from: shopper });
 
   const giveUp = useEffectEvent((isRefused?: boolean) =>

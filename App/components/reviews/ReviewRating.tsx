@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderReviewLarge } from '@/components/styled';
 import { useInFront } from '@/kit/page/useInFront';
+import { useLastValue } from '@/kit/page/useLastValue';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewRatingActions from '@/store/reviewRating';
 import { space } from '@/theme';
@@ -31,9 +32,7 @@ const MAX_REVIEWS = 3;
 function useProductReviews(urlKey: string) {
   const dispatch = useAppDispatch();
   const newestReviews = useAppSelector(({ reviewRating }) => reviewRating.sortData);
-  const [ownReviews, setOwnReviews] = useState(newestReviews);
-  if (newestReviews !== ownReviews && newestReviews?.urlKey === urlKey)
-    setOwnReviews(newestReviews);
+  const ownReviews = useLastValue(newestReviews?.urlKey === urlKey ? newestReviews : null);
 
   // Since the page was last in front, the shopper may have seen another product or written a
   // review.

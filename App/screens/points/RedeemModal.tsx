@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { NumberWithCommas, voucherWorth } from '@/basics/format';
 import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { useLastValue } from '@/kit/page/useLastValue';
 import { useFlag } from '@/platform/featureFlags';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import OtpActions from '@/store/otp';
@@ -31,10 +32,7 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
     trackMixpanel(refusalEvent, { Reason: failure });
   };
 
-  // The dialog still shows the voucher while it closes.
-  const [shownVoucher, setShownVoucher] = useState(voucher);
-  if (voucher && voucher !== shownVoucher) setShownVoucher(voucher);
-  const { voucherid = '', amount = 0, tradepoint = 0 } = shownVoucher ?? {};
+  const { voucherid = '', amount = 0, tradepoint = 0 } = useLastValue(voucher) ?? {};
   const redeemOnline = () => {
     const request = { point_redeem: tradepoint, nominal: amount, skip_cart: true } as const;
     code.ask(

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import AlertModal from '@/kit/modal/AlertModal';
+import { useLastValue } from '@/kit/page/useLastValue';
 import { dimensions } from '@/theme';
 
 export type Removal = 'remove' | 'move';
@@ -24,10 +24,7 @@ export default function RemovalDialog({ removal, onClose, onRemove, onMove }: Pr
     text: 'Pindahkan ke Wishlist',
     onPress: closeAnd(onMove),
   };
-  // The question stays on the dialog while it closes.
-  const [shownRemoval, setShownRemoval] = useState(removal);
-  if (removal && removal !== shownRemoval) setShownRemoval(removal);
-  const isMove = shownRemoval === 'move';
+  const isMove = useLastValue(removal) === 'move';
   return (
     <AlertModal
       modalVisible={removal !== null}

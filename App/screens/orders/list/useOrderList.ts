@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { invalidateTags } from '@/http/tags';
 import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
+import { useLastValue } from '@/kit/page/useLastValue';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
 
@@ -8,8 +8,7 @@ import OrderActions from '@/store/order';
 export function useOrderList() {
   const dispatch = useAppDispatch();
   const { orderList, orderListErr } = useAppSelector(({ order }) => order);
-  const [loadedOrders, setLoadedOrders] = useState(orderList);
-  if (orderList && orderList !== loadedOrders) setLoadedOrders(orderList);
+  const rows = useLastValue(orderList);
 
   const load = () =>
     new Promise<void>((done) => {
@@ -21,5 +20,5 @@ export function useOrderList() {
     else load();
   });
 
-  return { rows: loadedOrders, error: orderListErr, load };
+  return { rows, error: orderListErr, load };
 }
