@@ -136,9 +136,11 @@ const sender = (getToken: () => Promise<string | null>, canSend = () => true): S
   }
   const sendAny: SendAny = async (definition, ...values) => {
     const { providesTags, invalidatesTags, invalidatesIfRefused = invalidatesTags } = definition;
-    const [changedTags, ifRefused] = [invalidatesTags, invalidatesIfRefused].map((tags) =>
-      Array.isArray(tags) ? tags : entryOf(tags, String(values[0])),
-    );
+    // The tags may depend on the first value, such as what a code is for.
+    const tagsOf = (tags: typeof invalidatesTags) =>
+      Array.isArray(tags) ? tags : entryOf(tags, String(values[0]));
+    const changedTags = tagsOf(invalidatesTags);
+    const ifRefused = tagsOf(invalidatesIfRefused);
     const request = sendOne(definition, values);
     const response = await (ifRefused
       ? invalidateAfter(changedTags ?? [], request, ifRefused)
@@ -155,7 +157,9 @@ export const sendWith = (token: string | null): Send => sender(async () => token
 
 const sendOrTakeEarly: SendAny = (definition, ...values) => {
   const earlyAnswer = sentAhead.get(definition);
-  return earlyAnswer && sentAhead.delete(definition) ? earlyAnswer : sendNow(definition, ...values);
+  if (!earlyAnswer) return sendNow(definition, ...values);
+  sentAhead.delete(definition);
+  return earlyAnswer;
 };
 
 export const send: Send = sendOrTakeEarly;

@@ -29,14 +29,18 @@ export function setInCart<Line extends LineName, Answer>(
       async send(ownCart) {
         const set = (dueLines: Line[]) =>
           inCartTurn(() => changeCart(api, ownCart, (to) => ask(() => send(dueLines, to))));
-        const touchedLines = lines.map(
-          (_, index): Line => Object.assign({}, ...parts.map((part) => part[index])),
-        );
+        // Each line gets the fields of all its changes without an answer; the newest come last.
+        const touchedLines = lines.map((line, index) => {
+          const touchedLine = { ...line };
+          for (const part of parts) Object.assign(touchedLine, part[index]);
+          return touchedLine;
+        });
         const answer = await set(touchedLines);
         if (lines.length < 2 || !isRefused(answer)) return answer;
         // A single line may be why the back end refuses all: send them one by one.
         const responses = await Promise.all(touchedLines.map((line) => set([line])));
-        return responses.reduce((end, next) => (succeeded(end) ? next : end));
+        const failure = responses.find((response) => !succeeded(response));
+        return failure ?? responses.at(-1) ?? answer;
       },
     }),
   );

@@ -24,20 +24,21 @@ export const stayingOf = (lines: readonly ShownLine[]): ShownLine[] =>
 const isMissingIn = ({ acceptedOn }: ShownChange, cart: Cart | null) =>
   !acceptedOn || acceptedOn.cart === cart;
 
+/** The line after the change; none if it was removed. */
+function lineAfter(line: ShownLine, { lines, isRemoval, acceptedOn }: ShownChange): ShownLine[] {
+  const change = lineFor(lines, line);
+  if (!change) return [line];
+  if (!isRemoval) return [changedLine(line, change)];
+  return acceptedOn ? [] : [{ ...line, isLeaving: true }];
+}
+
 /** Applies changes to the cart's lines, oldest change first. Skips those that the cart includes. */
-export const linesAfter = (cart: Cart | null, changes: readonly ShownChange[]): ShownLine[] =>
-  changes
-    .filter((each) => isMissingIn(each, cart))
-    .reduce<ShownLine[]>(
-      (lines, { lines: lineChanges, isRemoval, acceptedOn }) =>
-        lines.flatMap((line) => {
-          const change = lineFor(lineChanges, line);
-          if (!change) return line;
-          if (!isRemoval) return changedLine(line, change);
-          return acceptedOn ? [] : { ...line, isLeaving: true };
-        }),
-      cart?.items ?? [],
-    );
+export function linesAfter(cart: Cart | null, changes: readonly ShownChange[]): ShownLine[] {
+  let lines: ShownLine[] = cart?.items ?? [];
+  for (const change of changes)
+    if (isMissingIn(change, cart)) lines = lines.flatMap((line) => lineAfter(line, change));
+  return lines;
+}
 
 const listeners = createListeners();
 let changes: readonly ShownChange[] = [];

@@ -71,13 +71,14 @@ function waysOf(item: ProductListItem, words: DeliveryWords, hit?: TrackedHit): 
 }
 
 /** The first fast method gives the badge its text. Any further courier changes it to both. */
-export const deliveryBadge = (
+export function deliveryBadge(
   item: ProductListItem,
   words: DeliveryWords,
   hit?: TrackedHit,
-): Delivery =>
-  waysOf(item, words, hit).reduce<Delivery>((badge, way) => {
-    if (badge) return 'Sameday & Instant';
-    if (way === words.instant) return 'Instant Delivery';
-    return way === words.sameDay ? 'Sameday Delivery' : '';
-  }, '');
+): Delivery {
+  const ways = waysOf(item, words, hit);
+  const index = ways.findIndex((way) => way === words.instant || way === words.sameDay);
+  if (index < 0) return '';
+  if (index < ways.length - 1) return 'Sameday & Instant';
+  return ways[index] === words.instant ? 'Instant Delivery' : 'Sameday Delivery';
+}

@@ -15,19 +15,22 @@ function move(row: Element, put: () => void) {
 
 function putInOrder(list: Element) {
   const rows = [...list.children].sort((one, other) => indexOf(one) - indexOf(other));
-  if (!rows.length) return;
   // A moved row loses the focus: so the focused row stays where it is and the others move around
   // it. Without a focused row, the middle one stays, which is on the screen.
   const focusedIndex = rows.findIndex((row) => row.contains(document.activeElement));
   const fixedIndex = focusedIndex < 0 ? Math.floor(rows.length / 2) : focusedIndex;
-  rows.slice(fixedIndex).reduce((last, row) => {
+  const fixedRow = rows[fixedIndex];
+  if (!fixedRow) return;
+  let last = fixedRow;
+  for (const row of rows.slice(fixedIndex + 1)) {
     if (last.nextElementSibling !== row) move(row, () => last.after(row));
-    return row;
-  });
-  rows.slice(0, fixedIndex + 1).reduceRight((next, row) => {
+    last = row;
+  }
+  let next = fixedRow;
+  for (const row of rows.slice(0, fixedIndex).reverse()) {
     if (next.previousElementSibling !== row) move(row, () => next.before(row));
-    return row;
-  });
+    next = row;
+  }
 }
 
 const timers = new WeakMap<Element, ReturnType<typeof setTimeout>>();

@@ -86,7 +86,9 @@ export default function Snackbar({ ref, style, float, isHomePage, actionHandler 
   const enclosingDialog = useContext(EnclosingDialogContext);
   // Announces a repeated message again. Where a dialog covers the bar, a toast shows the message.
   useEffect(() => {
-    if (content) (topmostDialog() === enclosingDialog ? say : showToast)(content.message);
+    if (!content) return;
+    if (topmostDialog() === enclosingDialog) say(content.message);
+    else showToast(content.message);
   }, [content, enclosingDialog]);
 
   const hideAfter = (delay: number) => {

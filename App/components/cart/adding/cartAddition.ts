@@ -17,10 +17,12 @@ interface Addition {
 }
 
 /** The cart's reports read each value up to the next "&". */
-const originText = ({ itm_source, itm_campaign }: TrackingOrigin): string =>
-  [itm_source && `itm_source=${itm_source}&`, itm_campaign && `itm_campaign=${itm_campaign}&`]
-    .filter(Boolean)
-    .join('');
+function originText({ itm_source, itm_campaign }: TrackingOrigin): string {
+  let text = '';
+  if (itm_source) text += `itm_source=${itm_source}&`;
+  if (itm_campaign) text += `itm_campaign=${itm_campaign}&`;
+  return text;
+}
 
 const shippingOf = (selection?: PickupSelection) =>
   selection

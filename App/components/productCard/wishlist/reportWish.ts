@@ -32,27 +32,25 @@ export function trackWishAdded(
   const unknownText = isOnOwnPage ? 'none' : 'Unknown';
   const variant = firstVariant(item);
   const sku = variant?.sku ?? '';
-  const [first, second, third, fourth] = [0, 1, 2, 3].map(
-    (index) => breadcrumb?.[index]?.name || '-',
-  );
+  const category = (level: 1 | 2 | 3 | 4) => breadcrumb?.[level - 1]?.name || '-';
 
   const image = variant?.images?.[0]?.image_url ?? '';
   addToWishlist({
     itemId: sku,
     itemName: (isOnOwnPage ? item.brand?.name : item.name) ?? '',
-    itemCategoryLevel1: first,
-    itemCategoryLevel2: second,
-    itemCategoryLevel3: third,
-    itemCategoryLevel4: fourth,
+    itemCategoryLevel1: category(1),
+    itemCategoryLevel2: category(2),
+    itemCategoryLevel3: category(3),
+    itemCategoryLevel4: category(4),
     itemImageUrl: image && AppConfig.imageURL + image.replace(AppConfig.imageURL, ''),
   } as EngagementWishlistItem);
 
   const price = firstPrice(item);
   trackMixpanel(eventType.WISHLIST, {
     'Item Name': item.name?.toLowerCase() || 'none',
-    'Item Category LV 1': first,
-    'Item Category LV 2': second,
-    'Item Category LV 3': third,
+    'Item Category LV 1': category(1),
+    'Item Category LV 2': category(2),
+    'Item Category LV 3': category(3),
     'Item Price': price.price,
     'Discount?': isReduced(price),
     'Discount Amount':
@@ -67,7 +65,7 @@ export function trackWishAdded(
   logEvent('af_add_to_wishlist', {
     af_price: isOnOwnPage ? price.price || price.special_price : price.special_price || price.price,
     af_content_id: sku || unknownText,
-    af_content_type: [first, second, third].join('>'),
+    af_content_type: [category(1), category(2), category(3)].join('>'),
     af_currency: 'IDR',
   });
 }
