@@ -69,6 +69,7 @@ export default function IndexHome() {
     <CategoryMenu handleCloseTutorial={handleCloseTutorial} tutorial={hints.tutorial} />
   );
 
+  /** In the same places as in `sections`: otherwise React would mount the categories anew. */
   const firstSections = () => ({
     banners: <View style={styles.banners} />,
     pointsAndVouchers: <View style={styles.pointsAndVouchers} />,
