@@ -2,13 +2,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
-import { AskToSignIn, Navigate } from '@/navigation/NavigationService';
+import { AskToSignIn } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { measurement } from '@/shop/analytics';
 import { billOf, complaintsOf, tickedOf, totalOf } from '@/shop/cartLines';
 import { useAppSelector } from '@/store/hooks';
 import { useCustomerState } from '@/store/useCustomerState';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
+import type { Cart } from '@/types/cart';
 import { useCartPage } from './CartPageContext';
 import { stayingOf } from './cartChanges';
 import { reportCheckout } from './reports/viewReports';
@@ -37,18 +38,20 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const isGuestCartEmpty = !isSignedIn && !lines.length;
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
+  /** Loads the back end's cart; resolves to null if that fails or the shopper has left the page. */
+  const loadLatest = async () => {
+    const latest = await settled((failure) => failure && callSnackbarWithAction?.(failure));
+    return navigation.isFocused() ? latest : null;
+  };
+
   /** Whether the back end's cart matches what the shopper sees here, and can be paid. */
-  const isPayableAsShown = async (isHandedOver?: boolean) => {
-    const latestCart = await settled((failure) => failure && callSnackbarWithAction?.(failure));
-    if (!latestCart || !navigation.isFocused()) return false;
-    // The payment may have taken the lines out of the cart.
-    if (isHandedOver && !tickedOf(latestCart.cart?.items ?? []).length) return true;
+  const isPayableAsShown = (latestCart: Cart | null) => {
     // Includes what the shopper changed while the back end's cart was loading.
     const currentLines = stayingOf(linesNow());
     const seenComplaints = complaintsOf(cart.data);
     const objection =
       totalOf(currentLines).reason ??
-      complaintsOf(latestCart.cart).find((complaint) => !seenComplaints.includes(complaint)) ??
+      complaintsOf(latestCart).find((complaint) => !seenComplaints.includes(complaint)) ??
       (billOf(currentLines) === billOf(stayingOf(lines)) ? null : CHANGED);
     if (objection) callSnackbarWithAction?.(objection);
     return !objection;
@@ -58,15 +61,18 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
     if (!isSignedIn) return AskToSignIn();
     setIsBusy(true);
     reportCheckout(lines);
-    if (!(await isPayableAsShown())) return setIsBusy(false);
+    const latest = await loadLatest();
+    if (!latest || !isPayableAsShown(latest.cart)) return setIsBusy(false);
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
-    handOver(async (failure, answer) => {
+    handOver(async (failure, openPayment) => {
       // The cart may have changed after it was handed over.
-      const mayPay = failure === null && (await isPayableAsShown(true));
+      const newest = failure === null ? await loadLatest() : null;
       setIsBusy(false);
-      if (failure !== null) callSnackbarWithAction?.(failure);
-      if (mayPay)
-        Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
+      if (failure !== null) return callSnackbarWithAction?.(failure);
+      if (!newest) return;
+      // Without ticked lines, the payment has already taken them out of the cart.
+      const isTaken = !tickedOf(newest.cart?.items ?? []).length;
+      if (isTaken || isPayableAsShown(newest.cart)) openPayment();
     });
   };
 

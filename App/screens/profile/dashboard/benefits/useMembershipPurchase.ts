@@ -3,7 +3,6 @@ import { useCart } from '@/components/cart/useCart';
 import { useHandOver } from '@/components/cart/useHandOver';
 import { customerSession } from '@/http/customerSession';
 import { useMessages } from '@/kit/page/useMessages';
-import { Navigate } from '@/navigation/NavigationService';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { membershipOrder } from './membershipOrder';
@@ -31,11 +30,11 @@ export function useMembershipPurchase(onHandedOver: () => void) {
     const cartResult = await settled(tellFailure);
     if (!cartResult || !isHere()) return stop();
     dispatch(CartActions.cartResetSuccess());
-    handOver((refusal, answer) => {
+    handOver((refusal, openPayment) => {
       tellFailure(refusal);
       if (refusal !== null || !isHere()) return stop();
       onHandedOver();
-      Navigate('PaymentPage', { utmParameter: '', payment_cart_id: answer?.payment_cart_id });
+      openPayment();
     });
   };
 
