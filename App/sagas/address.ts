@@ -76,7 +76,7 @@ export const addressWatchers = [
         choice: data,
         send: save,
         read: () => api.getAddresses({ token: data.token }),
-        find: (addresses) => (addresses?.some(isSavedAs(data)) ? null : undefined),
+        isMade: (addresses) => addresses?.some(isSavedAs(data)),
         shownIn: 'daftar alamat Anda',
       });
     },
