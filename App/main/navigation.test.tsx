@@ -220,6 +220,18 @@ test.each<[string, () => void, string[]]>([
   expect(openPages()).toEqual(['Home', 'SearchPage']);
 });
 
+test('a voucher deal stays open after a sign-out, because guests see it, too', async () => {
+  await start();
+  const deal = ['VoucherDealsPage', 'VoucherDealsDetailPage'] as const;
+  await act(async () => {
+    for (const page of deal) Navigate(page);
+  });
+  const { routes } = navigationRef.getRootState() as NavigationState;
+  for (const { key } of routes) keepOwner(key, 1001);
+  await act(async () => Navigate('IndexProfile'));
+  expect(openPages()).toEqual(['Home', ...deal, 'IndexProfile']);
+});
+
 test('the back button in the header leads to the page before', async () => {
   await start();
   await act(async () => Push('ProductDetailPage', {}, 'PDP-1'));

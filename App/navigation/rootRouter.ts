@@ -69,6 +69,8 @@ const sharedPages = new Set<string>([
   'PointPage',
   'VoucherPage',
   'TabViewOnlineVoucher',
+  'VoucherDealsPage',
+  'VoucherDealsDetailPage',
   'DigitalStamps',
 ] satisfies (keyof StackParams)[]);
 

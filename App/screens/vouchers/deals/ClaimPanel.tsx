@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { invalidateTags } from '@/http/tags';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
@@ -10,6 +9,7 @@ import { customerOf } from '@/store/customer';
 import { useAppSelector, useRefetchOnAppReturn } from '@/store/hooks';
 import type { Callback } from '@/store/storeRecord';
 import { useChange } from '@/store/useChange';
+import { useCustomerState } from '@/store/useCustomerState';
 import UserActions from '@/store/user';
 import VoucherActions from '@/store/voucher';
 import { dropBreaksIfScaled, SecondaryTextBold } from '@/theme';
@@ -30,8 +30,8 @@ export default function ClaimPanel({ deal, messages: { tell, tellIfGone } }: Pro
   const navigation = useNavigation();
   const customer = useAppSelector(customerOf);
   useRefetchOnAppReturn(UserActions.userRequest);
-  const [choice, setChoice] = useState<DealsType | null>(null);
-  const [isClaimed, setIsClaimed] = useState(false);
+  const [choice, setChoice] = useCustomerState<DealsType | null>(null);
+  const [isClaimed, setIsClaimed] = useCustomerState(false);
   const { voucher_deals_id, title } = deal;
   const { isSending: isClaiming, send } = useChange((type: DealsType, end: Callback) =>
     VoucherActions.claimDealsRequest(voucher_deals_id, type, end),
