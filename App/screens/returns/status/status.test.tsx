@@ -83,3 +83,17 @@ test('only photos taken on the page are changed', async () => {
     ),
   );
 });
+
+test('a new photo that was not uploaded is not reported as changed', async () => {
+  const [request] = await returnsOf(ORDER);
+  open(EditRefundStatusImagePage, { data: request });
+  fireEvent.press(screen.getByRole('button', { name: 'Ubah Foto' }));
+  act(() => {
+    store.dispatch(ReturnHandlerActions.setImageForUploadFailure('Terjadi kesalahan koneksi'));
+  });
+  fireEvent.press(screen.getByText('Kirim'));
+  await screen.findByText(/^Foto baru belum terunggah/);
+  // The shopper may still send the other photos.
+  fireEvent.press(screen.getByText('Kirim'));
+  await screen.findByText('Sukses mengubah gambar');
+});

@@ -19,6 +19,9 @@ import { asItCame, isSameId } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
 import InfoNote from '../../InfoNote';
 
+const NOT_UPLOADED =
+  'Foto baru belum terunggah. Ulangi lewat Ubah Foto, atau ketuk Kirim sekali lagi untuk mengirim foto yang tampil.';
+
 /** Lets the shopper replace photos of a return request and sends them together. */
 export default function EditRefundStatusImagePage({
   navigation,
@@ -35,7 +38,7 @@ export default function EditRefundStatusImagePage({
   const [selectedIndex, setSelectedIndex] = usePersistedState('selected', () => 0);
   // An upload that arrives before a photo was taken here belongs to another page.
   const [isRetaking, setIsRetaking] = usePersistedState('is retaking', () => false);
-  const { state, isSending, failure, send, clearFailure, next } = useChange(
+  const { state, isSending, failure, send, refuse, clearFailure, next } = useChange(
     ReturnRefundActions.editRefundRequest,
     { isIdempotent: true },
   );
@@ -54,6 +57,7 @@ export default function EditRefundStatusImagePage({
 
   const photo = photos[selectedIndex];
   const isBusy = fetchingImageUrl || isSending || state === 'done';
+  const uploadFailure = isRetaking ? errImageUpload : null;
 
   const retake = () => {
     clearFailure();
@@ -63,6 +67,11 @@ export default function EditRefundStatusImagePage({
   };
 
   const save = ({ refund_no, customer_id, item }: ReturnStatus) => {
+    // The old photo is still there: a success would sound as if the new one had replaced it.
+    if (uploadFailure) {
+      setIsRetaking(false);
+      return refuse(NOT_UPLOADED);
+    }
     const { refund_item_id, qty_refunded, promo_items } = asItCame(item);
     const change = {
       refund_no,
@@ -82,7 +91,7 @@ export default function EditRefundStatusImagePage({
         <EmptyView text="Tidak ada gambar ditemukan" />
       </Page>
     );
-  const error = failure ?? (isRetaking ? errImageUpload : null);
+  const error = failure ?? uploadFailure;
   return (
     <Page
       scroll
