@@ -94,6 +94,35 @@ journey('A member chooses one of two e-mail addresses, and a new password', asyn
   await shopper.see('Tono Wijaya');
 });
 
+journey('A code for one thing still works after a code for another', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await shopper.tap('Ubah profil');
+  await shopper.tap('Ubah Email');
+  await shopper.tap('Lanjutkan');
+  await shopper.type('Email Baru', 'baru@example.test');
+  await shopper.tap('Ganti');
+  await shopper.see(/Silahkan masukkan kode OTP/);
+
+  // A notification opens the points page, where the member buys a voucher.
+  await shopper.device('openScreen', 'PointPage');
+  await shopper.tap('Voucher Redeem');
+  await shopper.tap(/Rp\. 50\.000/);
+  await shopper.tap('Redeem Voucher Store');
+  await shopper.tap('Lanjutkan');
+  await shopper.type('Kode OTP', '123456');
+  await shopper.see('Anda berhasil menukarkan voucher.');
+  await leaveMessage(shopper);
+  await shopper.tap('Input OTP');
+  await shopper.see(/melanjutkan pembayaran/);
+
+  await shopper.back();
+  await shopper.type('Kode OTP', '123456');
+  await shopper.see('Alamat email berhasil diubah.');
+  const { customers } = await shopper.backend.data();
+  expect(customers[1001]?.profile.email).toBe('baru@example.test');
+});
+
 journey('An account is closed once no order is under way', async (shopper) => {
   await shopper.open();
   await shopper.signIn('agus@example.test');

@@ -6,7 +6,7 @@ import type { HomeBanner } from '@/types/content';
 import type { SavedCard } from '@/types/creditCard';
 import type { CompanyCode } from '@/types/customer';
 import type { OnlineOrder } from '@/types/order';
-import type { OtpChannelQuery, OtpFlowData } from '@/types/otp';
+import type { OtpChannelQuery, OtpFlowData, OtpPurpose } from '@/types/otp';
 import type { ProductListItem, ProductPicture, ProductVideo } from '@/types/product';
 import type { Id } from '@/types/readers';
 import type { RecommendationOrigin } from '@/types/recommendation';
@@ -250,7 +250,10 @@ export type StackParams = {
   ValidateOption:
     | (CommonParams & { choicesParam?: { data?: OtpChannelQuery; dataTemp?: OtpFlowData } })
     | undefined;
-  ValidateOtp: (CommonParams & { resendOtp?: boolean; updatedValue?: boolean }) | undefined;
+  /** `purpose` is what the opening page has requested the code for. */
+  ValidateOtp:
+    | (CommonParams & { purpose?: OtpPurpose; resendOtp?: boolean; updatedValue?: boolean })
+    | undefined;
   ReturnRefundStatusPage: (CommonParams & { orderData?: OrderData }) | undefined;
   NearestStores: Open;
   ConfirmationReorder:

@@ -36,9 +36,11 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   }
   // With merged parameters, the tab of an earlier call would open again.
   if (name === 'Homepage') return { ...action, payload: { ...action.payload, pop: true } };
+  // A code's page that is open already waits for another code.
+  const pop = name !== 'ValidateOtp';
   return {
     ...action,
-    payload: { name, params: { routeKey: undefined, ...params }, pop: true, merge },
+    payload: { name, params: { routeKey: undefined, ...params }, pop, merge },
   };
 }
 

@@ -79,6 +79,9 @@ const initialState = {
 
 type Otp = typeof initialState;
 
+/** What a code confirms, and how another one is sent. */
+export type OtpFlow = Pick<Otp, 'dataChoices' | 'dataTemp' | 'generateData'>;
+
 /** For each purpose, the fields that say whether its code is being sent, was sent, or why not. */
 const sendingFields = {
   validatePhone: ['fetchingGenerate', 'successGenerate', 'err'],
@@ -144,6 +147,11 @@ const otp = storeRecord(
       sentTo: '',
       data: null,
     }),
+    /** Goes on with a flow, though another page may have begun a different one meanwhile. */
+    otpResumeFlow: define(
+      (flow: OtpFlow) => ({ flow }),
+      (_, { flow }) => flow,
+    ),
     /** Prepares a flow that begins by asking for a phone number: keeps the account it is for. */
     otpSaveDataGenerate: define(
       (data: OtpFlowData, dataOtp?: OtpState) => ({ data, dataOtp }),

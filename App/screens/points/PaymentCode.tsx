@@ -6,7 +6,7 @@ import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import MessageToast from '@/kit/toast/MessageToast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import OtpActions from '@/store/otp';
+import OtpActions, { type OtpFlow } from '@/store/otp';
 import {
   colors,
   dimensions,
@@ -16,6 +16,9 @@ import {
   space,
 } from '@/theme';
 
+/** A code without a purpose pays with points at the till. */
+const payment: OtpFlow = { dataChoices: null, dataTemp: null, generateData: null };
+
 /** The shopper types the code that a store's till has requested, to pay there with points. */
 export default function PaymentCode() {
   const dispatch = useAppDispatch();
@@ -24,8 +27,6 @@ export default function PaymentCode() {
   );
   const [payments, setPayments] = useState(0);
 
-  // `OtpInputForm` has the code checked for the flow in the otp record. Only an empty record means
-  // a payment at the till.
   useEffect(() => {
     dispatch(OtpActions.otpInit());
     return () => {
@@ -46,7 +47,7 @@ export default function PaymentCode() {
             'Masukkan kode OTP\nuntuk melanjutkan pembayaran\nmenggunakan Point di Toko',
           )}
         </SecondaryTextBold>
-        <OtpInputForm key={payments} />
+        <OtpInputForm key={payments} flow={payment} />
         <PrimaryText style={styles.text}>
           Berlaku untuk transaksi Pay with Point saat melakukan pembelian produk di DOMVELA.
           Silahkan infokan pihak kasir untuk proses selanjutnya!

@@ -8,6 +8,7 @@ import { useFlag } from '@/platform/featureFlags';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import OtpActions from '@/store/otp';
 import { colors } from '@/theme';
+import type { OtpPurpose } from '@/types/otp';
 import type { RedeemableVoucher } from '@/types/voucher';
 
 interface Props {
@@ -23,21 +24,23 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
   const navigation = useNavigation();
   const hidesOnline = useFlag('hideVoucherOnlineRedeem');
   const code = useCodeRequest();
-  const [isSent, setIsSent] = useState(false);
+  /** What the code that was just sent is for. */
+  const [purpose, setPurpose] = useState<OtpPurpose>();
 
-  const answerHandler = (refusalEvent: string) => (failure: string | null) => {
-    onClose();
-    if (failure === null) return setIsSent(true);
-    onMessage(failure);
-    trackMixpanel(refusalEvent, { Reason: failure });
-  };
+  const answerHandler =
+    (sentPurpose: OtpPurpose, refusalEvent: string) => (failure: string | null) => {
+      onClose();
+      if (failure === null) return setPurpose(sentPurpose);
+      onMessage(failure);
+      trackMixpanel(refusalEvent, { Reason: failure });
+    };
 
   const { voucherid = '', amount = 0, tradepoint = 0 } = useLastValue(voucher) ?? {};
   const redeemOnline = () => {
     const request = { point_redeem: tradepoint, nominal: amount, skip_cart: true } as const;
     code.ask(
       (callback) => OtpActions.otpVoucherRedeemOnlineRequest(request, callback),
-      answerHandler(eventType.GAGAL_REDEEM_VOUCHER_ONLINE),
+      answerHandler('redeemVoucherOnline', eventType.GAGAL_REDEEM_VOUCHER_ONLINE),
     );
     trackMixpanel(eventType.REDEEM_VOUCHER_ONLINE);
   };
@@ -45,7 +48,7 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
     const request = { voucherCode: voucherid, nominal: amount };
     code.ask(
       (callback) => OtpActions.otpVoucherRequest(request, callback),
-      answerHandler(eventType.GAGAL_REDEEM_VOUCHER_OFFLINE),
+      answerHandler('redeemVoucher', eventType.GAGAL_REDEEM_VOUCHER_OFFLINE),
     );
     trackMixpanel(eventType.REDEEM_VOUCHER_STORE);
   };
@@ -58,8 +61,8 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
     trackMixpanel(eventType.REDEEM_VOUCHER_KEMBALI);
   };
   const enterCode = () => {
-    setIsSent(false);
-    navigation.navigate('ValidateOtp');
+    setPurpose(undefined);
+    navigation.navigate('ValidateOtp', { purpose });
     trackMixpanel(eventType.LANJUTKAN_REDEEM_POINT);
   };
 
@@ -84,7 +87,7 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
         ]}
       />
       <AlertModal
-        modalVisible={isSent}
+        modalVisible={purpose !== undefined}
         imageName={ImageName.PROFILE}
         title="Berhasil mengirimkan verifikasi OTP ke handphone Anda."
         onDismiss={enterCode}

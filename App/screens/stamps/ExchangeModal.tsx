@@ -32,7 +32,7 @@ export default function ExchangeModal({ open, onClose, program, amount, product 
     setError(failure ?? '');
     if (failure) return;
     onClose();
-    if (navigation.isFocused()) navigation.navigate('ValidateOtp');
+    if (navigation.isFocused()) navigation.navigate('ValidateOtp', { purpose: 'stampExchange' });
   };
   const agree = () => {
     if (!product) return;

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Action } from 'redux';
 import AppConfig from '@/config/AppConfig';
 import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import OtpActions, { type OtpFlow } from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
 import type { Callback } from '@/store/storeRecord';
 import { colors, dimensions, ErrorText, PrimaryText, PrimaryTextBold, space } from '@/theme';
@@ -18,6 +20,8 @@ const RESEND_PAUSE_SECONDS = 90;
 const fixedChannelActions = ['verify-phone', 'verify-email'];
 
 interface Props {
+  /** What the code is for. The store may hold another flow by now, begun by another page. */
+  flow: OtpFlow;
   /** The phone number or e-mail address that the code went to. */
   sentTo?: string;
   /** Opens the choice of another channel. The link is hidden in flows with only one channel. */
@@ -27,10 +31,10 @@ interface Props {
 }
 
 /**
- * The field for the code of the running flow, with a button to request a new code. A complete code
- * is verified at once, and again by a tap on "Verifikasi". The screen decides what follows.
+ * The field for the code of a flow, with a button to request a new code. A complete code is verified
+ * at once, and again by a tap on "Verifikasi". The screen decides what follows.
  */
-export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) {
+export default function OtpInputForm({ flow, sentTo, onChangeChannel, onEnd }: Props) {
   const dispatch = useAppDispatch();
   const otp = useAppSelector((state) => state.otp);
   const auth = useAppSelector((state) => state.auth);
@@ -51,7 +55,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
     // The index of `otp.err`: sending the code may have failed before the form opened.
     5,
   );
-  const reportRefusal = useEffectEvent((reason: string) => trackRefusal(otp, reason));
+  const reportRefusal = useEffectEvent((reason: string) => trackRefusal(flow, reason));
   useEffect(() => {
     if (error) reportRefusal(error);
   }, [error]);
@@ -64,9 +68,16 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
     user.fetching;
   const isSending = otp.fetchingGenerate || otp.fetchingVoucher || otp.fetchingStampExchange;
 
+  /** Without this, the request would take what it needs from another page's flow. */
+  const sendInFlow = (action: Action) => {
+    dispatch(OtpActions.otpResumeFlow(flow));
+    dispatch(action);
+  };
   const verify = (typedCode: string) => {
-    dispatch(verifyCodeAction(otp, typedCode, onEnd));
-    trackCode('verify', otp, sentTo);
+    const verifyAction = verifyCodeAction(flow, typedCode, onEnd);
+    if (!verifyAction) return;
+    sendInFlow(verifyAction);
+    trackCode('verify', flow, sentTo);
   };
   const onType = (typedCode: string) => {
     setCode(typedCode);
@@ -74,27 +85,27 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
       verify(typedCode);
   };
 
-  const resendAction = resendCodeAction(otp);
+  const resendAction = resendCodeAction(flow);
   const resend = () => {
     if (!resendAction) return;
     countdown.restart();
     setCode('');
-    dispatch(resendAction);
-    trackCode('resend', otp, sentTo);
+    sendInFlow(resendAction);
+    trackCode('resend', flow, sentTo);
   };
 
   const canResend = countdown.isOver && !isSending && !isBusy;
   const canChangeChannel =
     onChangeChannel &&
-    contactIn(otp.dataTemp) &&
-    !fixedChannelActions.includes(otp.generateData?.action ?? '');
+    contactIn(flow.dataTemp) &&
+    !fixedChannelActions.includes(flow.generateData?.action ?? '');
 
   return (
     <View style={styles.form}>
       <CodeField code={code} onChange={onType} />
       {error && <AccountError>{error}</AccountError>}
       {isSending && <Lottie customSize={Normalize(50)} />}
-      {otp.dataChoices && resendAction && (
+      {flow.dataChoices && resendAction && (
         <View style={styles.row}>
           <PrimaryText style={styles.text}>Jika belum menerima kode, silahkan klik</PrimaryText>
           <Button
@@ -108,7 +119,7 @@ export default function OtpInputForm({ sentTo, onChangeChannel, onEnd }: Props) 
           />
         </View>
       )}
-      {otp.dataChoices && resendAction && !countdown.isOver && (
+      {flow.dataChoices && resendAction && !countdown.isOver && (
         <PrimaryTextBold role="timer" style={styles.clock}>
           {countdown.text}
         </PrimaryTextBold>

@@ -1,24 +1,21 @@
 import type { Action } from 'redux';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import OtpActions from '@/store/otp';
+import OtpActions, { type OtpFlow } from '@/store/otp';
 import { hasField } from '@/store/otpFlows';
-import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
 import type { OtpPurpose } from '@/types/otp';
-
-type Otp = Pick<RootState['otp'], 'dataChoices' | 'dataTemp' | 'generateData'>;
 
 /**
  * What the customer confirms with the current code; null for a payment at the till and for a code
  * on a chosen channel.
  */
-export const purposeOf = ({ dataChoices }: Otp): OtpPurpose | null =>
+export const purposeOf = ({ dataChoices }: OtpFlow): OtpPurpose | null =>
   typeof dataChoices === 'string' ? dataChoices : null;
 
-const textIn = ({ dataTemp }: Otp) => (typeof dataTemp === 'string' ? dataTemp : '');
+const textIn = ({ dataTemp }: OtpFlow) => (typeof dataTemp === 'string' ? dataTemp : '');
 
-/** The action that verifies the typed code for the running flow. */
-export function verifyCodeAction(flow: Otp, otp: string, onEnd?: Callback): Action {
+/** The action that verifies the typed code of a flow; null where the flow's data are missing. */
+export function verifyCodeAction(flow: OtpFlow, otp: string, onEnd?: Callback): Action | null {
   const { dataTemp: flowData } = flow;
   switch (purposeOf(flow)) {
     case 'validatePhone':
@@ -28,10 +25,10 @@ export function verifyCodeAction(flow: Otp, otp: string, onEnd?: Callback): Acti
     case 'changeEmail':
       return OtpActions.otpVerifyChangeEmailRequest({ new_email: textIn(flow), otp }, onEnd);
     case 'redeemVoucher':
-      if (!hasField(flowData, 'voucherCode')) break;
+      if (!hasField(flowData, 'voucherCode')) return null;
       return OtpActions.otpVerifyVoucherRequest({ voucher_code: flowData.voucherCode, otp }, onEnd);
     case 'redeemVoucherOnline':
-      if (!hasField(flowData, 'point_redeem')) break;
+      if (!hasField(flowData, 'point_redeem')) return null;
       return OtpActions.otpVerifyVoucherRedeemOnlineRequest(
         {
           point_redeem: flowData.point_redeem,
@@ -41,23 +38,24 @@ export function verifyCodeAction(flow: Otp, otp: string, onEnd?: Callback): Acti
         onEnd,
       );
     case 'deleteAccount':
-      if (!hasField(flowData, 'reasonId')) break;
+      if (!hasField(flowData, 'reasonId')) return null;
       return OtpActions.otpVerifyDeleteAccountRequest(
         { data: { reasonId: flowData.reasonId, otp } },
         onEnd,
       );
     case 'stampExchange':
-      if (!hasField(flowData, 'stamp')) break;
+      if (!hasField(flowData, 'stamp')) return null;
       return OtpActions.otpVerifyStampExchangeRequest(
         { ...flowData, stamp: { ...flowData.stamp, otp } },
         onEnd,
       );
+    case null:
+      return OtpActions.otpPayWithPointRequest({ otp }, onEnd);
   }
-  return OtpActions.otpPayWithPointRequest({ otp }, onEnd);
 }
 
-/** The action that requests another code for the running flow; null where none can be sent. */
-export function resendCodeAction(flow: Otp): Action | null {
+/** The action that requests another code for a flow; null where none can be sent. */
+export function resendCodeAction(flow: OtpFlow): Action | null {
   const { dataTemp: flowData, generateData } = flow;
   switch (purposeOf(flow)) {
     case 'validatePhone':
@@ -97,7 +95,7 @@ const flowNames: Partial<Record<OtpPurpose, [type: string, channel: string, sour
 const isRedeeming = (purpose: OtpPurpose | null) =>
   purpose === 'redeemVoucher' || purpose === 'redeemVoucherOnline';
 
-export function trackCode(step: 'verify' | 'resend', flow: Otp, sentTo = '') {
+export function trackCode(step: 'verify' | 'resend', flow: OtpFlow, sentTo = '') {
   const purpose = purposeOf(flow);
   const isResend = step === 'resend';
   if (!isResend && purpose === 'stampExchange') trackMixpanel(eventType.DS_VERIFY_OTP_EXCHANGE);
@@ -114,7 +112,7 @@ export function trackCode(step: 'verify' | 'resend', flow: Otp, sentTo = '') {
   });
 }
 
-export function trackRefusal(flow: Otp, reason: string) {
+export function trackRefusal(flow: OtpFlow, reason: string) {
   trackMixpanel(eventType.GAGAL_VERIFIKASI_OTP_REDEEM_POINT, { Reason: reason });
   if (purposeOf(flow) === 'stampExchange')
     trackMixpanel(eventType.DS_FAILED_EXCHANGE, { Reason: reason });

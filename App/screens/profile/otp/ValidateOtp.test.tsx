@@ -30,7 +30,10 @@ const member = {
 const settle = () => act(() => jest.advanceTimersByTime(600));
 
 /** Opens the screen over others, in the middle of a flow. */
-function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatch']) => void) {
+function open(
+  prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatch']) => void,
+  params: ScreenProps<'ValidateOtp'>['route']['params'] = undefined,
+) {
   const store = legacy_createStore(storeReducer);
   const dispatchedTypes: string[] = [];
   let lastCallback: Callback | undefined;
@@ -53,7 +56,7 @@ function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatc
     pop: move('pop'),
     goBack: () => moves.push('back'),
   };
-  const props = { navigation, route: {} } as unknown as ScreenProps<'ValidateOtp'>;
+  const props = { navigation, route: { params } } as unknown as ScreenProps<'ValidateOtp'>;
   const { unmount } = render(
     <Provider store={store}>
       <ValidateOtp {...props} />
@@ -70,6 +73,11 @@ function open(prepare: (dispatch: ReturnType<typeof legacy_createStore>['dispatc
 }
 
 const voucher = { voucherCode: 'V50', nominal: 50_000 };
+const stamps = {
+  business_unit: 'NWK',
+  stamp: { stamp_amount: 5, stamp_id: 1 },
+  cart: { sku: '10002301' },
+} as unknown as OtpFlowData;
 
 test.each<[OtpPurpose, OtpFlowData | null, string, string, string, string]>([
   ['validatePhone', null, '0813000', 'diverifikasi', 'Kembali', 'replace TabViewProfile'],
@@ -85,8 +93,8 @@ test.each<[OtpPurpose, OtpFlowData | null, string, string, string, string]>([
     'replace TabViewOnlineVoucher',
   ],
   ['deleteAccount', { reasonId: 1 }, '0813000', 'ditutup', 'Kembali', 'navigate Homepage'],
-  ['stampExchange', null, '0813000', 'Stamp', 'Lihat Keranjang', 'replace CartPage'],
-  ['stampExchange', null, '0813000', 'Stamp', 'Kembali', 'back'],
+  ['stampExchange', stamps, '0813000', 'Stamp', 'Lihat Keranjang', 'replace CartPage'],
+  ['stampExchange', stamps, '0813000', 'Stamp', 'Kembali', 'back'],
 ])('%s: a right code shows its result and next page', (purpose, temp, to, word, button, move) => {
   const { send, typeCode, moves } = open((dispatch) =>
     dispatch(OtpActions.otpSendSuccess(purpose, temp)),
@@ -101,6 +109,31 @@ test.each<[OtpPurpose, OtpFlowData | null, string, string, string, string]>([
   expect(screen.queryByText(/kesalahan/)).toBeNull();
   fireEvent.press(screen.getByText(button));
   expect(moves).toEqual([move]);
+});
+
+test.each([
+  ['takes a payment at the till', OtpActions.otpInit()],
+  [
+    'has requested the code that closes the account',
+    OtpActions.otpSendSuccess('deleteAccount', { reasonId: 1 }),
+  ],
+])('a code changes the e-mail address, though meanwhile another page %s', (_, other) => {
+  const { send, typeCode, dispatchedTypes, store } = open((dispatch) =>
+    dispatch(OtpActions.otpSendSuccess('changeEmail', 'b@b.test')),
+  );
+  send(other);
+  typeCode(null);
+  expect(dispatchedTypes.at(-1)).toBe('OTP_VERIFY_CHANGE_EMAIL_REQUEST');
+  expect(store.getState().otp).toMatchObject({ dataChoices: 'changeEmail', dataTemp: 'b@b.test' });
+});
+
+test.each<[string, Parameters<typeof open>[0]]>([
+  ['ended', () => {}],
+  ['replaced', (dispatch) => dispatch(OtpActions.otpSendSuccess('deleteAccount', { reasonId: 1 }))],
+])('a page whose flow was %s before it opened asks for a new code', (_, prepare) => {
+  open(prepare, { purpose: 'validatePhone' });
+  screen.getByText(/minta kode baru/);
+  expect(screen.queryByLabelText('Kode OTP')).toBeNull();
 });
 
 /** A new account, whose phone gets a code. */

@@ -5,8 +5,10 @@ import type { Action } from 'redux';
 import OtpInputForm from '@/components/account/otp/OtpInputForm';
 import PhonePicture from '@/components/account/PhonePicture';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import { leave } from '@/components/header/leave';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import AlertModal, { type AlertButton } from '@/kit/modal/AlertModal';
+import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import { useWasClosed } from '@/kit/page/useWasClosed';
@@ -27,14 +29,20 @@ const steps = ['UpdatePhone', 'ValidateOption', 'ValidateOtp'];
 
 const forms = ['EditProfile', 'EditEmailPhonePage', 'UpdatePassword'];
 
-/** Takes the code of the running flow, says what it has done and offers the next page. */
+/**
+ * Takes the code of the flow that was running when the page opened, says what it has done and offers
+ * the next page. Flows that other pages begin meanwhile change nothing here.
+ */
 export default function ValidateOtp({ navigation, route }: ScreenProps<'ValidateOtp'>) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [opening] = useState(() => flowAtOpening(store.getState()));
-  const { purpose, outcome } = opening;
+  const { flow, purpose, outcome } = opening;
+  // Before this page opened, another one may have ended the flow, or begun its own.
+  const isLost = purpose !== (route.params?.purpose ?? purpose);
   // The next code may be sent to another contact.
-  const sentTo = useAppSelector(({ otp }) => otp.sentTo) || opening.sentTo;
+  const newSentTo = useAppSelector(({ otp }) => otp.dataChoices === flow.dataChoices && otp.sentTo);
+  const sentTo = newSentTo || opening.sentTo;
   const { snackbar, tellIfGone } = useMessages(outcome.about);
   /** Set after the right code; `signIn` is the sign-in that the code was for. */
   const [acceptance, setAcceptance] = useState<{ signIn: Action | null }>();
@@ -61,7 +69,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   );
 
   const handleEnd: Callback = (failure) => {
-    if (failure === null) setAcceptance({ signIn: signInAfterCode(store.getState().otp.dataTemp) });
+    if (failure === null) setAcceptance({ signIn: signInAfterCode(flow.dataTemp) });
     // A sign-up or sign-in has no message: whoever has left isn't signed in by the code.
     const result = failure ?? outcome.message;
     if (result) tellIfGone(result);
@@ -76,6 +84,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
 
   const changeChannel = () => {
     isChangingChannel.current = true;
+    dispatch(OtpActions.otpResumeFlow(flow));
     dispatch(OtpActions.otpResetStatus());
     navigation.replace('ValidateOption');
   };
@@ -108,21 +117,31 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
     buttons.push({ text, buttonPrimary: true, onPress: goOn });
   }
 
+  const header = <HeaderComponent back navigation={navigation} pageType="ValidateOtp" />;
+  if (isLost)
+    return (
+      <Page header={header}>
+        <EmptyView
+          role="alert"
+          text="Kode Anda tidak berlaku lagi. Silakan kembali dan minta kode baru."
+          action={{ title: 'Kembali', onPress: () => leave(navigation) }}
+        />
+      </Page>
+    );
   return (
     <>
-      <Page
-        scroll
-        snackbar={snackbar}
-        hasHelpButton
-        header={<HeaderComponent back navigation={navigation} pageType="ValidateOtp" />}
-        style={styles.page}
-      >
+      <Page scroll snackbar={snackbar} hasHelpButton header={header} style={styles.page}>
         <PhonePicture within={dimensions.width} />
         <PrimaryTextBold style={styles.prompt}>
           {dropBreaksIfScaled('Silahkan masukkan kode OTP\nyang telah dikirimkan ke')}
         </PrimaryTextBold>
         {!!sentTo && <SecondaryTextBold style={styles.target}>{sentTo}</SecondaryTextBold>}
-        <OtpInputForm sentTo={sentTo} onChangeChannel={changeChannel} onEnd={handleEnd} />
+        <OtpInputForm
+          flow={flow}
+          sentTo={sentTo}
+          onChangeChannel={changeChannel}
+          onEnd={handleEnd}
+        />
       </Page>
       <FloatingHelpButton />
       <AlertModal

@@ -75,13 +75,14 @@ const outcomes: Record<OtpPurpose, Outcome> = {
 
 const defaultOutcome: Outcome = { title: 'Selamat', imageName: ImageName.SUCCESS_CHANGE_EMAIL };
 
-/** What the code screen says about the flow that is running when it opens. */
+/** The flow that is running when the code screen opens, and what the screen says about it. */
 export function flowAtOpening({ otp, user }: Pick<RootState, 'otp' | 'user'>) {
-  const { dataTemp } = otp;
+  const { dataChoices, dataTemp, generateData } = otp;
   const purpose = purposeOf(otp);
   const outcome = purpose ? outcomes[purpose] : defaultOutcome;
   const amount = hasField(dataTemp, 'nominal') && dataTemp.nominal;
   return {
+    flow: { dataChoices, dataTemp, generateData },
     purpose,
     sentTo: otp.sentTo || (purpose ? targetOf(purpose, user.user) : ''),
     outcome: amount ? { ...outcome, about: `Voucher ${rupiah(amount)}` } : outcome,

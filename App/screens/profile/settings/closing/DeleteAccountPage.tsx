@@ -56,7 +56,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
     dispatch(
       OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, { reasonId }, (refusal) => {
         end(refusal);
-        if (!refusal && isHere()) navigation.navigate('ValidateOtp');
+        if (!refusal && isHere()) navigation.navigate('ValidateOtp', { purpose: 'deleteAccount' });
       }),
     );
   };

@@ -30,7 +30,7 @@ export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) 
     const end = (failure: string | null) => {
       tell(failure);
       if (!failure && navigation.isFocused())
-        navigation.replace('ValidateOtp', { updatedValue: true });
+        navigation.replace('ValidateOtp', { purpose: 'changeEmail', updatedValue: true });
     };
     dispatch(
       OtpActions.otpCheckRequest(check, undefined, (failure, state) => {

@@ -46,7 +46,10 @@ export default function EditEmailPhonePage({
       // The back end may have changed the number even if its answer was lost.
       if (!needsCode) invalidateTags(['profile']);
       if (failure) return;
-      if (needsCode) return isHere() && navigation.navigate('ValidateOtp');
+      if (needsCode) {
+        const purpose = kind === 'phone' ? 'changePhone' : 'changeEmail';
+        return isHere() && navigation.navigate('ValidateOtp', { purpose });
+      }
       setIsChanged(true);
       tellIfGone(CHANGED);
     };

@@ -9,6 +9,7 @@ import type { Callback } from '@/store/storeRecord';
 import { useChange } from '@/store/useChange';
 import { dropBreaksIfScaled } from '@/theme';
 import type { UserProfile } from '@/types/customer';
+import type { OtpPurpose } from '@/types/otp';
 import { useOtpStatusReset } from '../../otp/useOtpStatusReset';
 import ContactRow from './ContactRow';
 import { type ContactMismatch, conflictOf } from './contactMismatch';
@@ -72,13 +73,13 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
   });
   useEffect(() => checkContacts(user), [user]);
 
-  const openCode = () => {
+  const openCode = (purpose: OtpPurpose) => {
     close();
-    if (navigation.isFocused()) navigation.navigate('ValidateOtp');
+    if (navigation.isFocused()) navigation.navigate('ValidateOtp', { purpose });
   };
   const { step, kind } = alert;
   const confirmStep = () => {
-    if (step === 'sent') return kind === 'phone' ? openCode() : close();
+    if (step === 'sent') return kind === 'phone' ? openCode('validatePhone') : close();
     if (step === 'change') {
       close();
       navigation.navigate('EditEmailPhonePage', { data: kind });
@@ -126,7 +127,7 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
           onDone={() => setIsSyncing(false)}
           onCode={() => {
             setIsSyncing(false);
-            openCode();
+            openCode(conflict.kind === 'phone' ? 'changePhone' : 'changeEmail');
           }}
           onGiveUp={(failure) => {
             setIsSyncing(false);
