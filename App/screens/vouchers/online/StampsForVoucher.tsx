@@ -33,6 +33,10 @@ export default function StampsForVoucher({
   const { isHere: isStillOpen } = useHere(open);
   const { voucher_code, voucher_amount, total_stamp = 0 } = voucher;
 
+  const close = () => {
+    setError('');
+    onClose();
+  };
   const exchange = () => {
     setError('');
     send({ voucher_code }, (refusal) => {
@@ -52,11 +56,11 @@ export default function StampsForVoucher({
         imageName={ImageName.VOUCHER_TO_STAMP}
         message={`Dana sebesar Rp.${NumberWithCommas(voucher_amount)} akan ditukarkan menjadi ${total_stamp} Domvela Stamp Rewards`}
         error={error}
-        onDismiss={isSending ? onClose : undefined}
+        onDismiss={isSending ? close : undefined}
         buttons={[
           { text: 'Setuju', buttonPrimary: true, onPress: exchange },
           // Closing doesn't stop the exchange: a message tells how it ended.
-          { text: isSending ? 'Tutup' : 'Batalkan', onPress: onClose },
+          { text: isSending ? 'Tutup' : 'Batalkan', onPress: close },
         ]}
       />
       <AlertModal
