@@ -1,6 +1,6 @@
 import { sendOnce } from '@/http/sendOnce';
 import CreditCardActions from '@/store/creditCard';
-import { baseListen, serveChange } from './workers';
+import { baseListen, inOneFlow, serveChange } from './workers';
 
 export const creditCardWatchers = [
   baseListen(CreditCardActions.creditCardGetSavedRequest, {
@@ -8,12 +8,18 @@ export const creditCardWatchers = [
     success: CreditCardActions.creditCardGetSavedSuccess,
     failure: CreditCardActions.creditCardGetSavedFailure,
   }),
-  // The back end saves a card once it is verified.
-  serveChange(CreditCardActions.midtransRedirectUrlRequest, {
-    ask: (api, { data }) => api.verifyCard(data),
-    success: CreditCardActions.midtransRedirectUrlSuccess,
-    failure: CreditCardActions.midtransRedirectUrlFailure,
-  }),
+  // The back end saves a card once it is verified. The page shows only the verification of the card
+  // that was typed last.
+  inOneFlow(
+    [
+      serveChange(CreditCardActions.midtransRedirectUrlRequest, {
+        ask: (api, { data }) => api.verifyCard(data),
+        success: CreditCardActions.midtransRedirectUrlSuccess,
+        failure: CreditCardActions.midtransRedirectUrlFailure,
+      }),
+    ],
+    [CreditCardActions.creditCardReset, CreditCardActions.midtransRedirectUrlRequest],
+  ),
   serveChange(CreditCardActions.creditCardDeleteRequest, {
     ask: (api, { data }) =>
       sendOnce({
