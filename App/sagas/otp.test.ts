@@ -155,6 +155,19 @@ test('a code that cannot be sent starts no flow', async () => {
   expect(store.getState().otp).toMatchObject({ dataChoices: null, fetchingVoucher: false });
 });
 
+test('a code for a number that was corrected is not taken for that of the right one', async () => {
+  const sending = { action: 'social-login', channel: 'message', is_resend: 0, customer_id: '0' };
+  await backend.delay('/api/domvela/otp/send', 100);
+  store.dispatch(OtpActions.otpGenerateRequest({ ...sending, phone: '081300000001' }));
+  const contact = { action: 'social-login', phone: '081300000002' };
+  await ask(
+    OtpActions.otpChoicesRequest({ ...contact, verification_input: contact.phone }, contact),
+    ({ otp: flow }) => flow.successChoices,
+  );
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(store.getState().otp).toMatchObject({ successGenerate: false, generateData: null });
+});
+
 test('closing an account signs out, whatever page is open, and its address stays taken', async () => {
   await signIn('budi@example.test');
   const closingRequest = OtpActions.otpDeleteAccountRequest(

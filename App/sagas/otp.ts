@@ -222,9 +222,11 @@ export const otpWatchers = [
     },
     resets,
   ),
-  // A request for another code begins another flow; a typed code doesn't.
+  // A request for another code begins another flow, and so does the choice of its channel; a typed
+  // code doesn't.
   inOneFlow(codes, [
     ...resets,
+    OtpActions.otpChoicesRequest,
     OtpActions.otpGenerateRequest,
     OtpActions.otpValidatePhoneRequest,
     OtpActions.otpChangePhoneRequest,
