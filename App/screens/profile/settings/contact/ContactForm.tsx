@@ -66,6 +66,8 @@ export default function ContactForm({
         maxLength={kind === 'phone' ? 14 : 100}
         enterKeyHint="send"
         value={typedContact}
+        // The code will confirm what was sent, so that must stay in the field.
+        editable={!isSending}
         error={failure}
         onChangeText={(text) => {
           setTypedContact(text);
