@@ -83,6 +83,8 @@ export default function PatchPhoneModal({ patchPhoneModal, handleClosePhoneModal
               autoComplete="tel"
               enterKeyHint="send"
               value={typedPhone}
+              // The number that was sent is saved: another one mustn't stand in the field by then.
+              editable={!fetchingPatchPhone}
               onChangeText={setTypedPhone}
               onSubmitEditing={send}
             />
