@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { WishMessages } from '@/components/productCard/wishlist/useWishMessages';
 import { useRequest } from '@/http/useRequest';
+import { useHere } from '@/kit/page/useHere';
 import type { MarketplaceOrder } from '@/navigation/params';
 import { requests } from '@/shop/requests';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -19,15 +20,15 @@ export default function MarketplaceWelcome({ order, messages }: Props) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const { ask, data, isRefused } = useRequest(requests.getVerifyMarketplaceAcquisition);
-  const welcome = useEffectEvent((isHere: () => boolean) =>
-    welcomeBuyer(order, ask(order.order), dispatch, isHere, customerId),
-  );
+  const { isHere, whenHere } = useHere();
+  const welcome = useEffectEvent(async () => {
+    const verification = ask(order.order);
+    await verification;
+    // Who has opened another page from here isn't signed out there, but when they come back.
+    whenHere(() => welcomeBuyer(order, verification, dispatch, isHere, customerId));
+  });
   useEffect(() => {
-    let isHere = true;
-    welcome(() => isHere);
-    return () => {
-      isHere = false;
-    };
+    welcome();
   }, []);
 
   const isSpent = data ? data.haveUsed : isRefused;
