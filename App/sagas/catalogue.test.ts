@@ -1,5 +1,7 @@
+import { retryNow } from '@/http/nextTry';
 import { storage } from '@/platform/storage';
 import CartActions from '@/store/cart';
+import CategoryActions from '@/store/category';
 import CategoryDetailActions from '@/store/categoryDetail';
 import ProductHandlerActions from '@/store/external/productHandler';
 import HomeActions from '@/store/home';
@@ -113,6 +115,17 @@ test('instalments are requested once a week; an old list is better than none', a
   await storage.setItem('expBankInstalment', JSON.stringify(new Date(Date.now() + 1000)));
   expect(await load()).toEqual([]);
   expect(await requestCount()).toBe(before + 1);
+});
+
+test('a category menu that could not be loaded comes by itself once the service is back', async () => {
+  await backend.rule({ path: '/api/domvela/category/tree', status: 503, times: 1 });
+  const menu = await ask(
+    CategoryActions.categoryTreeRequest(),
+    ({ category }) => !category.fetching && category.payload,
+  );
+  expect(menu).toEqual([]);
+  retryNow();
+  await until(({ category }) => category.payload?.length);
 });
 
 test('who turns away while a store is being looked up has not checked in', async () => {

@@ -6,11 +6,13 @@ export const categoryWatchers = [
     ask: (api) => api.getCategoryTree(),
     success: CategoryActions.categoryTreeSuccess,
     failure: CategoryActions.categoryTreeFailure,
+    isRetried: true,
   }),
   baseListen(CategoryActions.favoriteCategoryRequest, {
     ask: (api) => api.getFavoriteCategory(),
     success: CategoryActions.favoriteCategorySuccess,
     failure: CategoryActions.favoriteCategoryFailure,
+    isRetried: true,
   }),
   baseListen(CategoryActions.categoryPravoRequest, {
     ask: (api, { data }) => api.getCategoryPravo(data),

@@ -20,6 +20,7 @@ export const contentWatchers = [
       ask: (api, { storeCode, companyCode }) => api.getInspirations(storeCode ?? '', companyCode),
       success: InspirationActions.inspirationSuccess,
       failure: InspirationActions.inspirationFailure,
+      isRetried: true,
     },
     [InspirationActions.inspirationInit],
   ),
@@ -27,6 +28,7 @@ export const contentWatchers = [
     ask: (api, { data }) => api.getArticlePage(data),
     success: ArticleActions.articleSuccess,
     failure: ArticleActions.articleFailure,
+    isRetried: true,
   }),
   baseListen(
     ShopTheLookActions.stlRequest,
@@ -34,6 +36,7 @@ export const contentWatchers = [
       ask: (api) => api.getShopTheLook(),
       success: ShopTheLookActions.stlSuccess,
       failure: ShopTheLookActions.stlFailure,
+      isRetried: true,
     },
     [ShopTheLookActions.initStl],
   ),

@@ -13,6 +13,7 @@ export const digistampWatchers = [
     ask: (api) => api.getStampPeriod(),
     success: DigitalStampActions.exchangePeriodSuccess,
     failure: DigitalStampActions.exchangePeriodFailure,
+    isRetried: true,
   }),
   baseListen(DigitalStampActions.totalStampRequest, {
     ask: (api) => api.getStampBalance(),

@@ -6,5 +6,6 @@ export const logWatchers = [
     ask: (api) => api.getPopularSearch(),
     success: LogActions.popularSearchSuccess,
     failure: LogActions.popularSearchFailure,
+    isRetried: true,
   }),
 ];

@@ -68,6 +68,7 @@ export const miscWatchers = [
     },
     success: MiscActions.miscBankInstallmentSuccess,
     failure: MiscActions.miscBankInstallmentFailure,
+    isRetried: true,
   }),
   baseListen(MiscActions.miscKredivoCalculatorRequest, {
     ask: async (api, { data }) => withPayload(await api.getKredivoCalculator(data)),
@@ -85,12 +86,14 @@ export const miscWatchers = [
     ask: async (api) => overrideFailureText(await api.getPromoBanner(), CONNECTION_FAILURE),
     success: MiscActions.miscPromoBannerSuccess,
     failure: MiscActions.miscPromoBannerFailure,
+    isRetried: true,
   }),
   baseListen(MiscActions.miscGetCustomRequest, {
     ask: async (api, { data }) =>
       overrideFailureText(await api.getCustom(data), CONNECTION_FAILURE),
     success: MiscActions.miscGetCustomSuccess,
     failure: MiscActions.miscGetCustomFailure,
+    isRetried: true,
   }),
 
   baseListen(MiscActions.miscGetStaticUrlRequest, {

@@ -58,6 +58,8 @@ export interface Steps<Request extends Action, Answer, Client = ApiClient> {
 interface ReadSteps<Request extends Action, Answer, Client> extends Steps<Request, Answer, Client> {
   /** Set for data that must be shown: the request is retried until this accepts the answer. */
   isWhole?: (answer: Answer) => boolean;
+  /** Set for data that no button loads again: the request is retried until it is answered. */
+  isRetried?: true;
 }
 
 /** Replaces the text of a failure, unless the back end has refused with a success status. */
@@ -201,7 +203,7 @@ export function* serveAll(watchers: Watcher[], context: SagaContext) {
 export const baseListen =
   <On extends Trigger, Answer extends Expected<ReturnType<On>>>(
     triggers: On | On[],
-    { ask, isWhole, ...steps }: ReadSteps<ReturnType<On>, Answer, ClientFor<On>>,
+    { ask, isWhole, isRetried, ...steps }: ReadSteps<ReturnType<On>, Answer, ClientFor<On>>,
     resetTriggers: Trigger[] = [],
   ): Watcher =>
   (context) => {
@@ -222,7 +224,9 @@ export const baseListen =
           if (isAwaited) reason = dispatchOutcome(steps, context, request, answer);
           else if (succeeded(answer)) dispatchOutcome(steps, context, silentRequest, answer);
         },
-        isThere: isWhole && ((answer) => succeeded(answer) && isWhole(answer.data?.data as Answer)),
+        isThere: isWhole
+          ? (answer) => succeeded(answer) && isWhole(answer.data?.data as Answer)
+          : isRetried && (() => true),
       });
       if (isBound && !isSameSession()) return;
       runCallback(

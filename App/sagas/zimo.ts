@@ -6,6 +6,7 @@ export const zimoWatchers = [
     ask: (api, { identifier, companyCode }) => api.getCmsBlockDetail(identifier, companyCode),
     success: ZimoActions.zimoCmsBlockSuccess,
     failure: ZimoActions.zimoCmsBlockFailure,
+    isRetried: true,
   }),
   baseListen(ZimoActions.exploreByTrendingRequest, {
     ask: (api) => api.getCmsBlockDetail('explore-by-trending'),
@@ -15,6 +16,7 @@ export const zimoWatchers = [
       problem === 'NOT_FOUND'
         ? ZimoActions.exploreByTrendingSuccess({})
         : ZimoActions.exploreByTrendingFailure(text),
+    isRetried: true,
   }),
   baseListen(ZimoActions.exploreByCategoryRequest, {
     ask: (api) => api.getCmsBlockDetail('explore-by-category'),
