@@ -79,6 +79,23 @@ journey('A new sign-in leads back to the form though it needs a code', async (sh
   await sendRestoredReview(shopper);
 });
 
+journey('Whoever signs in again is told that the last photo is missing', async (shopper) => {
+  await shopper.open();
+  await shopper.signIn();
+  await writeReview(shopper);
+  await shopper.tap('Tambah foto 1');
+  await shopper.givePhoto('Pilih Foto');
+  await shopper.endSignIn();
+  await shopper.backend.rule({ path: '/reviews/wapi-review/photo', delayMs: 60_000 });
+  await shopper.tap('Gunakan Foto');
+  // The list of purchases is refetched, and so finds out that the session has ended.
+  await shopper.beAway(9);
+  await shopper.tap('Re-Login Now');
+  await shopper.fillSignIn();
+  await shopper.see('Foto belum terunggah. Silakan tambahkan lagi.');
+  await sendRestoredReview(shopper);
+});
+
 journey('Another customer finds nothing of the last one, in any tab', async (shopper) => {
   const { page } = shopper;
   await shopper.open();

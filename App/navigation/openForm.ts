@@ -1,6 +1,7 @@
 import type { InitialState, NavigationState } from '@react-navigation/native';
 import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
+import { SESSION_EXPIRED } from '@/http/expiredSession';
 import { formStates } from '@/kit/page/persistedState';
 import { formRecords } from '@/store/kept';
 import { type Records, type RootState, restore } from '@/store/records';
@@ -24,6 +25,12 @@ const recordsIn = (state: RootState) =>
       return [name, Object.fromEntries(fields.map((field) => [field, entryOf(record, field)]))];
     }),
   );
+
+/** A photo that is still uploading won't reach the form once the session or the app has ended. */
+const withUploadEnded = (state: RootState): RootState =>
+  state.reviewHandler.uploadImage
+    ? { ...state, reviewHandler: { ...state.reviewHandler, uploadImageError: SESSION_EXPIRED } }
+    : state;
 
 /** The parameters of these pages may give access to an account, so they are never stored. */
 const secretPages = new Set<string>([
@@ -58,7 +65,12 @@ export function openFormIn(state: RootState): OpenForm | null {
   const values = openPages.map(valuesOn);
   const routes = openPages.slice(0, values.findLastIndex(({ length }) => length) + 1);
   if (!routes.length) return null;
-  return { customer, routes, values: Object.fromEntries(values.flat()), records: recordsIn(state) };
+  return {
+    customer,
+    routes,
+    values: Object.fromEntries(values.flat()),
+    records: recordsIn(withUploadEnded(state)),
+  };
 }
 
 /** Restores a form's values, and returns the pages to open; undefined for another customer. */

@@ -117,7 +117,7 @@ export const oldRow = keptValue(PersistConfig.key, () => byKey(text));
 export const formRecords = {
   auth: ['forgetPass'],
   returnHandler: ['products', 'invoices', 'address', 'images'],
-  reviewHandler: ['images', 'reviewModalData'],
+  reviewHandler: ['images', 'reviewModalData', 'uploadImageError'],
 } satisfies { [Name in keyof RootState]?: (keyof RootState[Name])[] };
 
 /**

@@ -7,6 +7,8 @@ import type { ReviewTask } from '@/types/review';
 import { draftOf, obstacle } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
 
+const PHOTO_MISSING = 'Foto belum terunggah. Silakan tambahkan lagi.';
+
 /** The state of the review form and what its button sends. */
 export function useReviewForm(task: ReviewTask, onSaved: (message: string) => void) {
   const { product, reviewed, service } = task;
@@ -73,7 +75,8 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
     setDraft,
     photos,
     isSending,
-    failure,
+    // Shown beside the button, as the slots for photos may be out of sight.
+    failure: failure || (photos.isMissing ? PHOTO_MISSING : ''),
     obstacle: obstacle(draft, photos.isUploading),
     send,
   };

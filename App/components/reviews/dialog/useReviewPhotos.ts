@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { SESSION_EXPIRED } from '@/http/expiredSession';
 import { usePersistedState } from '@/kit/page/persistedState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewHandlerActions from '@/store/reviewHandler';
@@ -14,7 +15,7 @@ export function useReviewPhotos(formerPhotos: ReviewImage[]) {
     ({ reviewHandler }) => reviewHandler,
   );
   const [hasBegun, setHasBegun] = usePersistedState('has photos', () => false);
-  const [oldFailure, setOldFailure] = useState<string | null>(null);
+  const [oldFailure, setOldFailure] = usePersistedState<string | null>('old failure', () => null);
   if (hasBegun && oldFailure && !uploadImageError) setOldFailure(null);
 
   const begin = useEffectEvent(() => {
@@ -30,11 +31,16 @@ export function useReviewPhotos(formerPhotos: ReviewImage[]) {
     if (!uploadImage) begin();
   }, [uploadImage]);
 
+  const uploadFailure = hasBegun && !oldFailure ? uploadImageError : null;
+  const isMissing = uploadFailure === SESSION_EXPIRED;
+
   return {
     images: hasBegun ? images : [],
     isUploading: uploadImage || !hasBegun,
     isDeleting: deleteImage,
-    failure: (hasBegun && !oldFailure && uploadImageError) || error,
+    /** The session or the app ended during the upload, so the restored form lacks the photo. */
+    isMissing,
+    failure: (!isMissing && uploadFailure) || error,
     remove: (index: number) => dispatch(ReviewHandlerActions.deleteImageRequest(index)),
   };
 }
