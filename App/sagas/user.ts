@@ -66,8 +66,7 @@ const wishlist = [
     ask: async (api) => ({ ...(await api.getWishlist()), providesTags: [] }),
     success: (wishes) => UserActions.userGetWishlistSuccess(wishes ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
-    // Repeated until it is answered, as a heart has no button for another try.
-    isWhole: () => true,
+    isRetried: true,
   }),
   // A part of the wishlist never replaces the whole one, which the product hearts read.
   baseListen(UserActions.userGetWishlistRequest, {
