@@ -2,13 +2,13 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { browserVersion } from './lib/browserVersion.mjs';
 import { installPackages } from './lib/packages.mjs';
 import { tryPort } from './lib/ports.mjs';
-import { node, program, start } from './lib/run.mjs';
+import { nodePath, program, start } from './lib/run.mjs';
 
 const RECORDED = 'scripts/bench/figures.json';
 
 const serveApp = async () => {
   const env = { PORT: `${await tryPort()}`, DOMVELA_WEB: await browserVersion() };
-  const server = start(node, program.serve, { env, stdio: ['ignore', 'pipe', 'inherit'] });
+  const server = start(nodePath, program.serve, { env, stdio: ['ignore', 'pipe', 'inherit'] });
   await new Promise((resolve) => server.stdout.once('data', resolve));
   return `http://localhost:${env.PORT}`;
 };

@@ -31,10 +31,10 @@ function fetchNode() {
 function findNode() {
   if (isSupported()) return process.execPath;
   try {
-    const node = fetchNode();
+    const nodePath = fetchNode();
     // If the script runs “node”, it gets this version, too.
-    process.env.PATH = [dirname(node), process.env.PATH].join(delimiter);
-    return node;
+    process.env.PATH = [dirname(nodePath), process.env.PATH].join(delimiter);
+    return nodePath;
   } catch {
     console.error(
       `Node.js ${process.versions.node} is too old, and ${FETCHED_VERSION} can't be fetched now.`,

@@ -4,7 +4,7 @@ import { relative } from 'node:path';
 import { browserVersion } from './lib/browserVersion.mjs';
 import { findChromium } from './lib/chromium.mjs';
 import { installPackages } from './lib/packages.mjs';
-import { node, run } from './lib/run.mjs';
+import { nodePath, run } from './lib/run.mjs';
 
 const REPORTS = 'build/reports';
 const TYPESCRIPT = 'node_modules/typescript/bin/tsc';
@@ -44,7 +44,7 @@ async function step(name, work) {
 const check =
   (...command) =>
   async () => {
-    const { code, output } = await run(node, command);
+    const { code, output } = await run(nodePath, command);
     return code === 0 ? { passed: 1 } : { failed: 1, output };
   };
 
@@ -53,7 +53,7 @@ const jest =
   (workers, ...projects) =>
   async () => {
     const report = `${REPORTS}/${projects.join('-')}.json`;
-    const { code, output } = await run(node, [
+    const { code, output } = await run(nodePath, [
       'node_modules/jest/bin/jest.js',
       '--selectProjects',
       ...projects,

@@ -6,12 +6,12 @@ const TIMEOUT_MS = 30_000;
 const SLOWEST_BYTES_PER_MS = 16;
 
 /** Whether the service is overloaded; this is no refusal. */
-export const isBusy = (status: number | null): boolean =>
+export const isOverloaded = (status: number | null): boolean =>
   status !== null && [425, 429, 503].includes(status);
 
 const problemOf = ({ ok, status }: Response) => {
   if (ok) return null;
-  if (isBusy(status)) return 'NOT_BEGUN';
+  if (isOverloaded(status)) return 'NOT_BEGUN';
   return status < 500 && status !== 408 ? 'CLIENT_ERROR' : 'SERVER_ERROR';
 };
 

@@ -6,14 +6,14 @@ const DASHES = /[\u2010-\u2015\u2212\ufe58\ufe63\uff0d]/g;
 export const proseOf = (text: string): string => text.replace(MARKS, '').trim();
 
 /** The same for a text of one line, such as a name: all white space becomes single blanks. */
-export const lineOf = (text: string): string => proseOf(text).replace(/\s+/g, ' ');
+export const oneLineOf = (text: string): string => proseOf(text).replace(/\s+/g, ' ');
 
 /** The same for numbers and e-mail addresses, which need plain dashes and no joiners. */
 export const plainOf = (text: string): string =>
-  lineOf(text.replace(DASHES, '-').replace(/[\u200c\u200d]/g, ''));
+  oneLineOf(text.replace(DASHES, '-').replace(/[\u200c\u200d]/g, ''));
 
-/** A code, which has no blanks: " NDR 0001‑002" → "NDR0001-002" */
-export const normalizeCode = (text: string): string => plainOf(text).replaceAll(' ', '');
+/** The same without blanks, as in a code: " NDR 0001‑002" → "NDR0001-002" */
+export const withoutBlanks = (text: string): string => plainOf(text).replaceAll(' ', '');
 
 /** Only the words, to compare texts: "Jl.  Melati No. 4 " → "jl melati no 4" */
 export const wordsOf = (text: string): string =>

@@ -1,5 +1,5 @@
 /** Resolves when `end` does, or after `patience` milliseconds if that is earlier. */
-export const waitFor = (end: Promise<unknown>, patience: number) =>
+export const waitWithLimit = (end: Promise<unknown>, patience: number) =>
   new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, patience);
     end.then(() => {
@@ -17,7 +17,7 @@ export function createQueue(patience?: number) {
   return <Result>(job: () => Promise<Result>): Promise<Result> => {
     const result = lastEnd.then(job);
     const end = result.catch(() => {});
-    lastEnd = patience ? lastEnd.then(() => waitFor(end, patience)) : end;
+    lastEnd = patience ? lastEnd.then(() => waitWithLimit(end, patience)) : end;
     return result;
   };
 }

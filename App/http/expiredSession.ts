@@ -4,7 +4,8 @@ import { readToken } from './token';
 
 export const SESSION_EXPIRED = 'Your session is expired. Please login to access this page.';
 
-export const isExpired = ({ data }: ApiResponse): boolean => data?.message === SESSION_EXPIRED;
+export const isSessionExpired = ({ data }: ApiResponse): boolean =>
+  data?.message === SESSION_EXPIRED;
 
 const listeners = createListeners();
 
@@ -13,7 +14,7 @@ export const onSessionExpired = listeners.add;
 
 /** Reports an expired sign-in, unless the token that was sent has been replaced since. */
 export async function checkSession(response: ApiResponse, sentHeaders?: Record<string, string>) {
-  if (!isExpired(response)) return;
+  if (!isSessionExpired(response)) return;
   const token = await readToken();
   if (sentHeaders?.authorization !== (token ? `Bearer ${token}` : undefined)) return;
   listeners.notify();

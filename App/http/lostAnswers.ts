@@ -1,5 +1,5 @@
 import { pause } from '@/basics/clock';
-import { isBusy } from '@/basics/exchange';
+import { isOverloaded } from '@/basics/exchange';
 import { createListeners } from '@/basics/listeners';
 import type { ApiResponse } from '@/types/api';
 import {
@@ -41,7 +41,7 @@ export function tellUnsure() {
 }
 
 const reasonOf = ({ status }: ApiResponse) =>
-  isBusy(status) ? 'Layanan kami sedang sibuk' : CONNECTION_FAILURE;
+  isOverloaded(status) ? 'Layanan kami sedang sibuk' : CONNECTION_FAILURE;
 
 /** The response for a change that was not made, with the back end's own reason if it gave one. */
 export const notMadeBy = (failure: ApiResponse): ApiResponse<never> =>

@@ -1,4 +1,4 @@
-import { isBusy } from '@/basics/exchange';
+import { isOverloaded } from '@/basics/exchange';
 import type { ApiResponse, Tag } from '@/types/api';
 
 export const CONNECTION_FAILURE = 'Terjadi kesalahan koneksi';
@@ -49,7 +49,7 @@ export const withoutGateway = (response: ApiResponse): ApiResponse =>
     : { ...response, data: null };
 
 const usualText = ({ status, problem }: ApiResponse): string =>
-  isBusy(status) ? BUSY : ((problem && ownTexts[problem]) ?? CONNECTION_FAILURE);
+  isOverloaded(status) ? BUSY : ((problem && ownTexts[problem]) ?? CONNECTION_FAILURE);
 
 /** Why a request failed, in words for the shopper. */
 export const failureText = (response: ApiResponse, defaultText = usualText(response)): string =>

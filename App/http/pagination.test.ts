@@ -9,7 +9,7 @@ import { appFocus } from './screenFocus';
 import { send } from './send';
 import { invalidateTags } from './tags';
 
-const PAGE = 2;
+const PAGE_SIZE = 2;
 const reportChange = () => {
   invalidateTags(['deals']);
   return new Promise((resolve) => setTimeout(resolve, 60));
@@ -31,7 +31,7 @@ test('a list is loaded page by page, and stays when one of them fails or is late
     },
   );
   const answerWith = (from: number, rule = {}) => {
-    const data = entries.slice(from, from + PAGE);
+    const data = entries.slice(from, from + PAGE_SIZE);
     return backend.rule({
       path: '/api/domvela/news',
       times: 1,
@@ -53,11 +53,11 @@ test('a list is loaded page by page, and stays when one of them fails or is late
   await answerWith(0);
   await pages.refresh();
   await latePage;
-  expect(shownPages).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
+  expect(shownPages).toMatchObject({ entries: ['a', 'b'], error: '', fetching: false });
 
   await backend.rule({ path: '/api/domvela/news', times: 1, status: 500 });
   expect(await pages.refresh()).toBe('Terjadi kesalahan koneksi');
-  expect(shownPages).toMatchObject({ entries: ['a', 'b'], error: '', isFetching: false });
+  expect(shownPages).toMatchObject({ entries: ['a', 'b'], error: '', fetching: false });
 
   // An entry that was added at the top has shifted another one into the next page.
   await answerWith(1);
@@ -77,7 +77,7 @@ test('a list that knows its end asks for nothing after its last page', async () 
       ask: () => send(news, 0),
       entriesOf: (answer) => answer,
       keyOf: (entry) => entry,
-      isLast: (_, count, pages) => count === PAGE && pages === 1,
+      isLast: (_, count, pages) => count === PAGE_SIZE && pages === 1,
     },
     () => {},
   );
@@ -91,7 +91,7 @@ test('the next page waits while a changed list is loaded again, and misses no en
   let shownPages: Pages<string> = noPages;
   const pages = createPages(
     {
-      ask: async (_, from) => successWith(entries.slice(from, from + PAGE), ['deals']),
+      ask: async (_, from) => successWith(entries.slice(from, from + PAGE_SIZE), ['deals']),
       entriesOf: (answer) => answer,
       keyOf: (entry) => entry,
     },
@@ -106,7 +106,7 @@ test('the next page waits while a changed list is loaded again, and misses no en
   pages.more();
   await changeReport;
   stop();
-  expect(shownPages).toMatchObject({ entries, isFetching: false });
+  expect(shownPages).toMatchObject({ entries, fetching: false });
 });
 
 test('a changed list is loaded, though the pull-downs before and after the change have failed', async () => {
@@ -135,10 +135,10 @@ test('a changed list is loaded, though the pull-downs before and after the chang
   expect(await pull).toEqual(expect.any(String));
   // This page was requested before the change.
   await answer(1, successWith(['older']));
-  expect(shownPages).toMatchObject({ entries: ['old'], error: '', isFetching: false });
+  expect(shownPages).toMatchObject({ entries: ['old'], error: '', fetching: false });
   retryNow();
   await answer(4, successWith(['new']));
-  expect(shownPages).toMatchObject({ entries: ['new'], isFetching: false });
+  expect(shownPages).toMatchObject({ entries: ['new'], fetching: false });
   stop();
 });
 
@@ -151,8 +151,10 @@ async function longList(length: number, isByPage: boolean) {
     {
       ask: async (page, from) => {
         requestedPages.push(page);
-        const start = isByPage ? page * PAGE : from;
-        return successWith(structuredClone(storedEntries.slice(start, start + PAGE)), ['deals']);
+        const start = isByPage ? page * PAGE_SIZE : from;
+        return successWith(structuredClone(storedEntries.slice(start, start + PAGE_SIZE)), [
+          'deals',
+        ]);
       },
       entriesOf: (answer: { id: number }[] | null | undefined) => answer,
       keyOf: ({ id }) => `entry ${id}`,
@@ -245,13 +247,13 @@ test('an empty list shows that it is loaded anew, and that this has failed', asy
     shownStates.push(each),
   );
   await pages.more();
-  expect(shownStates.at(-1)).toMatchObject({ isComplete: true, isFetching: false });
+  expect(shownStates.at(-1)).toMatchObject({ isComplete: true, fetching: false });
   answer = noAnswer;
   const refresh = pages.refresh();
-  expect(shownStates.at(-1)).toMatchObject({ isComplete: false, isFetching: true });
+  expect(shownStates.at(-1)).toMatchObject({ isComplete: false, fetching: true });
   await refresh;
   expect(shownStates.at(-1)).toMatchObject({
-    isFetching: false,
+    fetching: false,
     error: 'Terjadi kesalahan koneksi',
   });
 });

@@ -12,14 +12,14 @@ export interface Pages<Entry, Answer = unknown> {
   /** The newest answer as a whole. */
   answer?: Answer | null;
   /** The next page is on its way. */
-  isFetching: boolean;
+  fetching: boolean;
   /** Why the next page could not be loaded, in words for the shopper; else empty. */
   error: string;
   /** The next page was refused, or there is no such list: a retry is of no use. */
   isRefused: boolean;
 }
 
-const idleState = { isFetching: false, error: '', isRefused: false };
+const idleState = { fetching: false, error: '', isRefused: false };
 
 export const noPages = {
   ...idleState,
@@ -166,7 +166,7 @@ export function createPages<Entry, Answer>(
   /** Loads a page that the shopper waits for. Returns why that failed, or null. */
   async function load(page: Page<Entry, Answer>) {
     const isNew = () => page.size === undefined;
-    if (isNew()) change({ ...idleState, isFetching: true });
+    if (isNew()) change({ ...idleState, fetching: true });
     const response = await page.refetcher.ask({
       ask: () => source.ask(pages.indexOf(page), page.from),
       show(response, isAwaited) {
@@ -202,7 +202,7 @@ export function createPages<Entry, Answer>(
     /** Loads the next page, or retries the one that failed. */
     async more() {
       const lastPage = pages.at(-1);
-      if (shownPages.isFetching || shownPages.isComplete) return;
+      if (shownPages.fetching || shownPages.isComplete) return;
       await load(lastPage && lastPage.size === undefined ? lastPage : add());
     },
     refresh,
@@ -223,7 +223,7 @@ export function createPages<Entry, Answer>(
       };
     },
     /**
-     * Loads the list from its first page, with `isFetching` set. The old entries stay until that
+     * Loads the list from its first page, with `fetching` set. The old entries stay until that
      * page is here; a `newSource`, which makes it another list, removes them at once.
      */
     async restart(newSource?: PageSource<Entry, Answer>) {

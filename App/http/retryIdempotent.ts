@@ -1,5 +1,5 @@
 import { monotonicNow } from '@/basics/clock';
-import { waitFor } from '@/basics/queue';
+import { waitWithLimit } from '@/basics/queue';
 import type { ApiResponse } from '@/types/api';
 import { hasFailureText, LATE_MS, notMadeBy, tellUnsure, unknownAfter } from './lostAnswers';
 import { nextTry } from './nextTry';
@@ -38,7 +38,7 @@ async function settle(values: PendingValue[]): Promise<void> {
     else if (patience <= 0) answerAll(values.splice(0), unknownAfter(answer));
     else {
       failures += 1;
-      await waitFor(nextTry(failures), patience);
+      await waitWithLimit(nextTry(failures), patience);
     }
   }
   clearTimeout(lateTimer);

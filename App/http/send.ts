@@ -6,7 +6,7 @@ import { network } from '@/platform/network';
 import type { ApiResponse, UnsureResponse } from '@/types/api';
 import { customerSession } from './customerSession';
 import { type Changing, fillPath, type RequestDefinition, type Service } from './define';
-import { checkSession, isExpired } from './expiredSession';
+import { checkSession, isSessionExpired } from './expiredSession';
 import { GENERAL_FAILURE, noAnswer, refusalWith } from './outcome';
 import { readAnswer } from './readAnswer';
 import { followServer } from './serverTime';
@@ -122,7 +122,7 @@ const sender = (getToken: () => Promise<string | null>, canSend = () => true): S
         body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
       });
     let response = await ask();
-    while (isExpired(response) && isNewToken(token)) {
+    while (isSessionExpired(response) && isNewToken(token)) {
       // Part of the back end doesn't know the new token yet. Only a request that reads is repeated;
       // the shopper has to try a change again.
       if (method === 'POST' && !definition.providesTags)

@@ -19,7 +19,7 @@ export async function addressAt(place: Position, _key: string): Promise<string |
 export const findsPlaces = (_key: string) => true;
 
 /** Where an address is; null when the phone doesn't know it, or may not tell. */
-export async function placeOf(address: string, _key: string): Promise<Position | null> {
+export async function positionOf(address: string, _key: string): Promise<Position | null> {
   if (!(await position.askPermission())) return null;
   try {
     const [foundPlace] = await Location.geocodeAsync(address);

@@ -22,7 +22,7 @@ export async function addressAt(place: Position, key: string): Promise<string | 
 
 export const findsPlaces = (key: string) => Boolean(key);
 
-export async function placeOf(address: string, key: string): Promise<Position | null> {
+export async function positionOf(address: string, key: string): Promise<Position | null> {
   try {
     const { lat, lng } = (await ask({ address, region: 'id', key })).geometry.location;
     return { latitude: lat, longitude: lng };

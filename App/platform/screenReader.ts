@@ -29,7 +29,7 @@ export function say(text: string) {
  * of the page before. It reads `start`, then the page's announcements. Returns a function that ends
  * this early.
  */
-export function leadTo(start: () => HostInstance | null) {
+export function moveScreenReaderTo(start: () => HostInstance | null) {
   const announcements: string[] = [];
   waitingTexts = announcements;
   const end = () => {

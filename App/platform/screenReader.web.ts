@@ -29,7 +29,7 @@ const TRIES = 10;
  * readers and the Tab key go on from the focus, which is lost with the old page. It focuses no
  * button, which would take the space bar that scrolls the page.
  */
-export function leadTo(start: () => HostInstance | null) {
+export function moveScreenReaderTo(start: () => HostInstance | null) {
   let tries = 0;
   let ledTo: HTMLElement | undefined;
   const timer = setInterval(() => {

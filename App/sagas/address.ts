@@ -5,14 +5,14 @@ import { wordsOf } from '@/basics/inputText';
 import { retryIdempotent, retryIdempotentPart } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
 import AddressActions from '@/store/address';
-import type { AddressDraft, CustomerAddress } from '@/types/address';
+import type { AddressToSave, CustomerAddress } from '@/types/address';
 import type { ApiResponse } from '@/types/api';
 import { type Id, isSameId } from '@/types/readers';
 import type { ApiClient } from './ApiClient';
 import { baseListen, type Steps, serveChange } from './workers';
 
 /** What tells two addresses apart, in one spelling. Not the pinpoint: the back end may round it. */
-const wordingOf = (address: AddressDraft | CustomerAddress) =>
+const wordingOf = (address: AddressToSave | CustomerAddress) =>
   [
     address.address_name,
     fullName(address),
@@ -25,9 +25,9 @@ const wordingOf = (address: AddressDraft | CustomerAddress) =>
     .join('\n');
 
 const isSavedAs =
-  (draft: AddressDraft) =>
+  (newAddress: AddressToSave) =>
   (address: CustomerAddress): boolean =>
-    wordingOf(address) === wordingOf(draft);
+    wordingOf(address) === wordingOf(newAddress);
 
 const nameOf = (id: Id) => `address ${id}`;
 

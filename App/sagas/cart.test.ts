@@ -439,10 +439,10 @@ test('a cart that the back end has lost is replaced, whether it is changed or sh
   await lose();
   // Two requests find out at the same time: the second one counts.
   store.dispatch(CartActions.cartRequest());
-  const refusal = await new Promise((resolve) => {
+  const failure = await new Promise((resolve) => {
     store.dispatch(CartActions.cartRequest(undefined, resolve));
   });
-  expect([refusal, store.getState().cart.data?.items]).toEqual([null, []]);
+  expect([failure, store.getState().cart.data?.items]).toEqual([null, []]);
   expect(await outcomeOf(addition(3))).toBeNull();
   await until(({ cart }) => cart.data?.items[0]?.qty_ordered === 3);
   // If no new cart can be made at once, the lost one doesn't stay on the screen for good.

@@ -1,4 +1,4 @@
-import { isExpired } from '@/http/expiredSession';
+import { isSessionExpired } from '@/http/expiredSession';
 import {
   failedBy,
   failureText,
@@ -11,7 +11,7 @@ import { readThenSend } from '@/http/readThenSend';
 import { invalidateTags } from '@/http/tags';
 import {
   changeOf,
-  isAvailable,
+  isBuyable,
   isDigital,
   isUnavailable,
   lineFor,
@@ -81,7 +81,7 @@ async function toPayment(
     return successWith({
       payment_cart_id: answer.data?.data?.payment_cart_id || id || minicart_id,
     });
-  if (!id || !isRefused(answer) || isExpired(answer)) return failedBy(answer);
+  if (!id || !isRefused(answer) || isSessionExpired(answer)) return failedBy(answer);
   if (refusedPayments.has(id)) return toPayment(api, { ...cart, payment_cart_id: null });
   refusedPayments.add(id);
   const reason = failureText(answer).replace(/\.$/, '');
@@ -96,7 +96,7 @@ async function toPayment(
  */
 async function handOver(api: ApiClient, { data }: { data: CartProcess }, { cart }: RootState) {
   const items = tickedOf(cart.data?.items ?? [])
-    .filter((line) => !isAvailable(line))
+    .filter((line) => !isBuyable(line))
     .map(untickingOf);
   const untickResponse = items.length ? await update(api, { items }) : null;
   if (untickResponse && !succeeded(untickResponse)) return failedBy(untickResponse);

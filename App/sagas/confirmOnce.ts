@@ -1,5 +1,5 @@
 import { isSameContact } from '@/basics/contact';
-import { isExpired } from '@/http/expiredSession';
+import { isSessionExpired } from '@/http/expiredSession';
 import { failedBy, succeeded, successWith } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import type { ApiResponse } from '@/types/api';
@@ -66,7 +66,7 @@ export function confirmOnce(
       send,
       read: async () => {
         const profile = await api.getProfile();
-        if (isExpired(profile)) return successWith(true);
+        if (isSessionExpired(profile)) return successWith(true);
         return succeeded(profile) ? successWith(false) : failedBy(profile);
       },
       // Only an expired sign-in proves that the account is closed.

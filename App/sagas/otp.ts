@@ -15,7 +15,7 @@ import type {
   OtpPurpose,
   OtpReply,
   OtpSending,
-  OtpStateQuery,
+  OtpValidityQuery,
 } from '@/types/otp';
 import type { ApiClient } from './ApiClient';
 import { confirmOnce } from './confirmOnce';
@@ -175,7 +175,12 @@ const accountCodes = [
   }),
 ];
 
-const firstSending = ({ action, email, phone, customer_id = '0' }: OtpStateQuery): OtpSending => ({
+const firstSending = ({
+  action,
+  email,
+  phone,
+  customer_id = '0',
+}: OtpValidityQuery): OtpSending => ({
   action,
   channel: action === 'change-email' ? 'email' : 'message',
   email,

@@ -3,14 +3,14 @@ import { sendOnce } from '@/http/sendOnce';
 import { unpaidCart } from '@/shop/unpaidCart';
 import ReorderActions from '@/store/reorder';
 import type { OrderShipment } from '@/types/order';
-import type { ReorderChoice, ReorderConfirmation } from '@/types/reorder';
+import type { ReorderChoice, ReorderChoiceAnswer } from '@/types/reorder';
 import { baseListen, serveChange } from './workers';
 
 /** The answer that the choice would have had; undefined when the order shows no such choice. */
 function confirmationOf(
   shipments: OrderShipment[] | undefined,
   { invoice_no, action }: ReorderChoice,
-): ReorderConfirmation | undefined {
+): ReorderChoiceAnswer | undefined {
   const move = shipments?.find((shipment) => shipment.invoice_no === invoice_no)?.reorder;
   const isCollected = move?.action === 'reorder';
   return move?.status === 'completed' && isCollected === (action === 'pickup')

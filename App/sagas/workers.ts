@@ -282,17 +282,17 @@ export const serveChange =
   (context) => {
     async function serve(request: ReturnType<On> & { callback?: Callback<Answer> }) {
       const isSameSession = customerSession.createCheck();
-      const isAwaited = () => !(trigger.customerBound || whenSignedOut) || isSameSession();
+      const isStillWanted = () => !(trigger.customerBound || whenSignedOut) || isSameSession();
       const isSameFlow = context.flow.createCheck();
       const lateTimer = whenLate && setTimeout(() => context.dispatch(whenLate()), LATE_MS);
       const state = context.getState();
       const client = context.createSessionBoundClient();
       const response = await baseFetchNoToken(() => ask(client, request, state));
       clearTimeout(lateTimer);
-      if (isAwaited()) {
+      if (isStillWanted()) {
         const isWanted = ({ type }: Action) => isSameFlow() || !(type in trigger.types);
         const reason = dispatchOutcome(steps, context, request, response, isWanted);
-        if (isAwaited()) runCallback(request, reason, response);
+        if (isStillWanted()) runCallback(request, reason, response);
       } else if (whenSignedOut) context.dispatch(whenSignedOut());
     }
     return [{ types: [trigger.type], serve: (action) => serve(action as ReturnType<On>) }];

@@ -7,11 +7,11 @@ import { reduction } from './prices';
 /** Products that aren't goods, such as a membership: their quantity is fixed. */
 const DIGITAL = [UPGRADE, MEMBERSHIP];
 
-export const isAvailable = ({ status, max_qty = 0, is_error }: CartItem): boolean =>
+export const isBuyable = ({ status, max_qty = 0, is_error }: CartItem): boolean =>
   status === true && max_qty > 0 && !is_error;
 
 /**
- * Not the opposite of `isAvailable`: a line with an error, or without these fields, may be neither.
+ * Not the opposite of `isBuyable`: a line with an error, or without these fields, may be neither.
  */
 export const isUnavailable = ({ status, max_qty }: CartItem): boolean =>
   status === false || max_qty === 0;
@@ -25,12 +25,12 @@ export const tickedOf = <Line extends CartItem>(lines: readonly Line[]): Line[] 
   lines.filter(({ is_checked }) => is_checked === true);
 
 /** The ticked lines, the newest first. */
-export const tickedByAge = <Line extends CartItem>(lines: readonly Line[]): Line[] =>
+export const tickedNewestFirst = <Line extends CartItem>(lines: readonly Line[]): Line[] =>
   tickedOf(lines).sort((one, other) => compareTexts(other.created_at ?? '', one.created_at ?? ''));
 
 /** The ticked lines, the newest first, then the others in the back end's order. */
 export const sortLines = <Line extends CartItem>(lines: readonly Line[]): Line[] => [
-  ...tickedByAge(lines),
+  ...tickedNewestFirst(lines),
   ...lines.filter(({ is_checked }) => is_checked === false),
 ];
 
@@ -45,14 +45,14 @@ export const serviceFee = ({ prices }: CartItem): number =>
   Math.max(0, wholeAmount(prices?.handling_fee_adjust) ?? 0);
 
 /** What one piece costs now (`selling`), and before a reduction (`former`). */
-export function priceOf({ prices }: Pick<CartItem, 'prices'>) {
+export function piecePriceOf({ prices }: Pick<CartItem, 'prices'>) {
   const normalPrice = wholeAmount(prices?.normal_price);
   const sellingPrice = wholeAmount(prices?.selling_price) ?? normalPrice;
   return { selling: sellingPrice, ...reduction(normalPrice ?? 0, sellingPrice ?? 0) };
 }
 
 const sumOfPieces = (line: CartItem): number =>
-  (priceOf(line).selling ?? 0) * Number(line.qty_ordered);
+  (piecePriceOf(line).selling ?? 0) * Number(line.qty_ordered);
 
 /** What the line costs: with three for the price of two, less than its pieces by themselves. */
 const lineAmount = (line: CartItem): number => wholeAmount(line.row_total) ?? sumOfPieces(line);
@@ -69,9 +69,9 @@ export function changedLine<Line extends CartItem>(line: Line, change: Partial<C
 
 /** What the shopper is about to pay: the ticked lines that can be bought. */
 export function totalOf(lines: readonly CartItem[]) {
-  const boughtLines = tickedOf(lines).filter(isAvailable);
+  const boughtLines = tickedOf(lines).filter(isBuyable);
   const service = boughtLines.reduce((sum, line) => sum + serviceFee(line), 0);
-  const unpricedLine = boughtLines.find((line) => priceOf(line).selling === null);
+  const unpricedLine = boughtLines.find((line) => piecePriceOf(line).selling === null);
   const scarceLine = boughtLines.find(
     ({ qty_ordered, max_qty = 0 }) => Number(qty_ordered) > max_qty,
   );
@@ -82,7 +82,7 @@ export function totalOf(lines: readonly CartItem[]) {
     /** Why it can't be paid, in words for the shopper. */
     reason:
       (!boughtLines.length &&
-        (lines.some(isAvailable)
+        (lines.some(isBuyable)
           ? 'Pilih produk yang ingin Anda beli'
           : 'Belum ada produk yang dapat dibeli')) ||
       (unpricedLine && `Harga ${unpricedLine.name} belum tersedia`) ||
@@ -97,7 +97,7 @@ export function totalOf(lines: readonly CartItem[]) {
  */
 export const billOf = (lines: readonly CartItem[]): string =>
   tickedOf(lines)
-    .filter(isAvailable)
+    .filter(isBuyable)
     .map((line) =>
       JSON.stringify([
         line.sku,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { backEndTime, momentOf } from '@/basics/backEndTime';
 import { fullName, splitName } from '@/basics/format';
-import { normalizeCode } from '@/basics/inputText';
+import { withoutBlanks } from '@/basics/inputText';
 import type {
   MemberCardChange,
   ProfileForm,
@@ -23,7 +23,7 @@ export const profileFormOf = (user: UserProfile): ProfileForm => ({
   full_name: fullName(user),
   birth_date: user.birth_date && isDay(user.birth_date) ? user.birth_date : UNKNOWN_BIRTHDAY,
   // An old number may hold blanks, which forms counted as digits: its last digits are missing.
-  ktp: normalizeCode(user.ktp ?? ''),
+  ktp: withoutBlanks(user.ktp ?? ''),
   marital_status: user.marital_status ?? OPEN,
   sex: user.sex ?? OPEN,
   city: user.city ?? '',

@@ -1,4 +1,4 @@
-import type { AddressDraft, CustomerAddress } from '@/types/address';
+import type { AddressToSave, CustomerAddress } from '@/types/address';
 import type { Id } from '@/types/readers';
 import {
   type Callback,
@@ -10,7 +10,7 @@ import {
   withPayload,
 } from './storeRecord';
 
-const pendingState = { fetching: true };
+const fetchingState = { fetching: true };
 
 const address = storeRecord(
   {
@@ -30,22 +30,22 @@ const address = storeRecord(
     /** A `token` identifies a customer who isn't signed in. */
     addressRequest: define(
       (data?: { token?: string }, callback?: Callback) => withCallback(data, callback),
-      pendingState,
+      fetchingState,
     ),
     addressSuccess: define(withData<CustomerAddress[]>, (_, { data }) => ({
       fetching: false,
       data,
     })),
     /** Saves a new address or, where the draft has an `address_id`, a changed one. */
-    addressCreateRequest: define(withCallback<AddressDraft>, pendingState),
+    addressCreateRequest: define(withCallback<AddressToSave>, fetchingState),
     addressCreateSuccess: define((data?: unknown) => ({ data }), {
       fetching: false,
       success: true,
       addressCreateSuccess: true,
     }),
     addressCreateFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    addressPrimaryRequest: define(withCallback<{ address_id: Id }>, pendingState),
-    addressDeleteRequest: define(withCallback<{ address_id: Id }>, pendingState),
+    addressPrimaryRequest: define(withCallback<{ address_id: Id }>, fetchingState),
+    addressDeleteRequest: define(withCallback<{ address_id: Id }>, fetchingState),
     addressFailure: define(withErr, (_, { err }) => ({ fetching: false, success: false, err })),
     addressResetSuccess: define(noFields, { fetching: false, err: null, success: false }),
     addressInit: define(noFields, {
@@ -58,7 +58,7 @@ const address = storeRecord(
     }),
 
     // Offered to code added by a build: the app itself uses none of these.
-    addressOneRequest: define(withData<{ address_id: Id }>, pendingState),
+    addressOneRequest: define(withData<{ address_id: Id }>, fetchingState),
     addressOneSuccess: define(withPayload<CustomerAddress>, (_, { payload }) => ({
       fetching: false,
       payload,

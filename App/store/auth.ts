@@ -22,7 +22,7 @@ const initialState = {
   isGuest: undefined as boolean | undefined,
 };
 
-const pendingState = { fetching: true, err: null };
+const fetchingState = { fetching: true, err: null };
 const idleState = { fetching: false, err: null };
 const setUser = (_: unknown, { user }: { user: SignedInCustomer }) => ({ ...idleState, user });
 const setError = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
@@ -30,25 +30,25 @@ const setError = (_: unknown, { err }: { err: string }) => ({ fetching: false, e
 const withUser = (user: SignedInCustomer) => ({ user });
 
 const auth = storeRecord(initialState, (define) => ({
-  authRequest: define(withData<Credentials>, pendingState),
+  authRequest: define(withData<Credentials>, fetchingState),
   authSuccess: define(withUser, setUser),
   authFailure: define(withErr, setError),
-  authSocialRequest: define(withData<SocialSignIn>, pendingState),
+  authSocialRequest: define(withData<SocialSignIn>, fetchingState),
   authSocialSuccess: define(withUser, setUser),
   authSocialFailure: define(withErr, setError),
-  authSocMedLoginRequest: define(withData<SocialSignIn>, pendingState),
+  authSocMedLoginRequest: define(withData<SocialSignIn>, fetchingState),
   authSocMedLoginSuccess: define(withUser, setUser),
   authSocMedLoginFailure: define(withErr, setError),
   /** The token of an order on another marketplace signs its customer in. */
-  authAutoLoginRequest: define(withData<string>, pendingState),
+  authAutoLoginRequest: define(withData<string>, fetchingState),
 
-  authChangePasswordRequest: define(withCallback<PasswordChange>, pendingState),
+  authChangePasswordRequest: define(withCallback<PasswordChange>, fetchingState),
   authChangePasswordSuccess: define(noFields, { ...idleState, passwordChanged: true }),
   authChangePasswordFailure: define(withErr, setError),
-  authResetPasswordRequest: define(withCallback<PasswordReset>, pendingState),
+  authResetPasswordRequest: define(withCallback<PasswordReset>, fetchingState),
   authResetPasswordSuccess: define(noFields, { ...idleState, passwordChanged: true }),
   authResetPasswordFailure: define(withErr, setError),
-  authForgotPasswordRequest: define(withData<{ email: string }>, pendingState),
+  authForgotPasswordRequest: define(withData<{ email: string }>, fetchingState),
   authForgotPasswordSuccess: define(withData<ForgottenPassword>, (_, { data }) => ({
     fetching: false,
     err: '',
@@ -69,10 +69,10 @@ const auth = storeRecord(initialState, (define) => ({
   })),
 
   // Offered to code added by a build: the app itself uses none of these.
-  authResetRequest: define(withData<Credentials>, pendingState),
+  authResetRequest: define(withData<Credentials>, fetchingState),
   authResetSuccess: define(withUser, setUser),
   authResetFailure: define(withErr, setError),
-  authCheckoutRequest: define(withData<Credentials>, pendingState),
+  authCheckoutRequest: define(withData<Credentials>, fetchingState),
 
   authUserInit: define(noFields, { ...idleState, user: null }),
   authIsGuest: define(

@@ -21,7 +21,7 @@ const initialState = {
   createCartSuccess: false,
 };
 
-const pendingState = { fetching: true, success: false, err: null };
+const fetchingState = { fetching: true, success: false, err: null };
 const successState = { fetching: false, success: true, err: null };
 const setError = (_: unknown, { err }: { err: string }) => ({
   fetching: false,
@@ -31,7 +31,7 @@ const setError = (_: unknown, { err }: { err: string }) => ({
 
 const cart = storeRecord(initialState, (define) => ({
   cartRequest: define((data?: unknown, callback?: Callback<Cart>) => ({ data, callback }), {
-    ...pendingState,
+    ...fetchingState,
     errLoad: null,
   }),
   cartSuccess: define(withData<Cart | null>, (_, { data }) => ({
@@ -46,18 +46,18 @@ const cart = storeRecord(initialState, (define) => ({
   })),
   cartInit: define(noFields, initialState),
 
-  cartUpdateRequest: define(withCallback<CartChange>, pendingState),
+  cartUpdateRequest: define(withCallback<CartChange>, fetchingState),
   cartUpdateSuccess: define(noFields, { ...successState, createCartSuccess: true }),
   cartUpdateFailure: define(withErr, (record, action) => ({
     ...setError(record, action),
     createCartSuccess: false,
   })),
 
-  cartDeleteItemRequest: define(withCallback<CartRemoval>, pendingState),
+  cartDeleteItemRequest: define(withCallback<CartRemoval>, fetchingState),
   cartDeleteItemSuccess: define(noFields, successState),
   cartDeleteItemFailure: define(withErr, setError),
 
-  cartDeleteRequest: define(noFields, pendingState),
+  cartDeleteRequest: define(noFields, fetchingState),
   cartDeleteSuccess: define(noFields, { ...successState, errLoad: null, data: null }),
 
   cartProcessRequest: define(
@@ -66,7 +66,7 @@ const cart = storeRecord(initialState, (define) => ({
       utm,
       callback,
     }),
-    pendingState,
+    fetchingState,
   ),
   cartProcessSuccess: define((data?: unknown) => ({ data }), successState),
   cartProcessFailure: define(withErr, setError),
@@ -77,7 +77,7 @@ const cart = storeRecord(initialState, (define) => ({
   cartServer: define((data?: unknown, callback?: Callback<Cart>) => ({ data, callback })),
 
   // Offered to code added by a build: the app itself uses none of these.
-  cartCreateRequest: define((data?: unknown) => ({ data }), pendingState),
+  cartCreateRequest: define((data?: unknown) => ({ data }), fetchingState),
   cartCreateSuccess: define((data?: unknown) => ({ data }), { fetching: false, success: true }),
   cartCreateFailure: define(
     (err: { message: string; code?: number }) => ({ err }),
@@ -90,7 +90,7 @@ const cart = storeRecord(initialState, (define) => ({
   ),
   cartDisableFailure: define((err?: string) => ({ err }), { err: '' }),
 
-  cartPaymentRequest: define(withData<CartProcess>, pendingState),
+  cartPaymentRequest: define(withData<CartProcess>, fetchingState),
   TypeRequest: define((data?: unknown) => ({ data })),
 }));
 

@@ -6,7 +6,7 @@ import type {
 } from '@/types/category';
 import { noFields, storeRecord, withData, withPayload } from './storeRecord';
 
-const pendingState = { fetching: true, errors: null };
+const fetchingState = { fetching: true, errors: null };
 
 const category = storeRecord(
   {
@@ -20,7 +20,7 @@ const category = storeRecord(
     success: false,
   },
   (define) => ({
-    categoryTreeRequest: define(noFields, pendingState),
+    categoryTreeRequest: define(noFields, fetchingState),
     categoryTreeSuccess: define(withPayload<CategoryNode[]>, (_, { payload }) => ({
       fetching: false,
       payload,
@@ -33,7 +33,7 @@ const category = storeRecord(
       ({ payload }, { errors }) => ({ fetching: false, errors, payload: payload ?? [] }),
     ),
 
-    favoriteCategoryRequest: define(noFields, pendingState),
+    favoriteCategoryRequest: define(noFields, fetchingState),
     favoriteCategorySuccess: define(withData<CategoryNode[]>, (_, { data }) => ({
       fetching: false,
       favoriteCategory: data,
@@ -49,7 +49,7 @@ const category = storeRecord(
     ),
 
     categoryPravoRequest: define(withData<PravoCategoryQuery>, {
-      ...pendingState,
+      ...fetchingState,
       success: false,
     }),
     categoryPravoSuccess: define(withData<CategoryData>, (_, { data }) => ({

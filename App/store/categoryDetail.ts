@@ -1,7 +1,7 @@
 import type { CategoryDetail } from '@/types/catalogue';
 import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
-const pendingState = { fetching: true, err: null, data: null };
+const fetchingState = { fetching: true, err: null, data: null };
 const setDetail = (_: unknown, { data }: { data: CategoryDetail | null }) => ({
   fetching: false,
   data,
@@ -18,7 +18,7 @@ const categoryDetail = storeRecord(
     err: null as string | null,
   },
   (define) => ({
-    categoryDetailRequest: define((urlKey: string) => ({ urlKey }), pendingState),
+    categoryDetailRequest: define((urlKey: string) => ({ urlKey }), fetchingState),
     categoryDetailSuccess: define(withData<CategoryDetail | null>, setDetail),
     categoryDetailFailure: define(withErr, setError),
     categoryDetailServer: define((urlKey: string) => ({ urlKey })),
@@ -32,7 +32,7 @@ const categoryDetail = storeRecord(
         companyCode,
         boostEmarsys,
       }),
-      (_, { searchKeyword }) => ({ ...pendingState, searchKeyword }),
+      (_, { searchKeyword }) => ({ ...fetchingState, searchKeyword }),
     ),
     categoryDetailWithProductSuccess: define(withData<CategoryDetail | null>, setDetail),
     categoryDetailWithProductFailure: define(withErr, setError),

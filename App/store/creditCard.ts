@@ -10,7 +10,7 @@ interface CardError {
   messages: string;
 }
 
-const pendingState = { fetching: true };
+const fetchingState = { fetching: true };
 const successState = { fetching: false, success: true };
 const failureState = { fetching: false, success: false };
 
@@ -53,7 +53,7 @@ const creditCard = storeRecord(
     })),
     creditCardGetSavedFailure: define((err?: unknown) => ({ err }), failureState),
 
-    creditCardDeleteRequest: define(withCallback<CardRemoval>, pendingState),
+    creditCardDeleteRequest: define(withCallback<CardRemoval>, fetchingState),
     creditCardDeleteSuccess: define(withData<unknown>, (_, { data }) => ({
       ...successState,
       deleteData: data,
@@ -74,14 +74,14 @@ const creditCard = storeRecord(
     midtransRedirectUrlFailure: define(withErr, setMidtransError),
 
     // Offered to code added by a build: the app itself uses none of these.
-    creditCardSaveRequest: define(withData<CardVerificationRequest>, pendingState),
+    creditCardSaveRequest: define(withData<CardVerificationRequest>, fetchingState),
     creditCardSaveSuccess: define(withData<unknown>, setData),
     creditCardSaveFailure: define((err: CardError) => ({ err }), setError),
-    creditCardUpdateRequest: define(withData<CardVerificationRequest>, pendingState),
+    creditCardUpdateRequest: define(withData<CardVerificationRequest>, fetchingState),
     creditCardUpdateSuccess: define(withData<unknown>, setData),
     creditCardUpdateFailure: define((err: CardError) => ({ err }), setError),
 
-    midtransTokenRequest: define(withData<CardVerificationRequest>, pendingState),
+    midtransTokenRequest: define(withData<CardVerificationRequest>, fetchingState),
     midtransTokenSuccess: define(withData<CardVerification>, (_, { data }) => ({
       ...successState,
       midtrans: data,

@@ -5,7 +5,7 @@ import type { Id } from '@/types/readers';
 import type { City, ExpressDelivery, Kecamatan, Province } from '@/types/region';
 import { noFields, storeRecord, withData, withPayload } from './storeRecord';
 
-const failureOf = (err?: string) => ({ err });
+const withOptionalErr = (err?: string) => ({ err });
 
 const setError = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
 // The lists of the last chosen province or city are dropped when another one is chosen, even while
@@ -66,7 +66,7 @@ const misc = storeRecord(
       fetching: false,
       province: payload,
     })),
-    miscProvinceFailure: define(failureOf, setError),
+    miscProvinceFailure: define(withOptionalErr, setError),
     miscCityRequest: define((id: Id) => ({ id }), {
       fetchingCity: true,
       ...noDistricts,
@@ -75,13 +75,13 @@ const misc = storeRecord(
       fetchingCity: false,
       city: payload,
     })),
-    miscCityFailure: define(failureOf, (_, { err }) => ({ ...noCities, err })),
+    miscCityFailure: define(withOptionalErr, (_, { err }) => ({ ...noCities, err })),
     miscKecamatanRequest: define((id: Id) => ({ id }), { fetchingKecamatan: true }),
     miscKecamatanSuccess: define(withPayload<Kecamatan[]>, (_, { payload }) => ({
       fetchingKecamatan: false,
       kecamatan: payload,
     })),
-    miscKecamatanFailure: define(failureOf, (_, { err }) => ({ ...noDistricts, err })),
+    miscKecamatanFailure: define(withOptionalErr, (_, { err }) => ({ ...noDistricts, err })),
 
     miscBankInstallmentServer: define(noFields),
     miscBankInstallmentRequest: define(noFields, { fetching: true, bankInstallment: null }),
@@ -89,7 +89,7 @@ const misc = storeRecord(
       fetching: false,
       bankInstallment: payload,
     })),
-    miscBankInstallmentFailure: define(failureOf, setError),
+    miscBankInstallmentFailure: define(withOptionalErr, setError),
     miscKredivoCalculatorRequest: define(withData<CreditQuery>, {
       fetching: true,
       kredivoCalculator: null,
@@ -98,7 +98,7 @@ const misc = storeRecord(
       fetching: false,
       kredivoCalculator: payload,
     })),
-    miscKredivoCalculatorFailure: define(failureOf, setError),
+    miscKredivoCalculatorFailure: define(withOptionalErr, setError),
     miscDanakiniSimulationRequest: define((amount: number) => ({ amount }), {
       fetching: true,
       danakiniSimulation: null,
@@ -107,14 +107,14 @@ const misc = storeRecord(
       fetching: false,
       danakiniSimulation: payload,
     })),
-    miscDanakiniSimulationFailure: define(failureOf, setError),
+    miscDanakiniSimulationFailure: define(withOptionalErr, setError),
 
     miscExpressDeliveryRequest: define((id: Id) => ({ id }), { fetchingExpressDelivery: true }),
     miscExpressDeliverySuccess: define(withPayload<ExpressDelivery>, (_, { payload }) => ({
       fetchingExpressDelivery: false,
       expressDelivery: payload,
     })),
-    miscExpressDeliveryFailure: define(failureOf, (_, { err }) => ({
+    miscExpressDeliveryFailure: define(withOptionalErr, (_, { err }) => ({
       fetchingExpressDelivery: false,
       err,
     })),
@@ -124,20 +124,20 @@ const misc = storeRecord(
       fetching: false,
       promoBanner: data,
     })),
-    miscPromoBannerFailure: define(failureOf, setError),
+    miscPromoBannerFailure: define(withOptionalErr, setError),
     miscGetCustomRequest: define(withData<string>, { fetching: true }),
     miscGetCustomSuccess: define(withData<CustomValues>, (_, { data }) => ({
       fetching: false,
       getCustom: data,
     })),
-    miscGetCustomFailure: define(failureOf, setError),
+    miscGetCustomFailure: define(withOptionalErr, setError),
 
     miscGetStaticUrlRequest: define(noFields, { fetchingStaticUrl: true, errStaticUrl: null }),
     miscGetStaticUrlSuccess: define(withData<string[]>, (_, { data }) => ({
       fetchingStaticUrl: false,
       staticUrl: data,
     })),
-    miscGetStaticUrlFailure: define(failureOf, (_, { err }) => ({
+    miscGetStaticUrlFailure: define(withOptionalErr, (_, { err }) => ({
       fetchingStaticUrl: false,
       errStaticUrl: err,
     })),
@@ -146,7 +146,7 @@ const misc = storeRecord(
 
     // Offered to code added by a build: the app itself uses none of these.
     miscRequest: define((data?: unknown) => ({ data })),
-    miscFailure: define(failureOf),
+    miscFailure: define(withOptionalErr),
 
     miscGetExploreByCategory: define((identifier: string) => ({ identifier }), {
       fetchingExploreByCategory: true,
@@ -156,7 +156,7 @@ const misc = storeRecord(
       fetchingExploreByCategory: false,
       exploreByCategory: payload,
     })),
-    miscGetExploreByCategoryFailure: define(failureOf, (_, { err }) => ({
+    miscGetExploreByCategoryFailure: define(withOptionalErr, (_, { err }) => ({
       fetchingExploreByCategory: false,
       err,
     })),
@@ -169,7 +169,7 @@ const misc = storeRecord(
       fetchingFavoriteCategory: false,
       favoriteCategory: payload,
     })),
-    miscGetFavoriteCategoryFailure: define(failureOf, (_, { err }) => ({
+    miscGetFavoriteCategoryFailure: define(withOptionalErr, (_, { err }) => ({
       fetchingFavoriteCategory: false,
       err,
     })),
@@ -182,7 +182,7 @@ const misc = storeRecord(
       fetchingSubcategory: false,
       subcategory: payload,
     })),
-    miscSubcategoryFailure: define(failureOf, (_, { err }) => ({
+    miscSubcategoryFailure: define(withOptionalErr, (_, { err }) => ({
       fetchingSubcategory: false,
       subcategory: null,
       err,
@@ -197,7 +197,7 @@ const misc = storeRecord(
       fetchingExploreByTrending: false,
       exploreByTrending: payload,
     })),
-    miscGetExploreByTrendingFailure: define(failureOf, (_, { err }) => ({
+    miscGetExploreByTrendingFailure: define(withOptionalErr, (_, { err }) => ({
       fetchingExploreByTrending: false,
       err,
     })),
@@ -210,7 +210,7 @@ const misc = storeRecord(
       fetchingPromoBank: false,
       promoBank: payload,
     })),
-    miscPromoBankFailure: define(failureOf, (_, { err }) => ({
+    miscPromoBankFailure: define(withOptionalErr, (_, { err }) => ({
       fetchingPromoBank: false,
       promoBank: null,
       err,
@@ -224,7 +224,7 @@ const misc = storeRecord(
       fetching: false,
       verifyStatic: payload,
     })),
-    miscVerifyStaticFailure: define(failureOf, setVerifyError),
+    miscVerifyStaticFailure: define(withOptionalErr, setVerifyError),
     miscVerifyStaticInit: define(noFields, { verifyStatic: null, errVerifyStatic: null }),
     miscVerifyStaticZimoRequest: define(withData<string>, {
       fetching: true,
@@ -247,7 +247,7 @@ const misc = storeRecord(
         verifyMarketplaceAcquisition: payload,
       }),
     ),
-    miscVerifyMarketplaceAcquisitionFailure: define(failureOf, (_, { err }) => ({
+    miscVerifyMarketplaceAcquisitionFailure: define(withOptionalErr, (_, { err }) => ({
       fetchingVerifyMarketplaceAcquisition: false,
       err,
     })),

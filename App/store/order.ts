@@ -14,7 +14,7 @@ import {
   withPayload,
 } from './storeRecord';
 
-const pendingState = { fetching: true, success: false };
+const fetchingState = { fetching: true, success: false };
 const successState = { fetching: false, success: true };
 const failureState = { fetching: false, success: false };
 
@@ -47,7 +47,7 @@ const order = storeRecord(
     orderRequest: define(
       (orderId: string, email: string, pageFrom?: string) => ({ orderId, email, pageFrom }),
       (_, { orderId }) => ({
-        ...pendingState,
+        ...fetchingState,
         loadingId: orderId,
         orderStatusUpdate: null,
         err: null,
@@ -78,7 +78,7 @@ const order = storeRecord(
 
     orderListRequest: define(
       (data?: { pageFrom: string }, callback?: Callback) => ({ data, callback }),
-      { ...pendingState, orderList: null, orderListErr: null },
+      { ...fetchingState, orderList: null, orderListErr: null },
     ),
     orderListSuccess: define(withPayload<OnlineOrderSummary[]>, (_, { payload }) => ({
       ...successState,
@@ -92,7 +92,7 @@ const order = storeRecord(
     })),
 
     orderSearchRequest: define(withData<string>, {
-      ...pendingState,
+      ...fetchingState,
       orderSearched: null,
       orderSearchedErr: null,
     }),
@@ -121,7 +121,7 @@ const order = storeRecord(
     orderInitHideDiv: define(noFields, { ...failureState, data: null, loadingId: null, err: null }),
 
     orderStatusUpdateRequest: define(withCallback<ShipmentReceipt>, {
-      ...pendingState,
+      ...fetchingState,
       orderStatusErr: null,
     }),
     orderStatusUpdateSuccess: define((payload?: unknown) => ({ payload }), {

@@ -7,7 +7,7 @@ import type {
   ReceiptLine,
   SatisfactionRate,
 } from '@/types/receipt';
-import { requestStatusFields } from './stages';
+import { requestStatusFields } from './requestStatusFields';
 import { noFields, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
 const digitalReceipt = requestStatusFields('DigitalReceipt');

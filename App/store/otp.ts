@@ -9,8 +9,8 @@ import type {
   OtpPurpose,
   OtpReply,
   OtpSending,
-  OtpState,
-  OtpStateQuery,
+  OtpValidity,
+  OtpValidityQuery,
   VoucherCodeRequest,
 } from '@/types/otp';
 import type { Id } from '@/types/readers';
@@ -73,7 +73,7 @@ const initialState = {
   generateData: null as OtpSending | null,
   /** The phone number or e-mail address that the last code went to. */
   sentTo: '',
-  dataOtp: null as OtpState | null,
+  dataOtp: null as OtpValidity | null,
   data: null as OtpReply,
 };
 
@@ -97,13 +97,18 @@ const sendingFields = {
   stampExchange: ['fetchingStampExchange', 'successStampExchange', 'err'],
 } as const satisfies Record<OtpPurpose, readonly [keyof Otp, keyof Otp, keyof Otp]>;
 
-function stage(purpose: OtpPurpose, isFetching: boolean, isSent: boolean, text: string | null) {
-  const [fetching, success, err] = sendingFields[purpose];
-  return { err: text, [fetching]: isFetching, [success]: isSent, [err]: text } as Partial<Otp>;
+function stage(purpose: OtpPurpose, fetching: boolean, isSent: boolean, text: string | null) {
+  const [fetchingField, successField, errField] = sendingFields[purpose];
+  return {
+    err: text,
+    [fetchingField]: fetching,
+    [successField]: isSent,
+    [errField]: text,
+  } as Partial<Otp>;
 }
 
 /** A request for another code ends the check of the one before. */
-const pendingStateOf = (purpose: OtpPurpose) => ({
+const fetchingStateOf = (purpose: OtpPurpose) => ({
   ...stage(purpose, true, false, null),
   fetchingValidate: false,
 });
@@ -154,7 +159,7 @@ const otp = storeRecord(
     ),
     /** Prepares a flow that begins by asking for a phone number: keeps the account it is for. */
     otpSaveDataGenerate: define(
-      (data: OtpFlowData, dataOtp?: OtpState) => ({ data, dataOtp }),
+      (data: OtpFlowData, dataOtp?: OtpValidity) => ({ data, dataOtp }),
       (_, { data, dataOtp }) => ({ dataTemp: data, dataOtp: dataOtp ?? null }),
     ),
 
@@ -205,7 +210,7 @@ const otp = storeRecord(
       errGenerate: err,
     })),
     otpCheckRequest: define(
-      (data: OtpStateQuery, dataTemp?: OtpFlowData, callback?: Callback<OtpState>) => ({
+      (data: OtpValidityQuery, dataTemp?: OtpFlowData, callback?: Callback<OtpValidity>) => ({
         data,
         dataTemp,
         callback,
@@ -213,7 +218,7 @@ const otp = storeRecord(
       { fetching: true, success: false, err: null },
     ),
     otpCheckSuccess: define(
-      (data: OtpState, generateData: OtpSending, dataTemp?: OtpFlowData) => ({
+      (data: OtpValidity, generateData: OtpSending, dataTemp?: OtpFlowData) => ({
         data,
         generateData,
         dataTemp,
@@ -229,19 +234,19 @@ const otp = storeRecord(
     otpCheckFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
 
     // A code for one purpose
-    otpValidatePhoneRequest: define(onlyCallback, pendingStateOf('validatePhone')),
+    otpValidatePhoneRequest: define(onlyCallback, fetchingStateOf('validatePhone')),
     otpChangePhoneRequest: define(
       withCallback<{ new_phone: string }>,
-      pendingStateOf('changePhone'),
+      fetchingStateOf('changePhone'),
     ),
     otpChangeEmailRequest: define(
       withCallback<{ new_email: string }>,
-      pendingStateOf('changeEmail'),
+      fetchingStateOf('changeEmail'),
     ),
-    otpVoucherRequest: define(withCallback<VoucherCodeRequest>, pendingStateOf('redeemVoucher')),
+    otpVoucherRequest: define(withCallback<VoucherCodeRequest>, fetchingStateOf('redeemVoucher')),
     otpVoucherRedeemOnlineRequest: define(
       withCallback<OnlineVoucherCodeRequest>,
-      pendingStateOf('redeemVoucherOnline'),
+      fetchingStateOf('redeemVoucherOnline'),
     ),
     otpDeleteAccountRequest: define(
       (data: { data: { channel: 'chat' } }, dataTemp: ClosingChoice, callback?: Callback) => ({
@@ -249,7 +254,7 @@ const otp = storeRecord(
         dataTemp,
         callback,
       }),
-      pendingStateOf('deleteAccount'),
+      fetchingStateOf('deleteAccount'),
     ),
     otpStampExchangeRequest: define(
       (data: StampExchange, dataTemp?: StampExchange, callback?: Callback) => ({
@@ -257,7 +262,7 @@ const otp = storeRecord(
         dataTemp,
         callback,
       }),
-      pendingStateOf('stampExchange'),
+      fetchingStateOf('stampExchange'),
     ),
     otpSendSuccess: define(
       (

@@ -7,7 +7,7 @@ type ListAnswer = ApiEnvelope<ProductListItem[]>;
 
 const pageOf = (body: ListAnswer | null) => ({ page: body?.data ?? [], total: body?.total ?? 0 });
 
-const pendingState = { fetching: true, payload: null, err: null };
+const fetchingState = { fetching: true, payload: null, err: null };
 const setError = (_: unknown, { err }: { err?: string }) => ({ fetching: false, err });
 
 /** These values are part of the action, but the sagas read `productHandler` instead. */
@@ -98,7 +98,7 @@ const product = storeRecord(
 
     // Offered to code added by a build: the app itself uses none of these.
     productReset: define(noFields, { fetching: false, payload: null, err: null }),
-    productRequest: define((companyCode?: string) => ({ companyCode }), pendingState),
+    productRequest: define((companyCode?: string) => ({ companyCode }), fetchingState),
     productSuccess: define(withPayload<ListAnswer | null>, (_, { payload }) => {
       const { page, total } = pageOf(payload);
       return { fetching: false, payload: page, total, data: null, err: null };
@@ -109,7 +109,7 @@ const product = storeRecord(
     })),
     productFailure: define((err?: string) => ({ err }), setError),
     productByKeywordServer: define(listValues),
-    productByKeywordRequest: define(noFields, pendingState),
+    productByKeywordRequest: define(noFields, fetchingState),
     productByGtinServer: define((gtin: string) => ({ gtin })),
 
     productBestDealRequest: define(dealValues, { fetching: true, bestDealPayload: null }),

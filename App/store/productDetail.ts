@@ -1,5 +1,5 @@
 import type {
-  CanDelivery,
+  DeliveryWays,
   MaxStock,
   PromoVoucherDetail,
   RemainingVoucher,
@@ -27,7 +27,7 @@ const initialState = {
   payload: null as Partial<Product> | null,
   data: null,
   stock: null as ProductStock | null,
-  canDelivery: null as CanDelivery | null,
+  canDelivery: null as DeliveryWays | null,
   maxStock: null as MaxStock | null,
   /** The last failure of any request but the voucher quota's. */
   err: null as string | null | undefined,
@@ -82,7 +82,7 @@ const productDetail = storeRecord(initialState as typeof initialState & VoucherQ
     { fetchingCanDelivery: true, canDelivery: null, err: null },
   ),
   productDetailCanDeliverySuccess: define(
-    (canDelivery: CanDelivery) => ({ canDelivery }),
+    (canDelivery: DeliveryWays) => ({ canDelivery }),
     (_, { canDelivery }) => ({ fetchingCanDelivery: false, canDelivery, err: null }),
   ),
   productDetailCanDeliveryFailure: define(

@@ -1,7 +1,7 @@
 import type { Product, ProductListItem } from '@/types/product';
 import { noFields, storeRecord, withData, withErr } from './storeRecord';
 
-const pendingState = { fetching: true, err: null };
+const fetchingState = { fetching: true, err: null };
 
 const productLastSeen = storeRecord(
   {
@@ -11,7 +11,7 @@ const productLastSeen = storeRecord(
     err: null as string | null,
   },
   (define) => ({
-    productLastSeenRequest: define(noFields, pendingState),
+    productLastSeenRequest: define(noFields, fetchingState),
     productLastSeenSuccess: define(withData<ProductListItem[]>, (_, { data }) => ({
       fetching: false,
       data,
@@ -20,7 +20,7 @@ const productLastSeen = storeRecord(
     productLastSeenFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
     productLastSeenUpdateRequest: define(
       (item: Product | ProductListItem) => ({ item }),
-      pendingState,
+      fetchingState,
     ),
   }),
 );

@@ -2,7 +2,7 @@ import type { SignUp } from '@/types/account';
 import type { OrvMember, OrvRegistration } from '@/types/membership';
 import { noFields, storeRecord, withCallback, withData, withErr } from './storeRecord';
 
-const pendingState = { fetching: true, err: null };
+const fetchingState = { fetching: true, err: null };
 const setError = (_: unknown, { err }: { err: string }) => ({ fetching: false, err });
 
 const register = storeRecord(
@@ -17,7 +17,7 @@ const register = storeRecord(
     success: false,
   },
   (define) => ({
-    registerRequest: define(withData<SignUp>, pendingState),
+    registerRequest: define(withData<SignUp>, fetchingState),
     registerSuccess: define(
       (messages: unknown) => ({ messages }),
       (_, { messages }) => ({ fetching: false, err: null, messages, success: true }),
@@ -30,7 +30,7 @@ const register = storeRecord(
       messages: null,
       success: false,
     }),
-    registerOrvRequest: define(withCallback<OrvRegistration, OrvMember>, pendingState),
+    registerOrvRequest: define(withCallback<OrvRegistration, OrvMember>, fetchingState),
     registerOrvSuccess: define(
       (data: OrvMember, errors?: unknown, messages?: unknown) => ({ data, errors, messages }),
       (_, { data }) => ({

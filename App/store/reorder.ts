@@ -1,6 +1,6 @@
 import type {
   ReorderChoice,
-  ReorderConfirmation,
+  ReorderChoiceAnswer,
   ReorderInvoice,
   ReorderQuery,
 } from '@/types/reorder';
@@ -11,7 +11,7 @@ const setError = (_: unknown, { err }: { err: string }) => ({ fetching: false, e
 
 /** The fields of an outcome. `invoiceNo` is the invoice that the choice was made for. */
 const answerTo = <Data>(data: Data, invoiceNo?: string) => ({ data, invoiceNo });
-const failureOf = (err: string, invoiceNo?: string) => ({ err, invoiceNo });
+const withErrAndInvoice = (err: string, invoiceNo?: string) => ({ err, invoiceNo });
 
 /** Ignores an outcome that belongs to another invoice than the open one. */
 const ifSameInvoice =
@@ -31,7 +31,7 @@ const reorder = storeRecord(
     err: null as string | null,
     success: false,
     ...nothingChosen,
-    confirmationData: null as ReorderConfirmation | null,
+    confirmationData: null as ReorderChoiceAnswer | null,
     /** The cart that pays for a delivery. */
     cartData: null as { cart_id: string } | null,
   },
@@ -58,11 +58,11 @@ const reorder = storeRecord(
     })),
     reorderInvoiceFailure: define(withErr, setError),
 
-    confirmationRequest: define(withCallback<ReorderChoice, ReorderConfirmation>, {
+    confirmationRequest: define(withCallback<ReorderChoice, ReorderChoiceAnswer>, {
       fetching: true,
     }),
     confirmationSuccess: define(
-      answerTo<ReorderConfirmation | null>,
+      answerTo<ReorderChoiceAnswer | null>,
       ifSameInvoice((_, { data }) => ({
         fetching: false,
         err: null,
@@ -71,7 +71,7 @@ const reorder = storeRecord(
         successConfirmation: true,
       })),
     ),
-    confirmationFailure: define(failureOf, ifSameInvoice(setError)),
+    confirmationFailure: define(withErrAndInvoice, ifSameInvoice(setError)),
 
     confirmationDeliveryRequest: define(withCallback<ReorderQuery, { cart_id: string }>, {
       fetching: true,
@@ -87,7 +87,7 @@ const reorder = storeRecord(
       })),
     ),
     confirmationDeliveryFailure: define(
-      failureOf,
+      withErrAndInvoice,
       ifSameInvoice((_, { err }) => ({ fetching: false, err, successDelivery: false })),
     ),
 

@@ -24,7 +24,7 @@ test('only the customer who has made a change is told how it has ended', async (
   act(() => customerSession.end());
   await act(async () => ends[0]?.(successWith('late')));
   expect(callback).not.toHaveBeenCalled();
-  expect(result.current.state).toBe('open');
+  expect(result.current.state).toBe('idle');
 
   act(() => result.current.send('second', callback));
   await act(async () => ends[1]?.(successWith('own')));

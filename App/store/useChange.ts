@@ -11,12 +11,12 @@ import type { Callback } from './storeRecord';
 import { useCustomerState } from './useCustomerState';
 
 interface Outcome<Answer> {
-  state: 'open' | 'sending' | 'done' | 'failed';
+  state: 'idle' | 'sending' | 'done' | 'failed';
   failure: string | null;
   answer: Answer | null;
 }
 
-const openOutcome: Outcome<never> = { state: 'open', failure: null, answer: null };
+const idleOutcome: Outcome<never> = { state: 'idle', failure: null, answer: null };
 
 interface Options {
   /** The change only sets a value: once its answer is late, the control is free again. */
@@ -47,7 +47,7 @@ export function useChange<Data, Answer>(
   const hasNewInput = useRef(false);
   /** The shopper is already entering the next value. */
   const hasNextValue = () => Boolean(isIdempotent) && hasNewInput.current;
-  const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(openOutcome);
+  const [outcome, setOutcome] = useCustomerState<Outcome<Answer>>(idleOutcome);
   const isSending = outcome.state === 'sending';
   const send = (data: Data, onEnd?: Callback<Answer>) => {
     // The button is disabled meanwhile, but the keyboard's submit key isn't.
@@ -56,12 +56,12 @@ export function useChange<Data, Answer>(
     hasNewInput.current = false;
     const sendNumber = sendCount.current;
     const isNewest = () => sendNumber === sendCount.current;
-    setOutcome({ ...openOutcome, state: 'sending' });
+    setOutcome({ ...idleOutcome, state: 'sending' });
     const lateTimer =
-      isIdempotent && setTimeout(() => isNewest() && setOutcome(openOutcome), LATE_MS);
+      isIdempotent && setTimeout(() => isNewest() && setOutcome(idleOutcome), LATE_MS);
     const end: Callback<Answer> = (failure, answer) => {
       if (lateTimer) clearTimeout(lateTimer);
-      const state = failure !== null ? 'failed' : hasNextValue() ? 'open' : 'done';
+      const state = failure !== null ? 'failed' : hasNextValue() ? 'idle' : 'done';
       if (isNewest()) setOutcome({ state, failure, answer });
       // Of a change that was sent twice, only the newer success is reported.
       if (isNewest() || failure !== null) onEnd?.(failure, answer);
@@ -80,12 +80,12 @@ export function useChange<Data, Answer>(
       whenHere(() => modals.after(() => whenHere(() => hasNextValue() || step()))),
     /** Shows a failure without sending the change. */
     refuse: (failure: string) => {
-      if (!isSending) setOutcome({ ...openOutcome, state: 'failed', failure });
+      if (!isSending) setOutcome({ ...idleOutcome, state: 'failed', failure });
     },
     /** Call this on each new input: clears the failure. A change that is being sent continues. */
     clearFailure: () => {
       hasNewInput.current = true;
-      if (outcome.state === 'failed') setOutcome(openOutcome);
+      if (outcome.state === 'failed') setOutcome(idleOutcome);
     },
   };
 }

@@ -11,7 +11,7 @@ import type {
   VoucherDeal,
   VoucherDealsList,
 } from '@/types/voucher';
-import { requestStatusFields } from './stages';
+import { requestStatusFields } from './requestStatusFields';
 import {
   type Callback,
   noFields,

@@ -1,11 +1,9 @@
-import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard, Text, type TextInstance, type TextProps } from 'react-native';
 import { bringIntoSight } from '@/platform/bringIntoSight';
 import { say } from '@/platform/screenReader';
+import { IsOnTop } from './IsOnTop';
 import { wordsIn } from './wordsIn';
-
-/** Whether nothing covers a component: its page is in front, and no dialog lies over it. */
-export const IsOnTop = createContext(true);
 
 /**
  * A text that screen readers announce when it appears or changes, as soon as nothing covers it.

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
-import { COLUMN } from './room';
+import { COLUMN_WIDTH } from './room';
 
 const { width, height } = Dimensions.get('window');
 
 /** The app's size at the start; public/index.html makes the column. */
-export const dimensions = { width: Math.min(width, COLUMN), height };
+export const dimensions = { width: Math.min(width, COLUMN_WIDTH), height };

@@ -42,7 +42,7 @@ export const CustomerAddress = record({
 export type CustomerAddress = Read<typeof CustomerAddress>;
 
 /** An address as it is sent; with `address_id` it changes that one. */
-export interface AddressDraft extends Omit<CustomerAddress, 'address_id' | 'is_default'> {
+export interface AddressToSave extends Omit<CustomerAddress, 'address_id' | 'is_default'> {
   address_id?: Id;
   customer_id: Id;
   /** Identifies a customer who isn't signed in; else empty. */

@@ -12,7 +12,7 @@ export const MaxStock = converted(
   (stock): MaxStock => ({ ...stock, max_stock: stock.max_stock ?? stock.max_qty }),
 );
 
-export const CanDelivery = record({
+export const DeliveryWays = record({
   can_delivery: maybe(flag),
   can_delivery_ownfleet: maybe(flag),
   can_delivery_gosend: maybe(flag),
@@ -26,7 +26,7 @@ export const CanDelivery = record({
     ),
   ),
 });
-export type CanDelivery = Read<typeof CanDelivery>;
+export type DeliveryWays = Read<typeof DeliveryWays>;
 
 export const RemainingVoucher = record({
   remaining: number,

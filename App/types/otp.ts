@@ -95,7 +95,7 @@ export interface OtpSending {
   phone?: string;
 }
 
-export interface OtpStateQuery {
+export interface OtpValidityQuery {
   action: string;
   email: string;
   password: string;
@@ -106,13 +106,13 @@ export interface OtpStateQuery {
 }
 
 /** The state of the last code of a purpose. */
-export const OtpState = record({
+export const OtpValidity = record({
   is_used: flag,
   /** Missing where no code was sent. */
   is_expired: maybe(flag),
   customer_id: maybe(id),
 });
-export type OtpState = Read<typeof OtpState>;
+export type OtpValidity = Read<typeof OtpValidity>;
 
 export const OtpAnswer = record({
   /** "valid" for a correct code. */

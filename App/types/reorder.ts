@@ -45,8 +45,8 @@ export interface ReorderChoice extends ReorderQuery {
   customer_address_id?: number;
 }
 
-export const ReorderConfirmation = record({
+export const ReorderChoiceAnswer = record({
   new_order_no: maybe(text),
   shipping_amount: maybe(number),
 });
-export type ReorderConfirmation = Read<typeof ReorderConfirmation>;
+export type ReorderChoiceAnswer = Read<typeof ReorderChoiceAnswer>;

@@ -46,6 +46,7 @@ export interface ListedHit extends SearchHit {
   position: number;
 }
 
+/** The hit that a product was found as. With it, a tap is reported to the search service. */
 export type TrackedHit = Partial<ListedHit>;
 
 /** A picture that the search service puts between the rows of products. */

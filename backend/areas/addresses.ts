@@ -1,4 +1,4 @@
-import type { AddressDraft, CustomerAddress } from '@/types/address';
+import type { AddressToSave, CustomerAddress } from '@/types/address';
 import { type Answers, type Call, Refusal } from '../answer';
 import { citiesOf, kecamatanOf, provinces } from '../catalogue';
 import type { SampleState } from '../state';
@@ -34,14 +34,14 @@ const requiredFields = {
   post_code: 'Kode pos',
 } as const;
 
-function checkFilled(draft: AddressDraft) {
+function checkFilled(newAddress: AddressToSave) {
   for (const [field, name] of Object.entries(requiredFields))
-    if (!draft[field as keyof typeof requiredFields]?.trim())
+    if (!newAddress[field as keyof typeof requiredFields]?.trim())
       throw new Refusal(`${name} tidak boleh kosong`);
 }
 
 /** An address as it is stored. Forms send only the ids of the province, city and district. */
-function storedForm({ customer_id: _id, token: _token, address_id: _at, ...form }: AddressDraft) {
+function storedForm({ customer_id: _id, token: _token, address_id: _at, ...form }: AddressToSave) {
   const provinceId = String(form.province.province_id);
   const cityId = String(form.city.city_id);
   const province = provinces.find(({ province_id }) => province_id === provinceId);
@@ -63,15 +63,15 @@ export const addressAnswers = {
   },
 
   saveAddress: (call) => {
-    const [draft] = call.values;
-    checkFilled(draft);
-    const owner = ownerOf(call, draft.token);
-    const oldAddress = draft.address_id && owner.addresses.find(withId(draft.address_id));
-    if (draft.address_id && !oldAddress) throw new Refusal('Alamat tidak ditemukan');
-    if (oldAddress) Object.assign(oldAddress, storedForm(draft));
+    const [newAddress] = call.values;
+    checkFilled(newAddress);
+    const owner = ownerOf(call, newAddress.token);
+    const oldAddress = newAddress.address_id && owner.addresses.find(withId(newAddress.address_id));
+    if (newAddress.address_id && !oldAddress) throw new Refusal('Alamat tidak ditemukan');
+    if (oldAddress) Object.assign(oldAddress, storedForm(newAddress));
     else
       owner.addresses.push({
-        ...storedForm(draft),
+        ...storedForm(newAddress),
         address_id: highestId(call.state) + 1,
         is_default: owner.addresses.length ? '0' : '1',
       });

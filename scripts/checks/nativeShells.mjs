@@ -9,7 +9,7 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import { must, node, program } from '../lib/run.mjs';
+import { must, nodePath, program } from '../lib/run.mjs';
 
 const hasValue = (key, value) => new RegExp(`<key>${key}</key>\\s*<(string|integer)>${value}</`);
 const explainsUseOf = (name) => hasValue(`NS${name}UsageDescription`, 'Domvela [^<]{20,}');
@@ -121,7 +121,7 @@ try {
     EXPO_PUBLIC_MAPS_KEY: 'checked',
     EXPO_PUBLIC_NOTIFICATION_CHANNEL: 'checked',
   };
-  await must(node, prebuild, { cwd: folder, env: { CI: '1', EXPO_OFFLINE: '1', ...settings } });
+  await must(nodePath, prebuild, { cwd: folder, env: { CI: '1', EXPO_OFFLINE: '1', ...settings } });
 
   const files = ['android', 'ios'].flatMap((shell) =>
     readdirSync(join(folder, shell), { recursive: true }).map((name) => join(folder, shell, name)),

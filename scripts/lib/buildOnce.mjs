@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { must, node, program } from './run.mjs';
+import { must, nodePath, program } from './run.mjs';
 
 const SOURCES = [
   'App',
@@ -67,7 +67,7 @@ export async function buildOnce({
   try {
     const exported = systems.flatMap((system) => ['-p', system]);
     const args = [...program.expo, 'export', ...exported, ...options, '--output-dir', unfinished];
-    await must(node, args, { env });
+    await must(nodePath, args, { env });
     finish(unfinished);
     if (!existsSync(folder)) renameSync(unfinished, folder);
   } finally {

@@ -34,7 +34,7 @@ export function start(command, args, { env = {}, ...options } = {}) {
 
 /** Starts a Node program. When it ends, this process ends with its exit code. */
 export const startMain = (args, options) =>
-  start(node, args, options).on('exit', (code) => process.exit(code ?? 1));
+  start(nodePath, args, options).on('exit', (code) => process.exit(code ?? 1));
 
 /** Runs a command to its end and resolves with its exit code and what it printed. */
 export const run = (command, args, options) =>
@@ -66,4 +66,4 @@ export const program = {
   expo: ['node_modules/expo/bin/cli'],
   serve: ['--import', 'tsx', 'backend/serve.ts'],
 };
-export const node = process.execPath;
+export const nodePath = process.execPath;

@@ -1,6 +1,6 @@
 import AuthActions from '@/store/auth';
 import UserActions from '@/store/user';
-import type { AddressDraft } from '@/types/address';
+import type { AddressToSave } from '@/types/address';
 import type { ProfileForm } from '@/types/customer';
 import { createTestStore } from './appStore';
 
@@ -22,7 +22,7 @@ export const profileForm = (full_name: string): ProfileForm => ({
 });
 
 /** The form of a new address, filled in. */
-export const addressForm = (customer_id: number, address_name: string): AddressDraft => ({
+export const addressForm = (customer_id: number, address_name: string): AddressToSave => ({
   customer_id,
   address_name,
   first_name: 'Budi',

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Tick from '@/kit/controls/Tick';
+import TickBox from '@/kit/controls/TickBox';
 import { PrimaryTextMedium, space } from '@/theme';
 import LineGroupBar from './LineGroupBar';
 
@@ -39,7 +39,7 @@ export default function CartSelectAllHeader({
         onPress={onPressCheckbox}
         style={styles.box}
       >
-        <Tick isOn={checkbox} isLocked={isLocked} />
+        <TickBox isOn={checkbox} isLocked={isLocked} />
         <PrimaryTextMedium style={styles.text}>Pilih Semua</PrimaryTextMedium>
       </Pressable>
     </LineGroupBar>

@@ -11,7 +11,7 @@ import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import CardsLoading from '@/kit/loading/CardsLoading';
 import FailureView from '@/kit/page/FailureView';
 import { useLastValue } from '@/kit/page/useLastValue';
-import { isAvailable, isUnavailable, lineKey, sortLines } from '@/shop/cartLines';
+import { isBuyable, isUnavailable, lineKey, sortLines } from '@/shop/cartLines';
 import { ErrorText, space } from '@/theme';
 import type { CartItem } from '@/types/cart';
 import { isStoreOnly } from '../productCard/facts';
@@ -65,8 +65,8 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
     // The addition loads the new cart.
     if (isAfterAddition && (isLoading || lines.length)) return;
     // When there are no lines, the list itself shows the failure.
-    load((refusal) => {
-      if (refusal && lines.length) page.callSnackbarWithAction?.(refusal);
+    load((failure) => {
+      if (failure && lines.length) page.callSnackbarWithAction?.(failure);
     });
   });
   useEffect(() => open(), []);
@@ -75,7 +75,7 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
   useViewReports(sortedLines);
 
   const unavailableLines = sortedLines.filter(isUnavailable);
-  const entries: CartEntry[] = sortedLines.filter(isAvailable);
+  const entries: CartEntry[] = sortedLines.filter(isBuyable);
   if (unavailableLines.length) entries.push('unavailable', ...unavailableLines);
   if (!lines.length) entries.push('nothing');
   entries.push('end');

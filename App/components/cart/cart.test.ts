@@ -1,15 +1,15 @@
 import {
   billOf,
   changeOf,
-  isAvailable,
+  isBuyable,
   isUnavailable,
-  priceOf,
+  piecePriceOf,
   sortLines,
   totalOf,
   wholeAmount,
 } from '@/shop/cartLines';
 import type { Cart, CartItem, CartLine } from '@/types/cart';
-import { cartChanges as changes, linesAfter, type ShownChange } from './cartChanges';
+import { cartChanges as changes, type ShownChange, shownLinesOf } from './cartChanges';
 import { viewRecordsOf } from './reports/viewReports';
 
 const line = (sku: string, fields: Partial<CartItem> = {}): CartItem => ({
@@ -44,7 +44,7 @@ test.each([
   ['with an error', { is_error: true }, [false, false]],
 ])('a line %s', (_title, fields, expected) => {
   const item = line('1', fields);
-  expect([isAvailable(item), isUnavailable(item)]).toEqual(expected);
+  expect([isBuyable(item), isUnavailable(item)]).toEqual(expected);
 });
 
 test.each([
@@ -56,7 +56,11 @@ test.each([
   ['free', { normal_price: 400, selling_price: 0 }, 0, 400, 100],
   ['missing', {}, null, null, 0],
 ])('a price that is %s', (_title, prices, selling, former, discount) => {
-  expect(priceOf({ prices: prices as CartItem['prices'] })).toEqual({ selling, former, discount });
+  expect(piecePriceOf({ prices: prices as CartItem['prices'] })).toEqual({
+    selling,
+    former,
+    discount,
+  });
 });
 
 test.each([
@@ -87,7 +91,7 @@ test('the total is that of the ticked lines that can be bought, with their servi
 test('three for the price of two cost what the back end says, until the quantity changes', () => {
   const cart = cartOf(line('1', { qty_ordered: 3, row_total: 600 }));
   const totalWith = (change: Omit<CartLine, 'sku'>) =>
-    totalOf(linesAfter(cart, [{ lines: [{ sku: '1', ...change }] }])).total;
+    totalOf(shownLinesOf(cart, [{ lines: [{ sku: '1', ...change }] }])).total;
   expect(totalWith({ qty_ordered: 3, is_checked: true })).toBe(600);
   expect(totalWith({ qty_ordered: 4, is_checked: true })).toBe(1200);
 });
@@ -123,7 +127,7 @@ test('a product has two lines if stamps pay for some pieces; a change affects on
   const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
   const cart = cartOf(line('1', { digital_stamp }), line('1', { qty_ordered: 2 }));
   const countsAfter = (change: ShownChange) =>
-    linesAfter(cart, [change]).map(({ qty_ordered, isLeaving }) => (isLeaving ? 0 : qty_ordered));
+    shownLinesOf(cart, [change]).map(({ qty_ordered, isLeaving }) => (isLeaving ? 0 : qty_ordered));
   const stampChange = changeOf(line('1', { digital_stamp }), { qty_ordered: 4 });
   expect(countsAfter({ lines: [{ sku: '1', qty_ordered: 3 }] })).toEqual([1, 3]);
   expect(countsAfter({ lines: [stampChange] })).toEqual([4, 2]);
@@ -134,7 +138,7 @@ test('a product has two lines if stamps pay for some pieces; a change affects on
 test('changes show at once, and a refused one is undone without affecting the others', () => {
   const before = cartOf(line('1'), line('2'));
   const shownLines = (cart: Cart) =>
-    linesAfter(cart, changes.get()).map(
+    shownLinesOf(cart, changes.get()).map(
       ({ sku, qty_ordered, isLeaving }) => `${sku}:${qty_ordered}${isLeaving ? ' leaves' : ''}`,
     );
   const setQuantity = (qty_ordered: number) =>

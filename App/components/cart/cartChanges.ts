@@ -33,7 +33,7 @@ function lineAfter(line: ShownLine, { lines, isRemoval, acceptedOn }: ShownChang
 }
 
 /** Applies changes to the cart's lines, oldest change first. Skips those that the cart includes. */
-export function linesAfter(cart: Cart | null, changes: readonly ShownChange[]): ShownLine[] {
+export function shownLinesOf(cart: Cart | null, changes: readonly ShownChange[]): ShownLine[] {
   let lines: ShownLine[] = cart?.items ?? [];
   for (const change of changes)
     if (isMissingIn(change, cart)) lines = lines.flatMap((line) => lineAfter(line, change));

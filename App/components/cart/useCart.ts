@@ -1,7 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 import { isCartPending } from '@/store/cart';
 import { useAppSelector } from '@/store/hooks';
-import { cartChanges, linesAfter } from './cartChanges';
+import { cartChanges, shownLinesOf } from './cartChanges';
 import { useCartChange } from './useCartChange';
 
 /** The cart as the shopper sees it, with functions to change it. */
@@ -11,7 +11,7 @@ export function useCart(isAfterAddition?: boolean) {
 
   // A screen that was opened by an addition doesn't show the older cart.
   const [outdatedCart] = useState(isAfterAddition && isCartPending(cart) ? cart.data : undefined);
-  const currentLines = linesAfter(cart.data, changes);
+  const currentLines = shownLinesOf(cart.data, changes);
   const isChanging = isCartPending(cart) || changes.some(({ acceptedOn }) => !acceptedOn);
   const isLoading = isChanging && (!currentLines.length || cart.data === outdatedCart);
   const lines = isLoading ? [] : currentLines;

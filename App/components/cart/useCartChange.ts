@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
 import type { Cart, CartChange, CartRemoval, LineChange } from '@/types/cart';
-import { cartChanges, linesAfter, type ShownChange } from './cartChanges';
+import { cartChanges, type ShownChange, shownLinesOf } from './cartChanges';
 
 /** Resolves once `isBusy` returns false, which is checked after each change. */
 async function untilIdle(subscribe: (listener: () => void) => () => void, isBusy: () => boolean) {
@@ -34,7 +34,7 @@ export function useCartChange() {
   };
 
   return {
-    linesNow: () => linesAfter(currentCart(), cartChanges.get()),
+    linesNow: () => shownLinesOf(currentCart(), cartChanges.get()),
     add: (change: CartChange, callback?: Callback) =>
       dispatch(CartActions.cartUpdateRequest(change, begin({ lines: [] }, callback))),
     update: (lines: LineChange[], callback?: Callback) =>

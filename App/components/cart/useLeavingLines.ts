@@ -33,15 +33,15 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
   return {
     removeLine(line: ShownLine) {
       reportRemoval(line, false, remover);
-      remove([removalOf(line)], (refusal) =>
-        say(refusal ?? 'Berhasil menghapus barang dari keranjang belanja Anda'),
+      remove([removalOf(line)], (failure) =>
+        say(failure ?? 'Berhasil menghapus barang dari keranjang belanja Anda'),
       );
     },
 
     removeLines(lines: ShownLine[], location: 'Cart' | 'Mini Cart') {
-      remove(lines.map(removalOf), (refusal) => {
-        if (!refusal) reportRemovals(lines, location, remover);
-        say(refusal ?? `${lines.length} produk berhasil dihapus dari keranjang belanja Anda`);
+      remove(lines.map(removalOf), (failure) => {
+        if (!failure) reportRemovals(lines, location, remover);
+        say(failure ?? `${lines.length} produk berhasil dihapus dari keranjang belanja Anda`);
       });
     },
 
@@ -53,7 +53,7 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
         reportRemoval(line, true, remover);
         reportMove(line, remover);
         callSnackbarWithAction?.(message || WISHED, 'Lihat Wishlist');
-        remove([removalOf(line)], (refusal) => refusal && say(refusal));
+        remove([removalOf(line)], (removalFailure) => removalFailure && say(removalFailure));
       } else say(failure);
       release();
     },
@@ -64,14 +64,14 @@ export function useLeavingLines(page: Partial<CartPageContext>) {
       const release = hold(lines);
       const answers = await Promise.all(lines.map(wish));
       const movedLines = lines.filter((_, index) => answers[index]?.failure === null);
-      const reason = answers.find(({ failure }) => failure)?.failure ?? '';
+      const wishFailure = answers.find(({ failure }) => failure)?.failure ?? '';
       if (movedLines.length)
-        remove(movedLines.map(removalOf), (refusal) => {
-          if (!refusal) reportMoves(movedLines, remover);
+        remove(movedLines.map(removalOf), (failure) => {
+          if (!failure) reportMoves(movedLines, remover);
           const outcome = `${movedLines.length} produk berhasil ditambahkan ke Wishlist Anda`;
-          say(refusal ?? [outcome, reason].filter(Boolean).join('. '));
+          say(failure ?? [outcome, wishFailure].filter(Boolean).join('. '));
         });
-      else say(reason);
+      else say(wishFailure);
       release();
     },
   };

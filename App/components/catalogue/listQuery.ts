@@ -40,7 +40,7 @@ const filters = [
 ] as const;
 
 /** How many products one request loads. */
-export const PAGE = 48;
+export const PAGE_SIZE = 48;
 
 export const isFiltered = (handler: FilterAndSort): boolean =>
   filters.some((name) => handler[name].length > 0);
@@ -61,8 +61,8 @@ export const listQueryOf = (
   handler: FilterAndSort,
   { page, keyword = '', detail, boost = '', isCampaigns }: ListPage,
 ): ProductListQuery => ({
-  from: page * PAGE,
-  size: PAGE,
+  from: page * PAGE_SIZE,
+  size: PAGE_SIZE,
   sort: handler.sortType,
   brands: handler.brands.join(','),
   variant_attributes: handler.colors.length ? `color:${handler.colors.join(',')}` : '',

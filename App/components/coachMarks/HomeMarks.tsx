@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { useAppDimensions } from '@/kit/page/useAppDimensions';
-import AppPicture from '@/kit/picture/AppPicture';
+import DecorativePicture from '@/kit/picture/DecorativePicture';
 import {
   colors,
   PrimaryText,
@@ -59,7 +59,12 @@ export default function HomeMarks({ open, onFinish }: MarksProps) {
         return (
           <>
             <Light place={place} radius={DISC / 2} style={styles.light}>
-              <AppPicture source={step.picture} width={26} height={26} color={colors.secondary} />
+              <DecorativePicture
+                source={step.picture}
+                width={26}
+                height={26}
+                color={colors.secondary}
+              />
               {step.label && (
                 <SecondaryTextBold maxFontSizeMultiplier={1} numberOfLines={1} style={styles.label}>
                   {step.label}

@@ -35,11 +35,11 @@ const properties = dealProperties('Daily Deals', 'Homepage');
 
 /** The products that cost less today only. */
 export default function DailyDeals({ toggleWishlist, companyCode = '' }: Props) {
-  const { data, answeredAt, reload } = useSectionData(
+  const { data, answeredAt, refresh } = useSectionData(
     entryOf(requestsOf, companyCode) ?? requests.getDailyDeals,
     [],
   );
-  useWhenDue([data?.event?.start_date, data?.event?.end_date], answeredAt, reload);
+  useWhenDue([data?.event?.start_date, data?.event?.end_date], answeredAt, refresh);
   // Unlike the countdown of a flash sale, this one starts with the time of the phone's clock.
   const [openedAt] = useState(Date.now);
   const now = useServerClock(openedAt);

@@ -1,4 +1,4 @@
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { useSectionData } from '@/kit/section/useSectionData';
 import { ofCompany } from '@/shop/ofCompany';
 import { requests } from '@/shop/requests';
@@ -19,19 +19,19 @@ const sistersSale = ofCompany(requests.getFlashSale, 'orv');
 
 /** The running flash sale, or the next one. */
 export default function FlashSale({ event, extraData, companyCode, urlKey }: Props) {
-  const { data, isLoading, answeredAt, reload } = useSectionData(
+  const { data, isLoading, answeredAt, refresh } = useSectionData(
     companyCode === 'ZBT' ? sistersSale : requests.getFlashSale,
     [urlKey || undefined],
   );
 
   const sale = data?.event;
-  if (isLoading) return <SectionRoom />;
+  if (isLoading) return <SectionPlaceholder />;
   if (!sale?.products.length) return null;
   return (
     <FlashSaleBand
       sale={sale}
       answeredAt={answeredAt}
-      reload={reload}
+      refresh={refresh}
       event={event}
       look={extraData}
       isOnMicrosite={Boolean(urlKey)}

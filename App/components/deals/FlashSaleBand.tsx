@@ -25,7 +25,7 @@ interface Props {
   sale: PromoEvent;
   /** The server's time when it sent the sale. */
   answeredAt: number;
-  reload: () => void;
+  refresh: () => void;
   event: string;
   look?: BandLook;
   isOnMicrosite: boolean;
@@ -45,7 +45,7 @@ const isSet = (look?: BandLook) => Object.keys(look ?? {}).length > 0;
 export default function FlashSaleBand({
   sale,
   answeredAt,
-  reload,
+  refresh,
   event,
   look,
   isOnMicrosite,
@@ -61,7 +61,7 @@ export default function FlashSaleBand({
   // Editors leave a field empty to get its default.
   const backgroundColor = fields.backgroundColor || 'white';
   const buttonText = fields.buttonText || 'Lihat Semua Produk Flash Sale';
-  useWhenDue([sale.start_date, sale.end_date], answeredAt, reload);
+  useWhenDue([sale.start_date, sale.end_date], answeredAt, refresh);
   const now = useServerClock(answeredAt);
   const isOver = now >= momentOf(sale.end_date);
   const isOpen = isRunning(sale, answeredAt) && !isOver;

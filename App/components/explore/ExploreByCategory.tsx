@@ -1,7 +1,7 @@
 import { cmsLayoutStyles } from '@/components/content/cmsLayoutStyles';
 import TileStrip from '@/components/content/TileStrip';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { useSectionData } from '@/kit/section/useSectionData';
 import { openContent } from '@/navigation/openContent';
 import { eventType, itmSuperProperties, setItmOrigin, trackTap } from '@/shop/analytics';
@@ -33,7 +33,7 @@ export default function ExploreByCategory() {
   const { data, isLoading } = useSectionData(requests.getCmsBlockDetail, [
     'explore-by-category-3-0',
   ]);
-  if (isLoading) return <SectionRoom />;
+  if (isLoading) return <SectionPlaceholder />;
   if (Number(data?.status) !== STATUS_SHOWN || !data?.content?.length) return null;
   return (
     <Section title={data.layout_title}>

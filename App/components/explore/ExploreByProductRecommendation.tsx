@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import PillTabs from '@/kit/controls/PillTabs';
 import EmptyView from '@/kit/page/EmptyView';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { trackRecommendationView } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ProductLastSeenActions from '@/store/productLastSeen';
@@ -57,7 +57,7 @@ export default function ExploreByProductRecommendation(props: Props) {
     if (productModule && isSeen) reportView(productModule);
   }, [productModule, isSeen]);
 
-  if (recommendationRes === null) return <SectionRoom />;
+  if (recommendationRes === null) return <SectionPlaceholder />;
   if (!productModule?.data.length) return null;
 
   const origins = recommendationOrigins(host);

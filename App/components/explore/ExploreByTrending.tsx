@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { cmsLayoutStyles } from '@/components/content/cmsLayoutStyles';
 import TileStrip from '@/components/content/TileStrip';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { openContent } from '@/navigation/openContent';
 import { eventType, setItmOrigin, trackTap } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -28,7 +28,7 @@ export default function ExploreByTrending() {
     dispatch(ZimoActions.exploreByTrendingRequest());
   }, [dispatch]);
 
-  if (!block && !error) return <SectionRoom />;
+  if (!block && !error) return <SectionPlaceholder />;
   const { width, height } =
     Number(block?.page_layout) === 0
       ? cmsLayoutStyles.layoutImageFirst

@@ -11,7 +11,7 @@ interface Props extends ComponentProps<typeof ProductCardList> {
 
 /** The customer's wishlist. Its first page loads before the tab is opened. */
 export default function WishTab({ isShown, ...list }: Props) {
-  const { entries, isFetching, isComplete, error, more, reportVisible, takeAway } = useWishes();
+  const { entries, fetching, isComplete, error, more, reportVisible, takeAway } = useWishes();
   const [onSight] = useState(() => (info: ViewableItems) => reportVisible(visibleRangeOf(info)));
   if (!isShown) return null;
   return (
@@ -25,7 +25,7 @@ export default function WishTab({ isShown, ...list }: Props) {
       onRetry={more}
       onEnd={error ? undefined : more}
       onSight={onSight}
-      end={<ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />}
+      end={<ListFoot fetching={fetching} hasFailed={Boolean(error)} onRetry={more} />}
     />
   );
 }

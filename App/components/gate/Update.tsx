@@ -1,7 +1,7 @@
 import { Suspense, useEffect, useState } from 'react';
 import { lazyExtra } from '@/kit/loading/lazyExtra';
 import { featureFlags } from '@/platform/featureFlags';
-import { type GateKind, isDue } from './gate';
+import { type GateKind, isGateClosed } from './gate';
 
 const GateSheet = lazyExtra(() => import('./GateSheet'));
 
@@ -14,7 +14,7 @@ export default function Update({ param }: { param: GateKind }) {
 
   useEffect(() => {
     const check = () => {
-      if (isDue(param)) setIsShut(true);
+      if (isGateClosed(param)) setIsShut(true);
     };
     check();
     return featureFlags.onChange(check);

@@ -1,6 +1,6 @@
 import { featureFlags } from '@/platform/featureFlags';
-import { isDue } from './gate';
-import { isClosed } from './maintenance';
+import { isGateClosed } from './gate';
+import { isShopClosed } from './maintenance';
 
 const flag = (fields = {}) =>
   JSON.stringify({
@@ -19,7 +19,7 @@ test.each([
   ['without an end', flag({ timerOff: 'malam' }), '2026-01-05T10:00:00', false],
   ['without a flag', '', '2026-01-05T10:00:00', false],
 ])('the shop is closed within its maintenance window: %s', (_title, text, now, expected) => {
-  expect(isClosed(text, new Date(now))).toBe(expected);
+  expect(isShopClosed(text, new Date(now))).toBe(expected);
 });
 
 test.each<[string, object, string]>([
@@ -31,5 +31,5 @@ test.each<[string, object, string]>([
   featureFlags.receive({ maintenanceTime: false, showBannerForceUpdate: false, ...flags });
   const now = new Date('2026-01-05T10:00:00');
   const kinds = ['forceUpdate', 'maintenance', 'cartMaintenance'] as const;
-  expect(kinds.filter((kind) => isDue(kind, now)).join(' ')).toBe(closedGates);
+  expect(kinds.filter((kind) => isGateClosed(kind, now)).join(' ')).toBe(closedGates);
 });

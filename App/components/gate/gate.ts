@@ -1,10 +1,10 @@
 import { configCatGetValues } from '@/platform/featureFlags';
-import { isClosed } from './maintenance';
+import { isShopClosed } from './maintenance';
 
 export type GateKind = 'forceUpdate' | 'maintenance' | 'cartMaintenance';
 
 /** Whether the flags close this gate now. */
-export const isDue = (kind: GateKind, now = new Date()) =>
+export const isGateClosed = (kind: GateKind, now = new Date()) =>
   kind === 'forceUpdate'
     ? configCatGetValues('showBannerForceUpdate')
-    : isClosed(configCatGetValues('maintenanceTime'), now);
+    : isShopClosed(configCatGetValues('maintenanceTime'), now);

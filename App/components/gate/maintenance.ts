@@ -8,7 +8,7 @@ function momentOf(text: unknown): number {
 }
 
 /** Whether the shop is closed at this moment. The last minute of the maintenance still counts. */
-export function isClosed(flag: string, now: Date): boolean {
+export function isShopClosed(flag: string, now: Date): boolean {
   const { timerOn, timerOff, maintenance } = readRecord(flag) ?? {};
   const minute = new Date(now).setSeconds(0, 0);
   // The switch is a text; a JSON true doesn't count.

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Icon from '@/kit/icon/Icon';
-import AppPicture from '@/kit/picture/AppPicture';
+import DecorativePicture from '@/kit/picture/DecorativePicture';
 import { Push } from '@/navigation/NavigationService';
 import { PrimaryText, PrimaryTextBold, SecondaryText } from '@/theme';
 import type { HeaderProps } from './headerProps';
@@ -84,7 +84,7 @@ export default function SearchEntry({
                   Domvela
                 </PrimaryTextBold>
               ) : (
-                <AppPicture source={logo} width={62} height={14} />
+                <DecorativePicture source={logo} width={62} height={14} />
               )}
             </View>
           </View>

@@ -16,7 +16,7 @@ const PromoJumpField = lazy(() => import('./PromoJumpField'));
 export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
   const dispatch = useAppDispatch();
   const banners = useAppSelector(({ home }) => home.banner);
-  const isFetching = useAppSelector(({ home }) => home.fetching);
+  const fetching = useAppSelector(({ home }) => home.fetching);
   const isAnswered = useAppSelector(({ home }) => Boolean(home.banner || home.bannerError));
 
   const isRequested = useHasMounted();
@@ -35,7 +35,7 @@ export default function IndexCarousel({ onRetry }: { onRetry: () => void }) {
           hasPicture={hasPicture}
           onPicture={() => setHasPicture(true)}
         />
-      ) : !isFetching && isAnswered && isRequested ? (
+      ) : !fetching && isAnswered && isRequested ? (
         <View style={styles.failure}>
           <SecondaryTextMedium>Promo belum dapat dimuat.</SecondaryTextMedium>
           <Button small title="Coba Lagi" onPress={onRetry} />

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import AppPicture from '@/kit/picture/AppPicture';
+import DecorativePicture from '@/kit/picture/DecorativePicture';
 import { colors, PrimaryText, PrimaryTextBold, space } from '@/theme';
-import { keepLaunched } from '../intro/installed';
+import { keepIntroSeen } from '../intro/introSeen';
 
 const steps = [
   { name: 'Home', icon: require('@/assets/images/domvela/home.webp') },
@@ -26,7 +26,7 @@ export default function IntroModalContent({ handleSetTutorial }: Props) {
       setStep(step + 1);
       return;
     }
-    keepLaunched();
+    keepIntroSeen();
     setStep(0);
     handleSetTutorial();
   };
@@ -42,7 +42,7 @@ export default function IntroModalContent({ handleSetTutorial }: Props) {
         {steps.map(({ name, icon }, index) => (
           <View key={name} aria-hidden={index !== step} style={index !== step && styles.unlit}>
             <View style={styles.circle}>
-              <AppPicture source={icon} width={25} height={25} color={colors.secondary} />
+              <DecorativePicture source={icon} width={25} height={25} color={colors.secondary} />
               <PrimaryTextBold style={styles.name}>{name}</PrimaryTextBold>
             </View>
           </View>

@@ -1,7 +1,7 @@
 import { openContent } from '@/navigation/openContent';
 import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/shop/analytics';
 import type { HomeBanner } from '@/types/content';
-import { selectPromotion } from '../content/selectPromotion';
+import { reportPromotionTap } from '../content/reportPromotionTap';
 
 const KEYWORD = 'jual/';
 
@@ -39,7 +39,7 @@ function bannerTarget(banner: HomeBanner) {
 export function openBanner(banner: HomeBanner) {
   const { url_key, dir } = banner;
   if (!url_key) return;
-  selectPromotion(banner);
+  reportPromotionTap(banner);
   trackMixpanel(eventType.SLIDER_BANNER, { 'Banner Title': url_key });
   const params = bannerTarget(banner);
   if (dir !== 'Browser') {

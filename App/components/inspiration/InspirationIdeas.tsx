@@ -4,7 +4,7 @@ import PillTabs from '@/kit/controls/PillTabs';
 import RetryFooter from '@/kit/list/RetryFooter';
 import Loading from '@/kit/loading/Loading';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { useSectionData } from '@/kit/section/useSectionData';
 import LoopingSlider from '@/kit/slider/LoopingSlider';
 import SliderDots from '@/kit/slider/SliderDots';
@@ -29,7 +29,7 @@ export default function InspirationIdeas(place: InspirationIdeasProps) {
   /** The height of the last ideas, reserved while the next ones load. */
   const [height, setHeight] = useState(0);
 
-  if (isLoading) return <SectionRoom />;
+  if (isLoading) return <SectionPlaceholder />;
   if (!menu.length) return null;
   const { categories = [] } = data ?? {};
 

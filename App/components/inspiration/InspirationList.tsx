@@ -1,6 +1,6 @@
 import FailureView from '@/kit/page/FailureView';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { useSectionData } from '@/kit/section/useSectionData';
 import { ofCompany } from '@/shop/ofCompany';
 import { requests } from '@/shop/requests';
@@ -24,12 +24,12 @@ const sisterInspirations = ofCompany(requests.getInspirations, 'orv');
 /** The shop's inspirations below each other. */
 export default function InspirationList(props: InspirationListProps) {
   const { event = '', renderCount, fromZimo, companyCode, toggleWishlist } = props;
-  const { data, isLoading, error, reload } = useSectionData(
+  const { data, isLoading, error, refresh } = useSectionData(
     companyCode === 'ZBT' ? sisterInspirations : requests.getInspirations,
     [''],
   );
-  if (isLoading) return <SectionRoom />;
-  if (!data) return error ? <FailureView error={error} onRetry={reload} /> : null;
+  if (isLoading) return <SectionPlaceholder />;
+  if (!data) return error ? <FailureView error={error} onRetry={refresh} /> : null;
   const inspirations = data.slice(0, renderCount || undefined).filter(isShown);
   if (!inspirations.length) return null;
   return (

@@ -1,4 +1,4 @@
-import { selectPromotion } from '@/components/content/selectPromotion';
+import { reportPromotionTap } from '@/components/content/reportPromotionTap';
 import { openContent } from '@/navigation/openContent';
 import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/shop/analytics';
 import type { IdeaCategory, IdeasAnswer, IdeaTile } from '@/types/inspiration';
@@ -59,7 +59,7 @@ export function openIdea(
   place: IdeasPlace,
 ) {
   const itmData = ideaOrigin(item, kind, menu[0]?.title ?? '', place);
-  selectPromotion(item);
+  reportPromotionTap(item);
   itmSuperProperties(itmData);
   setItmOrigin(itmData.itm_source);
   trackMixpanel(eventType.IDE_DAN_INSPIRASI, {

@@ -14,7 +14,7 @@ import Button from '@/kit/controls/Button';
 import { movesNatively } from '@/kit/motion/nativeDriver';
 import StatusBarTexts from '@/platform/StatusBarTexts';
 import { colors, dimensions, PrimaryTextMedium, SecondaryTextBold, space } from '@/theme';
-import { keepLaunched } from './installed';
+import { keepIntroSeen } from './introSeen';
 
 const PICTURE = { width: dimensions.width * 0.8, height: (dimensions.width * 1.6) / 3 };
 
@@ -64,7 +64,7 @@ export default function IntroSlides({ action }: { action: () => void }) {
     });
 
   const begin = () => {
-    keepLaunched();
+    keepIntroSeen();
     action();
   };
 

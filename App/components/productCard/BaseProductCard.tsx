@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import Icon from '@/kit/icon/Icon';
 import PageLink from '@/kit/page/PageLink';
-import AppPicture from '@/kit/picture/AppPicture';
+import DecorativePicture from '@/kit/picture/DecorativePicture';
 import { showToast } from '@/kit/toast/toasts';
 import type { RootState } from '@/store/records';
 import { colors, ErrorText, PrimaryText, radii, space } from '@/theme';
@@ -110,10 +110,10 @@ export default function BaseProductCard<Card extends CardProps>({
           {!!delivery && (
             <View style={styles.line}>
               {delivery === 'Sameday Delivery' ? (
-                <AppPicture {...sameDayPicture} />
+                <DecorativePicture {...sameDayPicture} />
               ) : (
                 <View style={styles.instant}>
-                  <AppPicture {...instantPicture} />
+                  <DecorativePicture {...instantPicture} />
                 </View>
               )}
               <PrimaryText adjustsFontSizeToFit numberOfLines={1} style={styles.note}>

@@ -62,7 +62,7 @@ export default function ListedProduct({ product }: { product: Product }) {
         <PriceBlock variant={activeVariant} memberPrice={memberPriceOf(offer?.voucher)} />
       </View>
       {event?.url_key === 'flash-sale' && headerDate && (
-        <FlashSaleClock event={event} headerDate={headerDate} renew={page.renew} />
+        <FlashSaleClock event={event} headerDate={headerDate} refetch={page.refetch} />
       )}
       {!!activeVariant?.is_limited_stock && (
         <View style={styles.line}>

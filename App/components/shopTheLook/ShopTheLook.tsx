@@ -5,7 +5,7 @@ import { tapProduct } from '@/components/productCard/tapProduct';
 import PillTabs from '@/kit/controls/PillTabs';
 import Picture from '@/kit/picture/Picture';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ShopTheLookActions from '@/store/shopTheLook';
 import { colors, dimensions, radii, shadow, space } from '@/theme';
@@ -29,7 +29,7 @@ export default function ShopTheLook({ identifier }: Props) {
     dispatch(ShopTheLookActions.stlRequest());
   }, [dispatch]);
 
-  if (!data && !err) return <SectionRoom />;
+  if (!data && !err) return <SectionPlaceholder />;
   const look = data?.[selectedIndex] ?? data?.[0];
   if (!data || !look) return null;
   const open = ({ product }: LookPoint) => {

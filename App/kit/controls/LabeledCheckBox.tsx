@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { colors, PrimaryText } from '@/theme';
-import Tick from './Tick';
+import TickBox from './TickBox';
 
 interface Props {
   selected: boolean;
@@ -25,7 +25,7 @@ export default function LabeledCheckBox({
       onPress={onPress}
       style={styles.row}
     >
-      <Tick isOn={selected} size={size} color={color} />
+      <TickBox isOn={selected} size={size} color={color} />
       <PrimaryText style={styles.text}>{text}</PrimaryText>
     </Pressable>
   );

@@ -14,7 +14,7 @@ import { fieldFrame, typedText } from './fieldFrame';
 import HintedInput from './HintedInput';
 import IconButton from './IconButton';
 import LabeledField from './LabeledField';
-import { cleanText, type Kind, typedValue } from './typedValue';
+import { cleanText, type TypingRules, typedValue } from './typedValue';
 import { useHandlerAfterRender } from './useHandlerAfterRender';
 
 interface Props extends TextInputProps {
@@ -28,7 +28,7 @@ interface Props extends TextInputProps {
   frameColor?: (isFocused: boolean) => string;
   /** Hides what is typed; a button shows it. */
   secure?: boolean;
-  takes?: Kind['takes'];
+  takes?: TypingRules['takes'];
   /** Stand inside the field, before and after the text: "Rp", a button. */
   start?: ReactNode;
   end?: ReactNode;

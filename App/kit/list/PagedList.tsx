@@ -14,7 +14,7 @@ import { visibleRangeOf } from './visibleRangeOf';
 
 interface Props<Entry> {
   /** Mostly what `usePages` gives. */
-  pages: Pick<Pages<Entry>, 'entries' | 'isFetching' | 'isComplete' | 'error'> & {
+  pages: Pick<Pages<Entry>, 'entries' | 'fetching' | 'isComplete' | 'error'> & {
     more: () => void;
     refresh: () => unknown;
     reportVisible?: (range: VisibleRange | null) => void;
@@ -35,7 +35,7 @@ const cards = <CardsLoading />;
 
 /** A long list of rows that loads page by page, from its first loading to its end. */
 export default function PagedList<Entry>({
-  pages: { entries, isFetching, isComplete, error, more, refresh, reportVisible, keyOf },
+  pages: { entries, fetching, isComplete, error, more, refresh, reportVisible, keyOf },
   children,
   loading = cards,
   empty,
@@ -79,7 +79,7 @@ export default function PagedList<Entry>({
       )}
       ListHeaderComponent={header}
       ListFooterComponent={
-        <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
+        <ListFoot fetching={fetching} hasFailed={Boolean(error)} onRetry={more} />
       }
       onEndReached={error ? undefined : more}
       onViewableItemsChanged={(info) => reportVisible?.(visibleRangeOf(info))}

@@ -20,9 +20,9 @@ import {
 import Button from '../controls/Button';
 import { useAppDimensions } from '../page/useAppDimensions';
 import { type AlertImage, alertImages, ImageName } from './alertImages';
-import Backdrop from './Backdrop';
 import DialogCard from './DialogCard';
 import Overlay from './Overlay';
+import TapOutside from './TapOutside';
 
 export { ImageName };
 
@@ -102,7 +102,7 @@ export default function AlertModal({
       {(progress) => (
         <View style={styles.screen}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: progress }]}>
-            <Backdrop onPress={onDismiss} />
+            <TapOutside onPress={onDismiss} />
           </Animated.View>
           <Animated.View style={[styles.place, slideIn(progress, room, fromRight)]}>
             <DialogCard style={[styles.card, { width: modalWidth }, containerStyle]}>

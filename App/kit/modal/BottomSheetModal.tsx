@@ -5,8 +5,8 @@ import { colors, shadow, space } from '@/theme';
 import IconButton from '../controls/IconButton';
 import { moveTo } from '../motion/moveTo';
 import { useAppDimensions } from '../page/useAppDimensions';
-import Backdrop from './Backdrop';
 import Overlay from './Overlay';
+import TapOutside from './TapOutside';
 import { useSheetHeight } from './useSheetHeight';
 
 interface Props {
@@ -93,7 +93,7 @@ export default function BottomSheetModal({
                 { opacity: Animated.multiply(progress, backdropOpacity) },
               ]}
             >
-              <Backdrop onPress={onDismiss} />
+              <TapOutside onPress={onDismiss} />
             </Animated.View>
           )}
           <Animated.View

@@ -1,6 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { IsOnTop } from '@/theme/SaidText';
+import { IsOnTop } from '@/theme/IsOnTop';
 import { useIsSettled } from './useIsSettled';
 
 /**

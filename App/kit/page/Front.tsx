@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { createScreenFocus, ScreenFocusContext } from '@/http/screenFocus';
-import { IsOnTop } from '@/theme/SaidText';
+import { IsOnTop } from '@/theme/IsOnTop';
 import { EnclosingDialogContext, useTopmostDialog } from '../toast/dialogStack';
 import { InFront, useInFront } from './useInFront';
 

@@ -20,7 +20,7 @@ interface Props {
   selected: number;
   onSelect: (index: number) => void;
   /** A tab mounts anew each time it is seen. */
-  isRenewed?: boolean;
+  remountsTabs?: boolean;
 }
 
 /** A page counts as arrived when it is this near to its place, as a fraction of its width. */
@@ -30,7 +30,7 @@ const REST = 0.005;
  * Pages side by side below a row of their titles; a swipe turns to the next. Modals of a tab wait
  * until it is selected.
  */
-export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) {
+export default function TabView({ tabs, selected, onSelect, remountsTabs }: Props) {
   const [width, setWidth] = useState(dimensions.width);
   const scroller = useRef<ScrollViewInstance>(null);
   useLayoutEffect(() => {
@@ -41,7 +41,7 @@ export default function TabView({ tabs, selected, onSelect, isRenewed }: Props) 
   const [comingTab, setComingTab] = useState<number>();
   const [seenTabs, setSeenTabs] = useState<number[]>([]);
   const visibleTabs = [selected, comingTab].filter((index) => index !== undefined);
-  const mountedTabs = isRenewed ? visibleTabs : seenTabs;
+  const mountedTabs = remountsTabs ? visibleTabs : seenTabs;
   if (visibleTabs.some((index) => !seenTabs.includes(index)))
     setSeenTabs([...seenTabs, ...visibleTabs]);
 

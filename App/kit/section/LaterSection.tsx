@@ -2,7 +2,7 @@ import { type ReactNode, Suspense } from 'react';
 import { View } from 'react-native';
 import { dimensions } from '@/theme';
 import SectionBoundary from './SectionBoundary';
-import SectionRoom from './SectionRoom';
+import SectionPlaceholder from './SectionPlaceholder';
 import { PlaceholderHeightContext } from './sectionEvents';
 import { useIsNear } from './useIsNear';
 
@@ -27,10 +27,10 @@ export default function LaterSection({ expectedHeight, isFirst, children }: Prop
       <PlaceholderHeightContext value={expectedHeight}>
         {isNear ? (
           <SectionBoundary>
-            <Suspense fallback={<SectionRoom />}>{children}</Suspense>
+            <Suspense fallback={<SectionPlaceholder />}>{children}</Suspense>
           </SectionBoundary>
         ) : (
-          <SectionRoom isStill />
+          <SectionPlaceholder isStill />
         )}
       </PlaceholderHeightContext>
     </View>

@@ -15,9 +15,9 @@ export const SectionEventsContext = createContext<ReturnType<typeof createSectio
 /** The height of a section's placeholder. */
 export const PlaceholderHeightContext = createContext(240);
 
-/** Runs `reload` when the shopper pulls the page down. */
-export function usePagePull(reload: () => void) {
+/** Runs `refresh` when the shopper pulls the page down. */
+export function usePagePull(refresh: () => void) {
   const page = useContext(SectionEventsContext);
-  const run = useEffectEvent(reload);
+  const run = useEffectEvent(refresh);
   useEffect(() => page?.pulls.add(() => run()), [page]);
 }

@@ -46,6 +46,6 @@ export function useSectionData<Values extends unknown[], Answer>(
     ask: (...newValues: Values) => load(newValues),
     /** The first answer is still to come. */
     isLoading,
-    reload: () => load(),
+    refresh: () => load(),
   };
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
-import { IsOnTop } from '@/theme/SaidText';
+import { IsOnTop } from '@/theme/IsOnTop';
 import { EnclosingDialogContext, putOnTop, useTopmostDialog } from './dialogStack';
 import Toasts from './Toasts';
 

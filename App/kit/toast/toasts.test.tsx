@@ -14,10 +14,10 @@ jest.useFakeTimers();
 jest.mock('../motion/nativeDriver', () => ({ movesNatively: false }));
 
 const bar = createRef<SnackbarRef>();
-const app = (isAsking: boolean) => (
+const app = (isDialogOpen: boolean) => (
   <>
     <Snackbar ref={bar} />
-    <AlertModal modalVisible={isAsking} title="Hapus?" />
+    <AlertModal modalVisible={isDialogOpen} title="Hapus?" />
     <Toasts />
   </>
 );
@@ -75,10 +75,10 @@ test('of two dialogs that open together, the inner one lies above', () => {
 
 test('screen readers hear an open dialog, and changes on the page below once it has gone', () => {
   const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
-  const page = (total: number, isAsking: boolean) => (
+  const page = (total: number, isDialogOpen: boolean) => (
     <Front isInFront>
       <PrimaryText role="status">{total} produk</PrimaryText>
-      <AlertModal modalVisible={isAsking} title="Filter" error={`Hanya ${total}`} />
+      <AlertModal modalVisible={isDialogOpen} title="Filter" error={`Hanya ${total}`} />
     </Front>
   );
   render(page(9, true));

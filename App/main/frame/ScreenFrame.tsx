@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import Covered from '@/kit/page/Covered';
 import Front from '@/kit/page/Front';
-import LeadHere from './LeadHere';
+import MoveScreenReaderHere from './MoveScreenReaderHere';
 
 interface Props {
   /** The screen reader stays at the tab bar, and isn't moved to the screen. */
@@ -18,7 +18,11 @@ export default function ScreenFrame({ isTab, children }: Props) {
     <Covered isCovered={!isInFront}>
       <Front isInFront={isInFront}>
         <DoubleTapGuard>
-          {isTab ? children : <LeadHere isInFront={isInFront}>{children}</LeadHere>}
+          {isTab ? (
+            children
+          ) : (
+            <MoveScreenReaderHere isInFront={isInFront}>{children}</MoveScreenReaderHere>
+          )}
         </DoubleTapGuard>
       </Front>
     </Covered>

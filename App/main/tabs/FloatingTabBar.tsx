@@ -4,7 +4,7 @@ import { entryOf } from '@/basics/entryOf';
 import { pointable } from '@/components/coachMarks/controls';
 import { useKeyboardOpen } from '@/kit/page/useKeyboardOpen';
 import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
-import AppPicture from '@/kit/picture/AppPicture';
+import DecorativePicture from '@/kit/picture/DecorativePicture';
 import { useAppDispatch } from '@/store/hooks';
 import OrderOfflineActions from '@/store/orderOffline';
 import { colors, fonts, PrimaryTextBold, shadow, space } from '@/theme';
@@ -52,7 +52,7 @@ export default function FloatingTabBar({ state, descriptors, navigation }: Botto
           >
             <View style={[styles.icon, isSelected && styles.selected]}>
               {icon && (
-                <AppPicture
+                <DecorativePicture
                   source={icon}
                   width={26}
                   height={26}

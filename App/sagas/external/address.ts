@@ -1,7 +1,7 @@
 import AddressActions from '@/store/address';
 import { baseListen } from '../workers';
 
-export const addressWatchers = [
+export const externalAddressWatchers = [
   baseListen(
     AddressActions.addressOneRequest,
     {

@@ -2,7 +2,7 @@ import AuthActions from '@/store/auth';
 import { keepSession } from '../auth';
 import { serveChange } from '../workers';
 
-export const authWatchers = [
+export const externalAuthWatchers = [
   serveChange(AuthActions.authCheckoutRequest, {
     ask: (api, { data }) => keepSession(api.signIn(data)),
     success: ({ customer }) => AuthActions.authSuccess(customer),

@@ -3,7 +3,7 @@ import { handoverSteps } from '../cart';
 import { makeCart } from '../ownCart';
 import { serveChange } from '../workers';
 
-export const cartWatchers = [
+export const externalCartWatchers = [
   serveChange(CartActions.cartCreateRequest, {
     ask: (api) => makeCart(api),
     success: CartActions.cartCreateSuccess,

@@ -1,7 +1,7 @@
 import CategoryDetailActions from '@/store/categoryDetail';
 import { baseListen } from '../workers';
 
-export const categoryDetailWatchers = [
+export const externalCategoryDetailWatchers = [
   baseListen(
     CategoryDetailActions.categoryDetailWithProductRequest,
     {

@@ -5,7 +5,7 @@ import NewsletterActions from '@/store/external/newsletter';
 import StaticActions from '@/store/external/static';
 import { baseListen, serveChange } from '../workers';
 
-export const contentWatchers = [
+export const externalContentWatchers = [
   baseListen(StaticActions.staticServer, {
     ask: (api, { data }) => api.getStaticPage(data),
     success: StaticActions.staticSuccess,

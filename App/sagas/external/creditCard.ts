@@ -2,7 +2,7 @@ import CreditCardActions from '@/store/creditCard';
 import { serveChange } from '../workers';
 
 // The back end saves a card once it is verified. Each of these requests starts that.
-export const creditCardWatchers = [
+export const externalCreditCardWatchers = [
   serveChange(CreditCardActions.midtransTokenRequest, {
     ask: (api, { data }) => api.verifyCard(data),
     success: CreditCardActions.midtransTokenSuccess,

@@ -1,39 +1,39 @@
-import { addressWatchers } from './address';
-import { authWatchers } from './auth';
-import { cartWatchers } from './cart';
-import { categoryDetailWatchers } from './categoryDetail';
-import { contentWatchers } from './content';
-import { creditCardWatchers } from './creditCard';
-import { miscWatchers } from './misc';
-import { orderWatchers } from './order';
-import { productWatchers } from './product';
-import { productDetailWatchers } from './productDetail';
-import { returnRefundWatchers } from './returnRefund';
-import { reviewHandlerWatchers } from './reviewHandler';
-import { reviewRatingWatchers } from './reviewRating';
-import { searchWatchers } from './search';
-import { userWatchers } from './user';
-import { voucherWatchers } from './voucher';
+import { externalAddressWatchers } from './address';
+import { externalAuthWatchers } from './auth';
+import { externalCartWatchers } from './cart';
+import { externalCategoryDetailWatchers } from './categoryDetail';
+import { externalContentWatchers } from './content';
+import { externalCreditCardWatchers } from './creditCard';
+import { externalMiscWatchers } from './misc';
+import { externalOrderWatchers } from './order';
+import { externalProductWatchers } from './product';
+import { externalProductDetailWatchers } from './productDetail';
+import { externalReturnRefundWatchers } from './returnRefund';
+import { externalReviewHandlerWatchers } from './reviewHandler';
+import { externalReviewRatingWatchers } from './reviewRating';
+import { externalSearchWatchers } from './search';
+import { externalUserWatchers } from './user';
+import { externalVoucherWatchers } from './voucher';
 
 /**
  * Serves the requests that only code added by builds sends. The app's screens load what they show
  * elsewhere, mostly by `useRequest`.
  */
 export const externalWatchers = [
-  ...addressWatchers,
-  ...authWatchers,
-  ...cartWatchers,
-  ...categoryDetailWatchers,
-  ...contentWatchers,
-  ...creditCardWatchers,
-  ...miscWatchers,
-  ...orderWatchers,
-  ...productWatchers,
-  ...productDetailWatchers,
-  ...returnRefundWatchers,
-  ...reviewHandlerWatchers,
-  ...reviewRatingWatchers,
-  ...searchWatchers,
-  ...userWatchers,
-  ...voucherWatchers,
+  ...externalAddressWatchers,
+  ...externalAuthWatchers,
+  ...externalCartWatchers,
+  ...externalCategoryDetailWatchers,
+  ...externalContentWatchers,
+  ...externalCreditCardWatchers,
+  ...externalMiscWatchers,
+  ...externalOrderWatchers,
+  ...externalProductWatchers,
+  ...externalProductDetailWatchers,
+  ...externalReturnRefundWatchers,
+  ...externalReviewHandlerWatchers,
+  ...externalReviewRatingWatchers,
+  ...externalSearchWatchers,
+  ...externalUserWatchers,
+  ...externalVoucherWatchers,
 ];

@@ -2,7 +2,7 @@ import MiscActions from '@/store/misc';
 import { withPayload } from '../misc';
 import { baseListen } from '../workers';
 
-export const miscWatchers = [
+export const externalMiscWatchers = [
   // Blocks of the content platform
   baseListen(MiscActions.miscGetExploreByCategory, {
     ask: (api, { identifier }) => api.getCmsBlockDetail(identifier),

@@ -2,7 +2,7 @@ import OrderOnlineActions from '@/store/external/orderOnline';
 import OrderOfflineActions from '@/store/orderOffline';
 import { baseListen } from '../workers';
 
-export const orderWatchers = [
+export const externalOrderWatchers = [
   baseListen(
     OrderOnlineActions.orderOnlineListRequest,
     {

@@ -39,7 +39,7 @@ const sameList = [
   ProductActions.productByGtinServer,
 ];
 
-export const productWatchers = [
+export const externalProductWatchers = [
   baseListen(
     [ProductActions.productRequest, ProductActions.productServer],
     {

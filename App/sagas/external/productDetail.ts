@@ -9,7 +9,7 @@ const storeCode = ({ storeNewRetail }: RootState) => storeNewRetail.data?.store_
 
 const resets = [ProductDetailActions.productDetailInit];
 
-export const productDetailWatchers = [
+export const externalProductDetailWatchers = [
   baseListen(
     [ProductDetailActions.productDetailRequest, ProductDetailActions.productDetailServer],
     {

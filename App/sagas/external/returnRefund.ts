@@ -1,7 +1,7 @@
 import ReturnRefundActions from '@/store/returnRefund';
 import { baseListen, serveChange } from '../workers';
 
-export const returnRefundWatchers = [
+export const externalReturnRefundWatchers = [
   baseListen(ReturnRefundActions.userStatusReturnRequest, {
     ask: (api, { orderNo, email }) => api.getReturnStatus(orderNo, email),
     success: ReturnRefundActions.userStatusReturnSuccess,

@@ -12,7 +12,7 @@ async function readAsBase64(uri: string): Promise<string> {
   });
 }
 
-export const reviewHandlerWatchers = [
+export const externalReviewHandlerWatchers = [
   baseListen(ReviewHandlerActions.createBase64ImageRequest, {
     ask: async (_api, { data }) => successWith(await readAsBase64(data.uri)),
     success: (image) => ReviewHandlerActions.reviewUploadImageRequest({ image }),

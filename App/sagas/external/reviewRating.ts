@@ -1,7 +1,7 @@
 import ReviewRatingActions from '@/store/reviewRating';
 import { baseListen, serveChange } from '../workers';
 
-export const reviewRatingWatchers = [
+export const externalReviewRatingWatchers = [
   // Only the callback gets further pages; the store keeps the first one.
   baseListen(ReviewRatingActions.reviewRatingPagination, {
     ask: (api, { urlKey, offset, sortType }) => api.getProductReviews(urlKey, offset, sortType),

@@ -4,7 +4,7 @@ import SearchActions from '@/store/external/search';
 import LogActions from '@/store/log';
 import { baseListen, serveChange } from '../workers';
 
-export const searchWatchers = [
+export const externalSearchWatchers = [
   baseListen([SearchActions.searchRequest, SearchActions.searchServer], {
     ask: (api, { data }) => api.getSearchQuery(data),
     success: SearchActions.searchSuccess,

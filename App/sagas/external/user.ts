@@ -3,7 +3,7 @@ import UserActions from '@/store/user';
 import { getNewVoucher } from '../newVoucher';
 import { baseListen, serveChange } from '../workers';
 
-export const userWatchers = [
+export const externalUserWatchers = [
   baseListen(UserActions.userCheckPointRequest, {
     ask: (api, { data }) => api.checkPoints(data.params),
     success: UserActions.userCheckPointSuccess,

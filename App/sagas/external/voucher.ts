@@ -1,7 +1,7 @@
 import VoucherActions from '@/store/voucher';
 import { baseListen } from '../workers';
 
-export const voucherWatchers = [
+export const externalVoucherWatchers = [
   baseListen(VoucherActions.redeemVoucherListRequest, {
     ask: (api) => api.getRedeemableVouchers(),
     success: VoucherActions.redeemVoucherListSuccess,

@@ -3,7 +3,7 @@ import { entryOf } from '@/basics/entryOf';
 import { lazyExtra } from '@/kit/loading/lazyExtra';
 import { dimensions } from '@/theme';
 import type { CampaignComponent } from '@/types/campaign';
-import { type CampaignPage, type CampaignPartProps, cellOf, hasContent } from './partProps';
+import { type CampaignPage, type CampaignPartProps, cellSizeOf, hasContent } from './partProps';
 import TemplateImage from './parts/image/TemplateImage';
 import TemplateDivider from './parts/TemplateDivider';
 import TemplateText from './parts/text/TemplateText';
@@ -31,5 +31,5 @@ interface Props {
 export default memo(function CampaignPart({ part, page }: Props) {
   const Renderer = entryOf(renderers, part.component);
   if (!Renderer || !hasContent(part)) return null;
-  return <Renderer part={part} page={page} {...cellOf(part, dimensions.width)} />;
+  return <Renderer part={part} page={page} {...cellSizeOf(part, dimensions.width)} />;
 });

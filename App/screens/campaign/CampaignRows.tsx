@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import LaterSection from '@/kit/section/LaterSection';
 import { dimensions } from '@/theme';
 import CampaignPart from './CampaignPart';
-import { type CampaignPage, cellOf } from './partProps';
+import { type CampaignPage, cellSizeOf } from './partProps';
 import { type CampaignRow, rowsOf } from './rows';
 
 interface Props {
@@ -24,7 +24,7 @@ export default function CampaignRows({ entries, page }: Props) {
         >
           <View style={rowEntries.length > 1 && styles.row}>
             {rowEntries.map(({ key, part }) => (
-              <View key={key} style={{ width: cellOf(part, width).width }}>
+              <View key={key} style={{ width: cellSizeOf(part, width).width }}>
                 <CampaignPart part={part} page={page} />
               </View>
             ))}

@@ -1,5 +1,5 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { useWishMessages } from '@/components/productCard/wishlist/useWishMessages';
+import { useWishlistMessages } from '@/components/productCard/wishlist/useWishlistMessages';
 import Page from '@/kit/page/Page';
 import { GoBack } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
@@ -11,7 +11,7 @@ import { useCampaignReports } from './promo/useCampaignReports';
 export default function PromoPage({ route, navigation }: ScreenProps<'PromoPage'>) {
   const { actionBack } = route.params ?? {};
   const link = linkOf(route.params);
-  const messages = useWishMessages();
+  const messages = useWishlistMessages();
   useCampaignReports(link);
   const back = () => {
     GoBack();

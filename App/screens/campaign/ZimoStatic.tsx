@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { useWishMessages } from '@/components/productCard/wishlist/useWishMessages';
+import { useWishlistMessages } from '@/components/productCard/wishlist/useWishlistMessages';
 import Page from '@/kit/page/Page';
 import type { ScreenProps } from '@/navigation/params';
 import { setItmOrigin } from '@/shop/analytics';
@@ -12,7 +12,7 @@ import RouteCampaign from './route/RouteCampaign';
 export default function ZimoStatic({ route, navigation }: ScreenProps<'ZimoStatic'>) {
   const { itemDetail, deeplink } = route.params ?? {};
   const { itm_source = '' } = trackingOriginOf(route.params ?? {}) ?? {};
-  const messages = useWishMessages();
+  const messages = useWishlistMessages();
   useEffect(() => {
     if (itm_source) setItmOrigin(itm_source);
   }, [itm_source]);

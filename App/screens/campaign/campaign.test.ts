@@ -8,7 +8,7 @@ import { PromoTimeSlot } from '@/types/campaign';
 import { read } from '@/types/readers';
 import { createTestStore } from '../../../scripts/test/appStore';
 import { type CampaignEntry, campaignPages } from './campaignPages';
-import { cellOf } from './partProps';
+import { cellSizeOf } from './partProps';
 import { openSlotOf, vouchersOf } from './products/timeSlots';
 import { closingList, linkOf } from './promo/campaignLink';
 import { isNewCustomer } from './promo/isNewCustomer';
@@ -182,7 +182,7 @@ test.each([
   ['3 kolom', undefined, 300],
   [undefined, undefined, 600],
 ])('layout %j of %j parts is %d wide', (type, total, width) => {
-  expect(cellOf(part(type, total), 600)).toEqual({ width, height: 300 });
+  expect(cellSizeOf(part(type, total), 600)).toEqual({ width, height: 300 });
 });
 
 test('narrow parts stand beside each other, and those without content take no room', () => {

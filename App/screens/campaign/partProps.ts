@@ -50,7 +50,7 @@ export const hasContent = ({ current_schedule: content }: CampaignComponent) =>
   typeof content === 'object' && content !== null && Object.keys(content).length > 0;
 
 /** Once its time has passed, a campaign still has its parts, but nothing in them. */
-export const isOver = (entries: { part: CampaignComponent }[]) =>
+export const isCampaignOver = (entries: { part: CampaignComponent }[]) =>
   entries.every(({ part }) => part.component && !hasContent(part));
 
 /** Editors design pages on a canvas of this width, where most pictures are half as high as wide. */
@@ -62,7 +62,7 @@ const isNarrow = ({ component, name = '', current_schedule }: CampaignComponent)
     ? !/carousel|custom/.test(name) && [current_schedule].flat(2).length === 1
     : component === 'video' || name === 'peoplesChoice';
 
-export function cellOf(part: CampaignComponent, screenWidth: number) {
+export function cellSizeOf(part: CampaignComponent, screenWidth: number) {
   const { type, total = 0 } = part;
   const layout = Number.parseInt(`${type}`, 10);
   const height = (screenWidth / CANVAS) * 320;

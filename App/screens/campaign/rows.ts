@@ -1,7 +1,7 @@
 import { entryOf } from '@/basics/entryOf';
 import type { CampaignComponent } from '@/types/campaign';
 import type { CampaignEntry } from './campaignPages';
-import { cellOf, hasContent } from './partProps';
+import { cellSizeOf, hasContent } from './partProps';
 
 /** Parts that stand side by side. */
 export interface CampaignRow {
@@ -22,14 +22,14 @@ const usualHeights: Partial<Record<string, number>> = {
 };
 
 const heightOf = (part: CampaignComponent, screenWidth: number) =>
-  entryOf(usualHeights, part.component) ?? cellOf(part, screenWidth).height;
+  entryOf(usualHeights, part.component) ?? cellSizeOf(part, screenWidth).height;
 
 /** Puts narrow parts beside each other as long as there is room, and leaves out empty ones. */
 export function rowsOf(entries: CampaignRow['entries'], screenWidth: number): CampaignRow[] {
   const rows: CampaignRow[] = [];
   let freeWidth = 0;
   for (const entry of entries.filter(({ part }) => hasContent(part))) {
-    const { width } = cellOf(entry.part, screenWidth);
+    const { width } = cellSizeOf(entry.part, screenWidth);
     const lastRow = rows.at(-1);
     // Thirds of a screen don't add up exactly.
     if (lastRow && width <= freeWidth + 1) {

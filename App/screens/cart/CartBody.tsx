@@ -12,7 +12,7 @@ import { useLeavingLines } from '@/components/cart/useLeavingLines';
 import RecomendationNewretail from '@/components/inStore/session/RecomendationNewretail';
 import RefreshControl from '@/kit/list/RefreshControl';
 import type { ScreenProps } from '@/navigation/params';
-import { changeOf, isAvailable, isUnavailable, tickedOf } from '@/shop/cartLines';
+import { changeOf, isBuyable, isUnavailable, tickedOf } from '@/shop/cartLines';
 import { useAppSelector } from '@/store/hooks';
 import CartCoachMark from './CartCoachMark';
 import CartLastSeenStrip from './CartLastSeenStrip';
@@ -38,24 +38,24 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
 
   // Ticking a line that is being removed would put it back into the cart.
   const stayingLines = stayingOf(lines);
-  const availableLines = stayingLines.filter(isAvailable);
+  const buyableLines = stayingLines.filter(isBuyable);
   const hasUnavailable = lines.some(isUnavailable);
   const tickedLines = tickedOf(stayingLines);
-  const areAllTicked = availableLines.every(({ is_checked }) => is_checked);
+  const areAllTicked = buyableLines.every(({ is_checked }) => is_checked);
 
-  const sayRefusal = (refusal: string | null) => {
-    if (refusal) page.callSnackbarWithAction?.(refusal);
+  const sayFailure = (failure: string | null) => {
+    if (failure) page.callSnackbarWithAction?.(failure);
   };
   const tickAll = () =>
     update(
-      availableLines.map((line) => changeOf(line, { is_checked: !areAllTicked })),
-      sayRefusal,
+      buyableLines.map((line) => changeOf(line, { is_checked: !areAllTicked })),
+      sayFailure,
     );
   const refresh = () => {
     setIsRefreshing(true);
-    load((refusal) => {
+    load((failure) => {
       setIsRefreshing(false);
-      sayRefusal(refusal);
+      sayFailure(failure);
     });
   };
 
@@ -64,12 +64,12 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
       {hasUnavailable && (
         <UnavailableItemsBanner clickHandle={() => list.current?.showUnavailable()} />
       )}
-      {(lines.some(isAvailable) || isLoading) && (
+      {(lines.some(isBuyable) || isLoading) && (
         <View>
           <CartSelectAllHeader
             isLocked={isBusy || isLoading}
             checkbox={areAllTicked}
-            rightCompVisible={tickedLines.some(isAvailable)}
+            rightCompVisible={tickedLines.some(isBuyable)}
             onPressCheckbox={tickAll}
             onPressDelete={() => removeLines(tickedLines, 'Cart')}
             onPressWishlist={() => moveLines(tickedLines)}

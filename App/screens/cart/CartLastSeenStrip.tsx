@@ -10,9 +10,9 @@ const itmData = {
 
 /** The products that the shopper looked at last, to be put into the cart. */
 export default function CartLastSeenStrip(props: StripProps) {
-  const isLoading = useAppSelector(({ productDetail }) => productDetail.fetching);
+  const fetching = useAppSelector(({ productDetail }) => productDetail.fetching);
   const products = useAppSelector(({ productLastSeen }) => productLastSeen.data);
-  if (isLoading) return <Lottie />;
+  if (fetching) return <Lottie />;
   if (!products?.length) return null;
   return (
     <ProductStrip

@@ -7,7 +7,7 @@ import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import QrCode from '@/kit/qr/QrCode';
-import { lineKey, lineNameOf, tickedByAge } from '@/shop/cartLines';
+import { lineKey, lineNameOf, tickedNewestFirst } from '@/shop/cartLines';
 import {
   colors,
   dropBreaksIfScaled,
@@ -22,15 +22,15 @@ import { Normalize } from '@/theme/Normalize';
 export default function QrCodes() {
   const { lines, cart, remove } = useCart();
   const [isResetting, setIsResetting] = useState(false);
-  const [refusal, setRefusal] = useState<string | null>(null);
-  const tickedLines = tickedByAge(lines);
+  const [failure, setFailure] = useState<string | null>(null);
+  const tickedLines = tickedNewestFirst(lines);
 
   const reset = () => {
     setIsResetting(true);
-    setRefusal(null);
+    setFailure(null);
     remove(tickedLines.map(lineNameOf), (text) => {
       setIsResetting(false);
-      setRefusal(text);
+      setFailure(text);
     });
   };
 
@@ -82,7 +82,7 @@ export default function QrCodes() {
         />
       )}
       <View style={styles.footer}>
-        {!!refusal && <ErrorText role="alert">{refusal}</ErrorText>}
+        {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
         <Button
           fullWidth
           title="Reset"

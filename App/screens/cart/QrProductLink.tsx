@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useCartChange } from '@/components/cart/useCartChange';
 import Icon from '@/kit/icon/Icon';
 import { eventType, trackMixpanel } from '@/shop/analytics';
-import { tickedByAge } from '@/shop/cartLines';
+import { tickedNewestFirst } from '@/shop/cartLines';
 import { colors, SecondaryTextBold, space } from '@/theme';
 
 /** Opens the codes with which the ticked lines are paid at the till. */
@@ -11,7 +11,7 @@ export default function QrProductLink({ handleQrModal }: { handleQrModal: () => 
 
   const open = () => {
     handleQrModal();
-    const rows = tickedByAge(linesNow()).map(({ name, sku, qty_ordered }) => ({
+    const rows = tickedNewestFirst(linesNow()).map(({ name, sku, qty_ordered }) => ({
       'Item Name': name,
       'Item ID': sku,
       'Item Quantity': qty_ordered || 1,

@@ -104,5 +104,5 @@ export const verificationOf = (
 });
 
 /** Whether the bank's page has finished. Only the path counts, not what follows "?". */
-export const isVerified = (address: string, isStaging: boolean): boolean =>
+export const hasBankFinished = (address: string, isStaging: boolean): boolean =>
   Boolean(address.split(/[?#]/)[0]?.includes(isStaging ? 'callback' : 'result-completion'));

@@ -3,9 +3,9 @@ import {
   type CardForm,
   cardErrors,
   cardNumber,
+  hasBankFinished,
   isComplete,
   isSameCard,
-  isVerified,
   maskedCard,
   monthTyped,
   printedExpiry,
@@ -102,7 +102,7 @@ test.each([
   ['https://bank.example/callback', false, false],
   ['https://bank.example/callback', true, true],
 ])('%s ends a verification (staging: %p): %p', (address, isStaging, expected) => {
-  expect(isVerified(address, isStaging)).toBe(expected);
+  expect(hasBankFinished(address, isStaging)).toBe(expected);
 });
 
 const { paymentURL } = AppConfig;

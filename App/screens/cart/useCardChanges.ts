@@ -15,7 +15,7 @@ import { isSafePage } from '@/shop/urls';
 import CreditCardActions from '@/store/creditCard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SavedCard } from '@/types/creditCard';
-import { type CardForm, isSameCard, isVerified, maskedCard, verificationOf } from './cardForm';
+import { type CardForm, hasBankFinished, isSameCard, maskedCard, verificationOf } from './cardForm';
 
 /** The back end learns of a verification a little later than the app. */
 const WAIT = 3000;
@@ -82,7 +82,7 @@ export function useCardChanges(
   };
 
   const finishIfVerified = async (url: string) => {
-    if (isBusy || !isVerified(url, AppConfig.developmentENV === 'stg')) return;
+    if (isBusy || !hasBankFinished(url, AppConfig.developmentENV === 'stg')) return;
     sheet.current?.setModal(false);
     await waitForBackEnd();
     showCards();

@@ -53,7 +53,7 @@ export default function ProductCataloguePage({
     if (detail) viewProductCataloguePage(detail.name);
   }, [detail]);
 
-  const isBusy = list.isFetching || list.fetchingDetail;
+  const isBusy = list.fetching || list.fetchingDetail;
   const context: CatalogueListContext = {
     flatlist: grid,
     handler,

@@ -7,7 +7,7 @@ import type ProductNotFound from '@/components/catalogue/ProductNotFound';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import type ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
-import { useWishMessages } from '@/components/productCard/wishlist/useWishMessages';
+import { useWishlistMessages } from '@/components/productCard/wishlist/useWishlistMessages';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import type { Pages } from '@/http/pagination';
 import ListFoot from '@/kit/list/ListFoot';
@@ -80,13 +80,13 @@ export default function ProductListPage<Row>({
   ...grid
 }: Props<Row>) {
   const { top } = useSafeAreaInsets();
-  const { count, total, error, isFetching } = list;
+  const { count, total, error, fetching } = list;
   const hasProducts = list.entries.length > 0;
   const isLost = !hasProducts && error !== '' && !list.isRefused;
-  const { snackbar, tellWish } = useWishMessages();
+  const { snackbar, tellWithWishlistLink } = useWishlistMessages();
   // A next page that fails shows its message at the end of the list instead.
   useRetryOffer(snackbar, count || isLost ? '' : error, onRetry);
-  const cell = { columns, itmData, wishlistRequest: tellWish };
+  const cell = { columns, itmData, wishlistRequest: tellWithWishlistLink };
   const place = useCmsBlockPlace(name, hasProducts, head.isKnown);
   useEffect(() => {
     setRatingForHomepage('PCPPage');
@@ -109,7 +109,7 @@ export default function ProductListPage<Row>({
       </ListPills>
     </>
   );
-  const isStale = hasFixedBar && hasProducts && isFetching && !count;
+  const isStale = hasFixedBar && hasProducts && fetching && !count;
   return (
     <Page
       snackbar={snackbar}
@@ -140,7 +140,7 @@ export default function ProductListPage<Row>({
               isBusy={hasProducts || isBusy}
               list={list}
               onRetry={onRetry}
-              toggleWishlist={tellWish}
+              toggleWishlist={tellWithWishlistLink}
             />
           }
           late={[
@@ -148,7 +148,7 @@ export default function ProductListPage<Row>({
             recommended.row && (
               <RecommendedProducts
                 {...recommended}
-                onWish={tellWish}
+                onWish={tellWithWishlistLink}
                 campaign={itmData.itm_campaign}
               />
             ),
@@ -157,7 +157,7 @@ export default function ProductListPage<Row>({
             <>
               {hasProducts && end}
               <ListFoot
-                isFetching={isFetching && total > 0}
+                fetching={fetching && total > 0}
                 hasFailed={error !== '' && !isLost}
                 onRetry={onRetry}
               />

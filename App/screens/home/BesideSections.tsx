@@ -6,7 +6,7 @@ import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import AfterFirstScreen from '@/kit/loading/AfterFirstScreen';
 import { followWaitingLink } from '@/navigation/links/DynamicLinks';
 import { useAppDispatch } from '@/store/hooks';
-import { areAllClosed, type Hints } from './hints';
+import { areAllClosed, type UnclosedHints } from './hints';
 import AppRatingSheet from './rating/AppRatingSheet';
 import ReminderDialog from './reviews/ReminderDialog';
 import { finishStartUp } from './startUp';
@@ -15,7 +15,7 @@ import { useRatingPrompt } from './useRatingPrompt';
 
 interface Props {
   isScrolled: boolean;
-  hints: Hints;
+  hints: UnclosedHints;
   /** Called when a hint opens or closes. */
   onHint: (report: string) => void;
 }

@@ -5,7 +5,7 @@ import PointVoucherCard, { cardRoom } from '@/components/account/PointVoucherCar
 import { slideSize } from '@/components/home/BannerSlider';
 import IndexCarousel from '@/components/home/IndexCarousel';
 import IndexHeader from '@/components/home/IndexHeader';
-import { useWishMessages } from '@/components/productCard/wishlist/useWishMessages';
+import { useWishlistMessages } from '@/components/productCard/wishlist/useWishlistMessages';
 import CodepushDevUpdate from '@/components/updates/CodepushDevUpdate';
 import AppConfig from '@/config/AppConfig';
 import { useHasMounted } from '@/kit/loading/useHasMounted';
@@ -16,7 +16,7 @@ import SectionScroll from '@/kit/section/SectionScroll';
 import StatusBarTexts from '@/platform/StatusBarTexts';
 import { colors, dimensions, space } from '@/theme';
 import BesideSections from './BesideSections';
-import { afterReport, areAllClosed, type Hints } from './hints';
+import { afterReport, areAllClosed, type UnclosedHints } from './hints';
 import {
   ArticleSlider,
   BrandCollection,
@@ -51,14 +51,14 @@ export default function IndexHome() {
   const { covered } = useTabBarPlace();
   const refresh = useRefresh();
   const [isScrolled, setIsScrolled] = useState(false);
-  const [hints, setHints] = useState<Hints>({});
+  const [hints, setHints] = useState<UnclosedHints>({});
   const handleCloseTutorial = (report: string) =>
     setHints((current) => afterReport(current, report));
 
   // The first render has only the bars and the categories; the rest follows a moment later.
   const hasMounted = useHasMounted();
 
-  const { snackbar, tellWish: toggleWishlist } = useWishMessages();
+  const { snackbar, tellWithWishlistLink: toggleWishlist } = useWishlistMessages();
 
   const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;

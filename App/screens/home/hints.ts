@@ -7,26 +7,26 @@ const closedMark = keptText('voucher_deals_first_load');
  * Which hints of a first visit the shopper still has to close, though they may not be open yet. A
  * field is absent until the app knows.
  */
-export interface Hints {
+export interface UnclosedHints {
   /** The coach marks over the whole page. */
   tutorial?: boolean;
   /** The hint below the voucher deals. */
   tutorialVoucherDeals?: boolean;
 }
 
-const reports: Record<string, Hints> = {
+const reports: Record<string, UnclosedHints> = {
   open_intro_tutorial: { tutorial: true },
   close_intro_tutorial: { tutorial: false },
   open_intro_voucher_deals: { tutorialVoucherDeals: true },
   close_intro_voucher_deals: { tutorialVoucherDeals: false },
 };
 
-export const afterReport = (hints: Hints, report: string): Hints => ({
+export const afterReport = (hints: UnclosedHints, report: string): UnclosedHints => ({
   ...hints,
   ...entryOf(reports, report),
 });
 
-export const areAllClosed = ({ tutorial, tutorialVoucherDeals }: Hints) =>
+export const areAllClosed = ({ tutorial, tutorialVoucherDeals }: UnclosedHints) =>
   tutorial === false && tutorialVoucherDeals === false;
 
 /**

@@ -5,8 +5,8 @@ import {
   afterReport,
   areAllClosed,
   checkFirstLoad,
-  type Hints,
   keepVoucherHintClosed,
+  type UnclosedHints,
 } from './hints';
 import { checkRefetchCart, keepCartVersion } from './homeCart';
 import { refreshRequests } from './refreshHome';
@@ -20,7 +20,7 @@ test.each([
   [['open_intro_voucher_deals', 'close_intro_tutorial', 'close_intro_voucher_deals'], true],
   [['close_intro_tutorial', 'close_intro_voucher_deals', 'toString'], true],
 ])('after %j the link that opened the app may be followed: %s', (reports, expected) => {
-  expect(areAllClosed(reports.reduce<Hints>(afterReport, {}))).toBe(expected);
+  expect(areAllClosed(reports.reduce<UnclosedHints>(afterReport, {}))).toBe(expected);
 });
 
 test('the voucher hint is due until it was closed, but not if the phone’s storage can’t be read', async () => {

@@ -34,13 +34,13 @@ export function useHomeChecks() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each visit tries again after a failure
   useEffect(() => {
     if (!customer) return;
-    const reload = async () => {
+    const refetchCart = async () => {
       const version = await checkRefetchCart();
       if (!version) return;
       const keepVersion = (failure: string | null) => failure === null && keepCartVersion(version);
       dispatch(CartActions.cartRequest(undefined, keepVersion));
     };
-    reload().catch(() => {});
+    refetchCart().catch(() => {});
   }, [customer, isInFront, dispatch]);
 
   const hasRemovedFee = useRef(false);

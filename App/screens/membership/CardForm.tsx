@@ -47,8 +47,10 @@ export default function CardForm({
   const connect = (member_id: string, end: Callback) => {
     const change = { group: { [company]: member_id } };
     const link = { company_id: company, member_id, member_pass: passkey };
-    const finish = (refusal: string | null) =>
-      refusal === null ? onConnected((reason) => end(reason, null)) : end(refusal, null);
+    const finish = (failure: string | null) =>
+      failure === null
+        ? onConnected((laterFailure) => end(laterFailure, null))
+        : end(failure, null);
     return hasPasskey
       ? MembershipActions.retrieveMembership(link, change, finish)
       : UserActions.userUpdate({ user: change }, finish);
@@ -56,8 +58,8 @@ export default function CardForm({
   const { isSending, failure, send } = useChange(connect, { isIdempotent: !hasPasskey });
   const save = () => {
     Keyboard.dismiss();
-    send(number, (reason) => {
-      if (reason) messages.tellIfGone(reason);
+    send(number, (failure) => {
+      if (failure) messages.tellIfGone(failure);
       else setPasskey('');
     });
   };

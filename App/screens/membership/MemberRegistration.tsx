@@ -62,9 +62,9 @@ export default function MemberRegistration({
     setIsSent(false);
     setFailure(null);
   };
-  const end = (reason: string | null) => {
+  const end = (failure: string | null) => {
     setStep('idle');
-    setFailure(reason);
+    setFailure(failure);
   };
 
   const typeCode = (typedCode: string) => {
@@ -76,14 +76,14 @@ export default function MemberRegistration({
   const sendCode = () => {
     if (!phone) return setNeedsPhone(true);
     begin('sending');
-    const endSending = (reason: string | null) => {
-      end(reason);
-      setIsSent(reason === null);
-      if (reason === null) countdown.restart();
+    const endSending = (failure: string | null) => {
+      end(failure);
+      setIsSent(failure === null);
+      if (failure === null) countdown.restart();
     };
     dispatch(
-      OtpActions.otpVerifyPhoneRequest({ phone, company_id: 'ZBT' }, (reason) => {
-        if (reason !== null) return end(reason);
+      OtpActions.otpVerifyPhoneRequest({ phone, company_id: 'ZBT' }, (failure) => {
+        if (failure !== null) return end(failure);
         dispatch(OtpActions.otpOrvRequest({ phone, action: 'register' }, endSending));
       }),
     );
@@ -100,11 +100,11 @@ export default function MemberRegistration({
     };
     dispatch(
       RegisterActions.registerOrvRequest(member, (reason) => {
-        const refusal = reason && wrongCode.includes(reason) ? 'Kode OTP salah' : reason;
-        end(refusal);
+        const failure = reason && wrongCode.includes(reason) ? 'Kode OTP salah' : reason;
+        end(failure);
         const upgradeParams = afterRegistration(company);
-        tellIfGone(refusal ?? upgradeParams.newMember);
-        if (!refusal) whenHere(() => navigation.replace('MemberUpgrade', upgradeParams));
+        tellIfGone(failure ?? upgradeParams.newMember);
+        if (!failure) whenHere(() => navigation.replace('MemberUpgrade', upgradeParams));
       }),
     );
   };

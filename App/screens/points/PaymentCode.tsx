@@ -22,7 +22,7 @@ const payment: OtpFlow = { dataChoices: null, dataTemp: null, generateData: null
 /** The shopper types the code that a store's till has requested, to pay there with points. */
 export default function PaymentCode() {
   const dispatch = useAppDispatch();
-  const { successValidatePayWithPoint: isPaid, errValidate: refusal } = useAppSelector(
+  const { successValidatePayWithPoint: isPaid, errValidate: failure } = useAppSelector(
     ({ otp }) => otp,
   );
   const [payments, setPayments] = useState(0);
@@ -53,7 +53,7 @@ export default function PaymentCode() {
           Silahkan infokan pihak kasir untuk proses selanjutnya!
         </PrimaryText>
       </ScrollView>
-      <MessageToast message={refusal} duration={3000} style={{ backgroundColor: colors.red }} />
+      <MessageToast message={failure} duration={3000} style={{ backgroundColor: colors.red }} />
       <FloatingHelpButton />
       <AlertModal
         modalVisible={isPaid}

@@ -69,7 +69,7 @@ export default function PointPage({ navigation, route }: ScreenProps<'PointPage'
       <CustomerOnly picture={jar} text="Masuk untuk melihat dan memakai poin Anda.">
         {/* Each tab is mounted anew, because points may have been spent in another one. */}
         <TabView
-          isRenewed
+          remountsTabs
           selected={selectedTab}
           onSelect={select}
           tabs={titles.map((title, tab) => ({ title, content: contents[tab] }))}

@@ -75,7 +75,7 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
     <>
       <AlertModal
         modalVisible={voucher !== null}
-        isLoading={code.isAsking}
+        isLoading={code.isSending}
         title="Voucher yang akan Anda redeem senilai"
         message={`${voucherWorth(amount)}\nDitukar ${NumberWithCommas(tradepoint)} Point`}
         messageStyle={{ color: colors.domvelaBlue, fontSize: 16, lineHeight: 24 }}

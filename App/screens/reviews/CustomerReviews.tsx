@@ -23,7 +23,7 @@ export default function CustomerReviews({ selectedTab, onSaved }: Props) {
     <>
       <TabView
         selected={selectedIndex}
-        isRenewed
+        remountsTabs
         onSelect={setSelectedIndex}
         tabs={[
           {

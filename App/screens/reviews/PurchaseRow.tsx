@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DateParser, titleCase } from '@/basics/format';
 import RatingStars from '@/components/productCard/RatingStars';
-import { isFinal } from '@/components/reviews/dialog/draft';
+import { isReadOnly } from '@/components/reviews/dialog/draft';
 import Button from '@/kit/controls/Button';
 import PageLink from '@/kit/page/PageLink';
 import Picture from '@/kit/picture/Picture';
@@ -19,7 +19,7 @@ interface Props {
 /** A purchase with a button that opens its review or the review form. */
 export default function PurchaseRow({ product, reviewed, onOpen }: Props) {
   const { sku, product_name, url_key, image_url, rating, posted_at } = product;
-  const canOnlyRead = isFinal({ product, reviewed });
+  const canOnlyRead = isReadOnly({ product, reviewed });
   const open = () => {
     if (!canOnlyRead)
       trackMixpanel(reviewed ? eventType.PERBARUI_ULASAN : eventType.BERI_ULASAN, {

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector, useRefetchOnAppReturn } from '@/store/h
 import UserActions from '@/store/user';
 import { PrimaryText, space, TertiaryTextBold } from '@/theme';
 import ProgramRules from './ProgramRules';
-import ProgramTerms, { TERMS } from './ProgramTerms';
+import ProgramTerms, { TERMS_TITLE } from './ProgramTerms';
 import StampBanner from './StampBanner';
 import StampCard from './StampCard';
 import StampProducts from './StampProducts';
@@ -102,7 +102,7 @@ export default function DigitalStamps({ navigation }: ScreenProps<'DigitalStamps
           </>
         )}
       </Answer>
-      <EasyModal ref={terms} close withPadding title={TERMS} size={70}>
+      <EasyModal ref={terms} close withPadding title={TERMS_TITLE} size={70}>
         <ProgramTerms />
       </EasyModal>
     </Page>

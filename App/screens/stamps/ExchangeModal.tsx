@@ -51,7 +51,7 @@ export default function ExchangeModal({ open, onClose, program, amount, product 
   return (
     <AlertModal
       modalVisible={open}
-      isLoading={code.isAsking}
+      isLoading={code.isSending}
       imageName={ImageName.STAMP_EXCHANGE}
       title={`${amount} Stamps`}
       message="akan digunakan untuk penukaran produk. Anda ingin melanjutkan?"

@@ -6,11 +6,11 @@ import EmptyView from '@/kit/page/EmptyView';
 import { requests } from '@/shop/requests';
 import { space } from '@/theme';
 
-export const TERMS = 'Syarat dan Ketentuan Program Domvela Stamps';
+export const TERMS_TITLE = 'Syarat dan Ketentuan Program Domvela Stamps';
 
 /** The terms of the stamp programme, loaded when they are opened. */
 export default function ProgramTerms() {
-  const terms = useAnswer(requests.getWordingContent, TERMS);
+  const terms = useAnswer(requests.getWordingContent, TERMS_TITLE);
   return (
     <Answer
       {...terms}

@@ -1,7 +1,10 @@
 import DigitalStampActions from '@/store/digistamp';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-/** The stamp programme, and how many stamps the customer has. */
+/**
+ * The stamp programme, and how many stamps the customer has, as far as the store has them: the page
+ * has to request them.
+ */
 export function useStamps() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));

@@ -21,7 +21,7 @@ const heart = require('@/assets/images/domvela/warning_wishlist_result.webp');
 
 /** The wishes of a customer. */
 export default function WishlistProducts({ onMessage }: Props) {
-  const { entries, isFetching, isComplete, error, more, refresh, reportVisible, takeAway } =
+  const { entries, fetching, isComplete, error, more, refresh, reportVisible, takeAway } =
     useWishes();
   if (!entries.length) {
     if (error) return <FailureView error={error} onRetry={more} />;
@@ -49,7 +49,7 @@ export default function WishlistProducts({ onMessage }: Props) {
       onSight={reportVisible}
       onRefresh={refresh}
       header={belowBar}
-      footer={<ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />}
+      footer={<ListFoot fetching={fetching} hasFailed={Boolean(error)} onRetry={more} />}
     >
       {(item) => (
         <ProductCard

@@ -1,5 +1,5 @@
 import { get, post } from '@/http/define';
-import { type AddressDraft, CustomerAddress } from '@/types/address';
+import { type AddressToSave, CustomerAddress } from '@/types/address';
 import { type Id, list, nothing } from '@/types/readers';
 import { guestsToo, signedIn } from './options';
 
@@ -12,7 +12,7 @@ export const addresses = {
       providesTags: ['addresses'],
     },
   ),
-  saveAddress: post(() => nothing)<[address: AddressDraft]>('/customer/address', {
+  saveAddress: post(() => nothing)<[address: AddressToSave]>('/customer/address', {
     ...guestsToo,
     invalidatesTags: ['addresses'],
   }),

@@ -8,8 +8,8 @@ import {
   OtpChannels,
   OtpReply,
   type OtpSending,
-  OtpState,
-  type OtpStateQuery,
+  OtpValidity,
+  type OtpValidityQuery,
 } from '@/types/otp';
 import { type Id, nothing, orEmpty, type Reader } from '@/types/readers';
 import { guestsToo, signedIn } from './options';
@@ -36,7 +36,7 @@ const changedTags: Record<AnyOtpPurpose, Tag[]> = {
 export const otp = {
   getOtpChannels: post(() => OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),
   sendOtp: post(sentCode)<[sending: OtpSending]>('/otp/send', guestsToo),
-  checkOtp: post(() => orEmpty(OtpState))<[check: OtpStateQuery]>('/otp/check', guestsToo),
+  checkOtp: post(() => orEmpty(OtpValidity))<[check: OtpValidityQuery]>('/otp/check', guestsToo),
   confirmOtp: post(() => OtpReply)<
     [code: { otp: string; action?: string; phone?: string; email?: string }]
   >('/otp/confirm', { ...guestsToo, invalidatesTags: ['points', 'profile'] }),

@@ -1,6 +1,6 @@
 import { get } from '@/http/define';
 import {
-  CanDelivery,
+  DeliveryWays,
   MaxStock,
   PromoVoucherDetail,
   RemainingVoucher,
@@ -20,7 +20,7 @@ export const products = {
   getMaxStock: get(() => MaxStock)<
     [sku: string, district: Id, storeCode: string, isScanned: number]
   >('/stock/max/:sku?district&store_code&is_product_scanned'),
-  getProductCanDelivery: get(() => CanDelivery)<
+  getProductCanDelivery: get(() => DeliveryWays)<
     [sku: string, district: Id, qty: number, storeCode: string, isScanned: number]
   >('/delivery/:sku?district&qty&store_code&is_product_scanned'),
   getRelatedProducts: get(() => list(ProductListItem))<[urlKey: string, storeCode: string]>(

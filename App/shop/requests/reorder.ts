@@ -2,7 +2,7 @@ import { post } from '@/http/define';
 import { needed, orNull, record, text } from '@/types/readers';
 import {
   type ReorderChoice,
-  ReorderConfirmation,
+  ReorderChoiceAnswer,
   ReorderInvoice,
   type ReorderQuery,
 } from '@/types/reorder';
@@ -13,7 +13,7 @@ export const reorder = {
     ...guestsToo,
     providesTags: ['orders'],
   }),
-  confirmReorder: post(() => orNull(ReorderConfirmation))<[choice: ReorderChoice]>(
+  confirmReorder: post(() => orNull(ReorderChoiceAnswer))<[choice: ReorderChoice]>(
     '/order/moved/choice',
     { ...guestsToo, invalidatesTags: ['orders'], invalidatesIfRefused: ['addresses', 'orders'] },
   ),

@@ -2,7 +2,7 @@ import type { OnlineOrder, OnlineOrderSummary } from '@/types/order';
 import type { Id } from '@/types/readers';
 import { noFields, storeRecord, withData, withErr } from '../storeRecord';
 
-const pendingState = { fetching: true, success: false };
+const fetchingState = { fetching: true, success: false };
 const successState = { fetching: false, success: true };
 const failureState = { fetching: false, success: false };
 const noList = { orderOnlineList: null, orderOnlineCount: null };
@@ -22,7 +22,7 @@ const orderOnline = storeRecord(
   (define) => ({
     // These three actions also change the record order, whose saga serves them.
     orderRequest: define((orderId: string, email: string) => ({ orderId, email }), {
-      ...pendingState,
+      ...fetchingState,
       err: null,
     }),
     orderSuccess: define(withData<OnlineOrder>, (_, { data }) => ({
@@ -33,7 +33,7 @@ const orderOnline = storeRecord(
     orderFailure: define(withErr, (_, { err }) => ({ ...failureState, data: null, err })),
 
     orderOnlineListRequest: define((page: number, customerId: Id) => ({ page, customerId }), {
-      ...pendingState,
+      ...fetchingState,
       ...noList,
       orderOnlineListErr: null,
     }),

@@ -1,7 +1,7 @@
 import type { SearchQuery } from '@/types/catalogue';
 import { noFields, storeRecord, withData, withPayload } from '../storeRecord';
 
-const pendingState = { fetching: true, err: null };
+const fetchingState = { fetching: true, err: null };
 const setPayload = (_: unknown, { payload }: { payload: unknown }) => ({
   fetching: false,
   payload,
@@ -21,7 +21,7 @@ const search = storeRecord(
   },
   (define) => ({
     searchServer: define(withData<SearchQuery>),
-    searchRequest: define(withData<SearchQuery>, pendingState),
+    searchRequest: define(withData<SearchQuery>, fetchingState),
     searchSuccess: define(withData<SearchQuery>, (_, { data }) => ({
       fetching: false,
       data,
@@ -30,14 +30,14 @@ const search = storeRecord(
     searchFailure: define(noFields, { fetching: false, err: undefined }),
     searchInit: define(noFields, { payload: null, err: null }),
 
-    searchByKeywordRequest: define((keyword: string) => ({ keyword }), pendingState),
+    searchByKeywordRequest: define((keyword: string) => ({ keyword }), fetchingState),
     searchByKeywordSuccess: define(withPayload<unknown>, setPayload),
     searchByKeywordFailure: define((err?: string) => ({ err }), setError),
     searchByKeywordInit: define(noFields, { fetching: false, payload: null }),
 
     searchByKeywordAndUrlKeyRequest: define(
       (keyword: string, urlKey: string) => ({ keyword, urlKey }),
-      pendingState,
+      fetchingState,
     ),
     searchByKeywordAndUrlKeySuccess: define(withPayload<unknown>, setPayload),
     searchByKeywordAndUrlKeyFailure: define((err?: string) => ({ err }), setError),

@@ -12,7 +12,7 @@ import { colors, dimensions, ErrorText, PrimaryText, PrimaryTextBold, space } fr
 import { Normalize } from '@/theme/Normalize';
 import AccountError from './AccountError';
 import CodeField, { CODE_LENGTH } from './CodeField';
-import { resendCodeAction, trackCode, trackRefusal, verifyCodeAction } from './flows';
+import { resendCodeAction, trackCode, trackFailedCode, verifyCodeAction } from './flows';
 import { useCountdown } from './useCountdown';
 import { useNewestError } from './useNewestError';
 
@@ -55,9 +55,9 @@ export default function OtpInputForm({ flow, sentTo, onChangeChannel, onEnd }: P
     // The index of `otp.err`: sending the code may have failed before the form opened.
     5,
   );
-  const reportRefusal = useEffectEvent((reason: string) => trackRefusal(flow, reason));
+  const reportFailedCode = useEffectEvent((reason: string) => trackFailedCode(flow, reason));
   useEffect(() => {
-    if (error) reportRefusal(error);
+    if (error) reportFailedCode(error);
   }, [error]);
 
   const isBusy =

@@ -112,7 +112,7 @@ export function trackCode(step: 'verify' | 'resend', flow: OtpFlow, sentTo = '')
   });
 }
 
-export function trackRefusal(flow: OtpFlow, reason: string) {
+export function trackFailedCode(flow: OtpFlow, reason: string) {
   trackMixpanel(eventType.GAGAL_VERIFIKASI_OTP_REDEEM_POINT, { Reason: reason });
   if (purposeOf(flow) === 'stampExchange')
     trackMixpanel(eventType.DS_FAILED_EXCHANGE, { Reason: reason });

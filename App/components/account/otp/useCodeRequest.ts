@@ -6,13 +6,13 @@ import type { Callback } from '@/store/storeRecord';
 /** Requests a one-time code. The answer counts only while the shopper waits for it. */
 export function useCodeRequest() {
   const dispatch = useAppDispatch();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isSending, setIsSending] = useState(false);
   const newestNumber = useRef(0);
   const actions = useMemo(() => {
     /** From now on, answers to earlier requests are ignored. Returns the next one's number. */
     const outdateRequests = (isWaiting: boolean) => {
       newestNumber.current += 1;
-      setIsAsking(isWaiting);
+      setIsSending(isWaiting);
       return newestNumber.current;
     };
     return {
@@ -23,7 +23,7 @@ export function useCodeRequest() {
         const ownNumber = outdateRequests(true);
         const action = await request((failure) => {
           if (ownNumber !== newestNumber.current) return;
-          setIsAsking(false);
+          setIsSending(false);
           onAnswer(failure);
         });
         if (ownNumber === newestNumber.current) dispatch(action);
@@ -34,5 +34,5 @@ export function useCodeRequest() {
       },
     };
   }, [dispatch]);
-  return { isAsking, ...actions };
+  return { isSending, ...actions };
 }

@@ -6,7 +6,7 @@ import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
 import PageLink from '@/kit/page/PageLink';
 import { asGroup } from '@/platform/screenReader';
-import { isAvailable } from '@/shop/cartLines';
+import { isBuyable } from '@/shop/cartLines';
 import { colors, ErrorText, PrimaryTextMedium, radii, space } from '@/theme';
 import type { ShownLine } from '../cartChanges';
 import FreeItem from './FreeItem';
@@ -35,7 +35,7 @@ const progressPicture = require('@/assets/images/image-on-progress.webp');
 /** One line of the cart. */
 function CartRow({ line, message, onAsk }: Props) {
   const { name, isLeaving } = line;
-  const isOff = !isAvailable(line);
+  const isOff = !isBuyable(line);
   const buttons = isLeaving ? (
     <Loading size="small" style={styles.leaving} />
   ) : (

@@ -5,7 +5,7 @@ import { rupiah, titleCase } from '@/basics/format';
 import FormerPrice from '@/components/productCard/FormerPrice';
 import AppConfig from '@/config/AppConfig';
 import Icon from '@/kit/icon/Icon';
-import { isStamp, priceOf, serviceFee } from '@/shop/cartLines';
+import { isStamp, piecePriceOf, serviceFee } from '@/shop/cartLines';
 import {
   colors,
   dimensions,
@@ -43,7 +43,7 @@ function labelsOf({ label }: CartItem, isOff?: boolean): string[] {
 
 /** What a cart line says of its product: name, choice, fee, price and promotion. */
 export default function LineFacts({ line, isOff, buttons, children }: Props) {
-  const { selling, former, discount } = priceOf(line);
+  const { selling, former, discount } = piecePriceOf(line);
   const fee = serviceFee(line);
   const Name = isOff ? PrimaryTextMedium : SecondaryTextMedium;
   return (

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import Tick from '@/kit/controls/Tick';
+import TickBox from '@/kit/controls/TickBox';
 import { space } from '@/theme';
 import type { CartItem } from '@/types/cart';
 import { useIsCartBusy } from '../useIsCartBusy';
@@ -21,7 +21,7 @@ export default function LineTick({ line }: { line: CartItem }) {
       onPress={() => update({ is_checked: !is_checked })}
       style={styles.box}
     >
-      <Tick isOn={is_checked} isLocked={isLocked} />
+      <TickBox isOn={is_checked} isLocked={isLocked} />
     </Pressable>
   );
 }

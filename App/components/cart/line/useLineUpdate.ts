@@ -8,7 +8,7 @@ export function useLineUpdate(line: CartItem) {
   const { update } = useCartChange();
   const { callSnackbarWithAction } = useCartPage();
   return (change: Parameters<typeof changeOf>[1]) =>
-    update([changeOf(line, change)], (refusal) => {
-      if (refusal) callSnackbarWithAction?.(refusal);
+    update([changeOf(line, change)], (failure) => {
+      if (failure) callSnackbarWithAction?.(failure);
     });
 }

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { normalizeCode } from '@/basics/inputText';
+import { withoutBlanks } from '@/basics/inputText';
 import Icon from '@/kit/icon/Icon';
 import { asGroup, loneFieldName } from '@/platform/screenReader';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -8,7 +8,7 @@ import { colors, fonts, noFontPadding, radii } from '@/theme';
 import type { MaxStock } from '@/types/availability';
 import type { Product, ProductVariant } from '@/types/product';
 import type { Id } from '@/types/readers';
-import { type CappedQuantity, capOf, plusOne, typedQuantity } from './quantity';
+import { type CappedQuantity, largestQuantityOf, plusOne, typedQuantity } from './quantity';
 
 export interface QuantityReport extends CappedQuantity {
   sku?: string;
@@ -99,7 +99,7 @@ function Step({ icon, label, disabled, small, onPress }: StepProps) {
 export default function QuantityStepper(props: Props) {
   const { fromCart, isStamp, activeVariant } = props;
   const quantity = Number(props.quantity) || 1;
-  const cap = capOf(props.maxStock);
+  const cap = largestQuantityOf(props.maxStock);
   const isFixed = isStamp || props.isFlashSale || props.isDigitalProduct;
   // While 10 is edited to 20, the field may hold "0", "210" or nothing, so it keeps typed text.
   const [typedText, setTypedText] = useState<string | null>(null);
@@ -122,7 +122,7 @@ export default function QuantityStepper(props: Props) {
   };
 
   const type = (pastedText: string) => {
-    const text = normalizeCode(pastedText);
+    const text = withoutBlanks(pastedText);
     const change = typedQuantity(text, cap);
     if (!change) return;
     setTypedText(text);

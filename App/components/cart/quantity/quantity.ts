@@ -9,7 +9,7 @@ export interface CappedQuantity {
 }
 
 /** The largest quantity that can be chosen. It is infinite while the stock isn't known. */
-export function capOf(maxStock?: number | MaxStock | null): number {
+export function largestQuantityOf(maxStock?: number | MaxStock | null): number {
   const cap = typeof maxStock === 'object' ? maxStock?.max_stock : maxStock;
   return cap ?? Number.POSITIVE_INFINITY;
 }

@@ -1,5 +1,5 @@
 import { afEventNames, eventType, logEvent, trackMixpanel } from '@/shop/analytics';
-import { tickedByAge } from '@/shop/cartLines';
+import { tickedNewestFirst } from '@/shop/cartLines';
 import type { CartItem } from '@/types/cart';
 import { checkPrice, listOf, listsOf, normalOf, sellingOf } from './lineValues';
 
@@ -121,7 +121,7 @@ export function reportCartView(lines: CartItem[]) {
 
 /** Reports to analytics that the ticked lines go to the payment. */
 export function reportCheckout(lines: CartItem[]) {
-  const tickedLines = tickedByAge(lines);
+  const tickedLines = tickedNewestFirst(lines);
   logEvent(afEventNames.af_initiated_checkout, {
     af_price: tickedLines.map(sellingOf),
     af_content_id: listOf(tickedLines, 'sku'),

@@ -32,16 +32,16 @@ export default function ProductRecommendationCart({ ref, referrerPage, ...props 
   const [products, setProducts] = useState<ProductListItem[]>();
   const [recommendation, setRecommendation] = useState<RecommendationOrigin>();
   const [isRequested, setIsRequested] = useState(false);
-  const isFetching = useRef(false);
+  const fetching = useRef(false);
 
   useImperativeHandle(ref, () => ({
     recommendations: products ?? [],
     async fetchRecommendations() {
-      if (isFetching.current) return;
-      isFetching.current = true;
+      if (fetching.current) return;
+      fetching.current = true;
       setIsRequested(true);
       const answer = await vueAiRecommendation(customerId, pageTypeVue.CART);
-      isFetching.current = false;
+      fetching.current = false;
       const [module] = answer.data_module ?? [];
       setProducts(module?.data ?? []);
       if (!module) return;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList, Pressable, StyleSheet } from 'react-native';
 import { UpperCase } from '@/basics/format';
-import Tick from '@/kit/controls/Tick';
+import TickBox from '@/kit/controls/TickBox';
 import { PrimaryText, ruledRow, space } from '@/theme';
 
 export interface FilterRow {
@@ -37,7 +37,7 @@ export default function FilterRows({ rows, onToggle, sign }: Props) {
           onPress={() => onToggle(item.id)}
           style={styles.row}
         >
-          <Tick isOn={item.isChecked} />
+          <TickBox isOn={item.isChecked} />
           {sign?.(item)}
           <PrimaryText style={styles.name}>{UpperCase(item.name)}</PrimaryText>
         </Pressable>

@@ -111,7 +111,7 @@ test('a category whose request failed is requested again', async () => {
 
 test.each([[null], [{}], [[]]])('an empty answer, written as %j, is no failure', async (data) => {
   const { list, shownList } = openList();
-  const emptyList = { entries: [], error: '', fetchingDetail: false, isFetching: false };
+  const emptyList = { entries: [], error: '', fetchingDetail: false, fetching: false };
   await backend.rule({ path: `${SHOP}/category/detail`, times: 1, body: { data } });
   await list.open(SOFA);
   expect(shownList()).toMatchObject(emptyList);

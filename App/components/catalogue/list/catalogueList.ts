@@ -5,7 +5,7 @@ import { send } from '@/http/send';
 import { requests } from '@/shop/requests';
 import type { CategoryDetail, ProductPage } from '@/types/catalogue';
 import type { ProductListItem } from '@/types/product';
-import { defaultFilterAndSort, type FilterAndSort, listQueryOf, PAGE } from '../listQuery';
+import { defaultFilterAndSort, type FilterAndSort, listQueryOf, PAGE_SIZE } from '../listQuery';
 import type { ListSource } from './listSource';
 
 /** What the list's screen shows: the products, and the query that they were requested with. */
@@ -47,7 +47,7 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
       entriesOf: (answer) => answer?.products,
       // Without a total, only a page that isn't full marks the end of the list.
       isLast: (answer, count) =>
-        answer?.total ? count >= answer.total : (answer?.products ?? []).length < PAGE,
+        answer?.total ? count >= answer.total : (answer?.products ?? []).length < PAGE_SIZE,
     },
     (pages) => {
       const { count, entries, answer } = pages;

@@ -16,12 +16,12 @@ interface Props {
   /** Null when the list couldn't be loaded. */
   places: Place[] | null;
   isLoading: boolean;
-  askAgain: () => void;
+  onRetry: () => void;
   selected?: Id;
   onPick: (place: Place) => void;
 }
 
-export default function PlaceList({ level, places, isLoading, askAgain, selected, onPick }: Props) {
+export default function PlaceList({ level, places, isLoading, onRetry, selected, onPick }: Props) {
   const [searchText, setSearchText] = useState('');
   const levelName = levelNames[level];
   if (isLoading) return <Loading />;
@@ -30,7 +30,7 @@ export default function PlaceList({ level, places, isLoading, askAgain, selected
       <EmptyView
         picture={require('@/assets/images/offline.webp')}
         text={`Daftar ${levelName.toLowerCase()} belum dapat dimuat`}
-        action={{ title: 'Coba Lagi', onPress: askAgain }}
+        action={{ title: 'Coba Lagi', onPress: onRetry }}
       />
     );
   return (

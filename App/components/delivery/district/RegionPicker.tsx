@@ -138,7 +138,7 @@ export default function RegionPicker(props: Props) {
           level={openLevel}
           places={places[openLevel]}
           isLoading={isLoading[openLevel]}
-          askAgain={ask[openLevel]}
+          onRetry={ask[openLevel]}
           selected={selectedIds[openLevel]}
           onPick={({ id }) => {
             const newIds = withPlace(selectedIds, openLevel, id);

@@ -18,12 +18,12 @@ export default function RecomendationNewretail({
 }) {
   const dispatch = useAppDispatch();
   const products = useAppSelector(({ product }) => product.productRecomendation);
-  const isFetching = useAppSelector(({ product }) => product.fetchingProductRecomendation);
+  const fetching = useAppSelector(({ product }) => product.fetchingProductRecomendation);
   useEffect(() => {
     dispatch(ProductActions.productRecomendationNewRetailRequest());
   }, [dispatch]);
 
-  if (isFetching) return <Loading />;
+  if (fetching) return <Loading />;
   if (!products) return null;
   if (!products.length) return <WishlistCart navigation={navigation} />;
   return (

@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { WishlistView } from '@/components/styled';
 import Loading from '@/kit/loading/Loading';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import AppPicture from '@/kit/picture/AppPicture';
+import DecorativePicture from '@/kit/picture/DecorativePicture';
 import { Navigate } from '@/navigation/NavigationService';
 import {
   eventName,
@@ -45,7 +45,7 @@ export default function WishlistButton(props: Props) {
   const store = useStore<RootState>();
   const { isListed, isBusy, change } = useWish(sku);
   // Undefined until the dialog first opens: most hearts of a list never need to mount it.
-  const [isAsking, setIsAsking] = useState<boolean>();
+  const [isConfirming, setIsConfirming] = useState<boolean>();
 
   const press = () => {
     const customer = store.getState().auth.user;
@@ -61,7 +61,7 @@ export default function WishlistButton(props: Props) {
       fromPage: (variantRecommendationData ?? props).referrerPage,
     });
     if (isListed) {
-      setIsAsking(true);
+      setIsConfirming(true);
       return;
     }
     if (itemData) reportWish(itemData, route);
@@ -83,17 +83,17 @@ export default function WishlistButton(props: Props) {
         {isBusy ? (
           <Loading size="small" />
         ) : (
-          <AppPicture
+          <DecorativePicture
             source={isListed || props.isWishlist ? filledHeart : outlineHeart}
             width={20}
             height={20}
           />
         )}
       </WishlistView>
-      {isAsking !== undefined && (
+      {isConfirming !== undefined && (
         <AlertModal
-          modalVisible={isAsking}
-          onDismiss={() => setIsAsking(false)}
+          modalVisible={isConfirming}
+          onDismiss={() => setIsConfirming(false)}
           imageName={ImageName.WISHLIST}
           title="Yakin Ingin Menghapus Wishlist Ini?"
           buttons={[
@@ -101,12 +101,12 @@ export default function WishlistButton(props: Props) {
               text: 'Ya',
               buttonPrimary: true,
               onPress: () => {
-                setIsAsking(false);
+                setIsConfirming(false);
                 const settle = itemData && props.onUnwish?.(itemData);
                 change({ method: 'delete' }, wishlistButtonPressed, settle);
               },
             },
-            { text: 'Batalkan', onPress: () => setIsAsking(false) },
+            { text: 'Batalkan', onPress: () => setIsConfirming(false) },
           ]}
         />
       )}

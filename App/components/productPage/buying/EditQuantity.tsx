@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import QuantityStepper, { type QuantityReport } from '@/components/cart/quantity/QuantityStepper';
-import { capOf } from '@/components/cart/quantity/quantity';
+import { largestQuantityOf } from '@/components/cart/quantity/quantity';
 import { isBuyOneGetOne } from '@/components/productCard/facts';
 import { colors, ErrorText, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import { useProductDetail } from '../page/ProductDetailContext';
@@ -30,7 +30,7 @@ export default function EditQuantity({ isLowestPrice }: Props) {
 
   // Another variant may have fewer pieces than were chosen.
   const lower = useEffectEvent((qty: number) => changeQuantity({ qty, errorQty: true }));
-  const cap = capOf(maxStock);
+  const cap = largestQuantityOf(maxStock);
   const isTooMuch = cap > 0 && Number(quantity) > cap;
   useEffect(() => {
     if (isTooMuch) lower(cap);

@@ -28,8 +28,8 @@ export default function ProductAddToCartBar() {
     else Navigate('Profile', { from: 'AddToCartButton', fromPDP: returnTo(page) });
   };
 
-  const { label, canBuy, isAwaited, isUnknown } = offerOf(page);
-  const isWaiting = isAwaited || isAdding || (canBuy && isCartBusy);
+  const { label, canBuy, isLoading, isUnknown } = offerOf(page);
+  const isWaiting = isLoading || isAdding || (canBuy && isCartBusy);
   return (
     <>
       {isWaiting || canBuy || isUnknown ? (
@@ -39,7 +39,7 @@ export default function ProductAddToCartBar() {
           busy={isWaiting}
           title={isWaiting ? 'Tambah ke keranjang' : label}
           textStyle={styles.text}
-          onPress={isUnknown ? page.actions.askAgain : handleAddToCart}
+          onPress={isUnknown ? page.actions.retryFailed : handleAddToCart}
         />
       ) : (
         <SoldOutBox large title={label} />

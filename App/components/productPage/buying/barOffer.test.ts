@@ -73,11 +73,11 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     'Stok Habis',
   ],
   ['for delivery, while the stock is loading', { fetchingStock: true }, 'Tambah ke keranjang'],
-  ['in stock, while the delivery is loading', { canDelivery: null }, 'awaited'],
+  ['in stock, while the delivery is loading', { canDelivery: null }, 'loading'],
   [
     'not for delivery, while the stock is loading',
     { canDelivery: noDelivery, fetchingStock: true },
-    'awaited',
+    'loading',
   ],
   [
     'not for delivery, and the stock failed to load',
@@ -86,7 +86,7 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
   ],
 ])('the button for a product that is %s', (_name, change, label) => {
   const offer = offerOf({ ...facts, ...change });
-  expect(offer.isAwaited ? 'awaited' : offer.label).toBe(label);
+  expect(offer.isLoading ? 'loading' : offer.label).toBe(label);
 });
 
 test.each([

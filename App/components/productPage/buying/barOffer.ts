@@ -1,6 +1,6 @@
 import { isPreorder, soldOutText } from '@/components/cart/adding/buttonFace';
 import { isBuyOneGetOne, isStoreOnly } from '@/components/productCard/facts';
-import type { CanDelivery, MaxStock } from '@/types/availability';
+import type { DeliveryWays, MaxStock } from '@/types/availability';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
 import { areWaysUnknown } from '../delivery/deliveryWays';
 import type { ProductRequestKind } from '../page/productRecord';
@@ -14,7 +14,7 @@ interface Facts {
   activeVariant: Partial<ProductVariant> | null;
   stock: ProductStock | null;
   maxStock: MaxStock | null;
-  canDelivery: CanDelivery | null;
+  canDelivery: DeliveryWays | null;
   fetchingStock?: boolean;
   missing?: readonly ProductRequestKind[];
 }
@@ -41,13 +41,13 @@ interface Offer {
   label: string;
   canBuy: boolean;
   /** The data that decides the offer is still loading. */
-  isAwaited?: boolean;
+  isLoading?: boolean;
   /** A request has failed, so it is unknown whether the product is available. */
   isUnknown?: boolean;
 }
 
 const soldOutOffer = { label: 'Stok Habis', canBuy: false };
-const awaitedOffer = { label: 'Tambah ke keranjang', canBuy: false, isAwaited: true };
+const loadingOffer = { label: 'Tambah ke keranjang', canBuy: false, isLoading: true };
 const unknownOffer = { label: 'Cek ketersediaan lagi', canBuy: false, isUnknown: true };
 
 /**
@@ -57,13 +57,13 @@ const unknownOffer = { label: 'Cek ketersediaan lagi', canBuy: false, isUnknown:
 export function offerOf(facts: Facts): Offer {
   const { activeVariant, payload, maxStock, canDelivery, fetchingStock, missing = [] } = facts;
   if (activeVariant?.sku === SAMPLE_GIFT) return { label: 'Produk tidak tersedia', canBuy: false };
-  if (!maxStock || (fetchingStock && isStoreOnly(payload))) return awaitedOffer;
+  if (!maxStock || (fetchingStock && isStoreOnly(payload))) return loadingOffer;
   const count = countOf(facts);
   if (count === undefined && maxStock.max_qty === false) return unknownOffer;
   if (!(Number(count) > 0)) return { label: soldOutText(activeVariant), canBuy: false };
   if (Number(count) === 1 && isBuyOneGetOne(activeVariant)) return soldOutOffer;
   if (!canDelivery?.can_delivery) {
-    if (fetchingStock || !(canDelivery || missing.includes('canDelivery'))) return awaitedOffer;
+    if (fetchingStock || !(canDelivery || missing.includes('canDelivery'))) return loadingOffer;
     if (areWaysUnknown(facts)) return unknownOffer;
     if (isOutOfReach(facts)) return soldOutOffer;
   }

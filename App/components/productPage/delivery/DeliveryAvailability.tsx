@@ -37,7 +37,7 @@ export default function DeliveryAvailability({ district, isChosen, ownFleet, onC
     return (
       <View style={styles.block}>
         <DistrictLine district={district} onPress={onChange} />
-        <FailureLine text={WAYS_UNKNOWN} onRetry={page.actions.askAgain} />
+        <FailureLine text={WAYS_UNKNOWN} onRetry={page.actions.retryFailed} />
       </View>
     );
   if (isSoldOut(stock)) return <ServiceLogos />;

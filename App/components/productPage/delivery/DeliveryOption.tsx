@@ -97,7 +97,7 @@ export default function DeliveryOption({ onClickBuyNow }: Props) {
             onPress={() => setIsPickup(false)}
           />
         )}
-        {isUnknown && <FailureLine text={WAYS_UNKNOWN} onRetry={page.actions.askAgain} />}
+        {isUnknown && <FailureLine text={WAYS_UNKNOWN} onRetry={page.actions.retryFailed} />}
         {!hasWay && !isUnknown && (
           <Note>
             Produk ini belum dapat dikirim ke lokasi Anda atau diambil di toko. Ubah lokasi

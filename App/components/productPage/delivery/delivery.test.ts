@@ -1,4 +1,4 @@
-import type { CanDelivery } from '@/types/availability';
+import type { DeliveryWays } from '@/types/availability';
 import type { StockLocation } from '@/types/product';
 import { type Choice, pickupHere, waysOf } from './deliveryWays';
 import { freeAreas, isWorthFreeDelivery } from './services/freeAreas';
@@ -16,8 +16,8 @@ const stockOf = (...location: StockLocation[]) => ({ global_stock_qty: 9, locati
 const price = (full: number, special_price = 0) => ({ prices: [{ price: full, special_price }] });
 
 describe('the ways to get a product', () => {
-  const bothWays: CanDelivery = { can_delivery: true, can_pickup: true };
-  const pickupOnly: CanDelivery = { can_delivery: false, can_pickup: true };
+  const bothWays: DeliveryWays = { can_delivery: true, can_pickup: true };
+  const pickupOnly: DeliveryWays = { can_delivery: false, can_pickup: true };
   test.each<[string, Choice, { stores?: string[]; canSend: boolean; canPickUp: boolean }]>([
     [
       'two for one needs twice the stock, and only pickup points count as stores',
@@ -107,7 +107,7 @@ test('the worth of an order counts each piece at today’s price', () => {
   expect(isWorthFreeDelivery(null, 1)).toBe(false);
 });
 
-test.each<[Partial<CanDelivery> | null, number[], boolean, boolean]>([
+test.each<[Partial<DeliveryWays> | null, number[], boolean, boolean]>([
   [{ can_delivery_gosend: true }, [7, 8], true, true],
   [{ can_delivery_bluebird: true }, [23], false, true],
   [{ can_delivery_bluebird: true }, [8], false, false],

@@ -1,11 +1,11 @@
-import type { CanDelivery, PickupSelection } from '@/types/availability';
+import type { DeliveryWays, PickupSelection } from '@/types/availability';
 import type { ProductStock, ProductVariant, StockLocation } from '@/types/product';
 import type { ProductRequestKind } from '../page/productRecord';
 import { neededQuantity, pickableStores } from '../variants/variantRules';
 
 interface Answers {
   stock?: ProductStock | null;
-  canDelivery?: CanDelivery | null;
+  canDelivery?: DeliveryWays | null;
   missing?: readonly ProductRequestKind[];
 }
 
@@ -19,7 +19,7 @@ export interface Choice {
   activeVariant?: Partial<ProductVariant> | null;
   quantity?: number | string;
   stock?: ProductStock | null;
-  canDelivery?: CanDelivery | null;
+  canDelivery?: DeliveryWays | null;
 }
 
 /** True as well while the stock isn't known. */

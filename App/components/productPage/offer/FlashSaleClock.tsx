@@ -11,12 +11,12 @@ interface Props {
   event: ProductEvent;
   /** The server's time when it sent the event. */
   headerDate: number;
-  renew: () => void;
+  refetch: () => void;
 }
 
 /** Counts down to a sale's start, then to its end; hidden if the sale was over when it loaded. */
-export default function FlashSaleClock({ event, headerDate, renew }: Props) {
-  useWhenDue([event.start_date, event.end_date], headerDate, renew);
+export default function FlashSaleClock({ event, headerDate, refetch }: Props) {
+  useWhenDue([event.start_date, event.end_date], headerDate, refetch);
   const now = useServerClock(headerDate);
   if (!secondsUntil(countdownTarget(event, headerDate), headerDate)) return null;
   const isAhead = headerDate < momentOf(event.start_date);

@@ -8,7 +8,7 @@ import ProgressBar from '@/kit/progress/ProgressBar';
 import { colors, PrimaryText, PrimaryTextBold, radii, SecondaryTextBold, space } from '@/theme';
 import type { VoucherInformation } from '@/types/product';
 import { useProductDetail } from '../page/ProductDetailContext';
-import { quotaColour, shareUsed, timeOfDay } from './voucherQuota';
+import { percentUsed, quotaColour, timeOfDay } from './voucherQuota';
 
 interface Props {
   voucherInformation: VoucherInformation;
@@ -29,7 +29,7 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
       itmData: { itm_source: 'pdp', itm_campaign: `voucher-pdp-${sku}` },
     });
 
-  const share = shareUsed(voucherInformation, remainingVoucher?.remaining);
+  const percent = percentUsed(voucherInformation, remainingVoucher?.remaining);
   return (
     <LinearGradient colors={[colors.domvelaBlue, '#2F6FB0']} style={styles.card}>
       <PrimaryTextBold style={styles.title}>{header}</PrimaryTextBold>
@@ -55,11 +55,11 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
       </View>
       <View style={styles.quota}>
         <PrimaryText style={styles.white}>Tersedia</PrimaryText>
-        {share !== null && (
+        {percent !== null && (
           <ProgressBar
             label="Voucher terpakai"
-            share={share}
-            color={quotaColour(share)}
+            share={percent}
+            color={quotaColour(percent)}
             style={styles.track}
           />
         )}

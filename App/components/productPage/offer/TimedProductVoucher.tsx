@@ -9,7 +9,7 @@ import type { TimedVoucher } from '@/types/availability';
 import { useProductDetail } from '../page/ProductDetailContext';
 import ClockDigits from './ClockDigits';
 import PromoEnds from './PromoEnds';
-import { endOfOffer, shareLeft } from './timedVoucher';
+import { endOfOffer, percentLeft } from './timedVoucher';
 import { useServerClock } from './useServerClock';
 
 interface Props {
@@ -27,7 +27,7 @@ export default function TimedProductVoucher({ voucher, at }: Props) {
   // An offer with a text is for members. The price block shows it instead.
   if (!offer || offer.text || !(offer.disc_price > 0) || !seconds) return null;
 
-  const { share, isGone } = shareLeft(voucher);
+  const { percent, isGone } = percentLeft(voucher);
   return (
     <View style={styles.block}>
       <View style={styles.card}>
@@ -37,7 +37,7 @@ export default function TimedProductVoucher({ voucher, at }: Props) {
         </PrimaryText>
         <ProgressBar
           label="Voucher tersedia"
-          share={share}
+          share={percent}
           color={colors.domvelaBlue}
           style={styles.track}
         />

@@ -1,8 +1,8 @@
-import { capOf, plusOne, typedQuantity } from '@/components/cart/quantity/quantity';
+import { largestQuantityOf, plusOne, typedQuantity } from '@/components/cart/quantity/quantity';
 import type { TimedVoucher } from '@/types/availability';
 import { priceView } from './price';
-import { memberPriceOf, shareLeft } from './timedVoucher';
-import { quotaColour, shareUsed } from './voucherQuota';
+import { memberPriceOf, percentLeft } from './timedVoucher';
+import { percentUsed, quotaColour } from './voucherQuota';
 
 const variantAt = (price: number, special_price = 0) => ({ prices: [{ price, special_price }] });
 
@@ -48,8 +48,8 @@ test.each([
   ['5', '0', 50, 100, false],
 ])(
   'of a timed voucher used %s of %s times, shown as %s, %s%% are left',
-  (uses, limit, shownUses, share, isGone) => {
-    expect(shareLeft(offer('', 1, uses, limit, shownUses))).toEqual({ share, isGone });
+  (uses, limit, shownUses, percent, isGone) => {
+    expect(percentLeft(offer('', 1, uses, limit, shownUses))).toEqual({ percent, isGone });
   },
 );
 
@@ -60,11 +60,11 @@ test.each([
   [100, 20, 80, '#F3251D'],
   [200, 143, 29, '#049372'],
   [100, -5, 105, '#f0f2f7'],
-])('a voucher for %s with %s left looks %s%% used', (limit_used, usesLeft, share, colour) => {
+])('a voucher for %s with %s left looks %s%% used', (limit_used, usesLeft, percent, colour) => {
   const voucher = { voucher_code: '', limit_used, manipulate_value: limit_used === 100 ? 30 : 0 };
-  expect(shareUsed(voucher, usesLeft)).toBe(share);
-  expect(quotaColour(share)).toBe(colour);
-  expect(shareUsed(voucher)).toBeNull();
+  expect(percentUsed(voucher, usesLeft)).toBe(percent);
+  expect(quotaColour(percent)).toBe(colour);
+  expect(percentUsed(voucher)).toBeNull();
 });
 
 const twoForOne = { label: 'Buy 1 Get 1' };
@@ -74,7 +74,7 @@ test.each([
   [5, 5, undefined, 5, true],
   [2, 5, twoForOne, 3, false],
   [3, 5, twoForOne, 3, true],
-  [7, capOf({ max_qty: false }), undefined, 8, false],
+  [7, largestQuantityOf({ max_qty: false }), undefined, 8, false],
 ])('one more than %s of %s (%#)', (quantity, cap, variant, qty, errorQty) => {
   expect(plusOne(quantity, cap, variant)).toEqual({ qty, errorQty });
 });

@@ -14,13 +14,13 @@ export function memberPriceOf(offer?: TimedVoucher | null): number | undefined {
 /**
  * How much of the quota is left, in whole percent. At least `manipulate_value` uses are counted.
  */
-export function shareLeft({ voucherPDP, voucherDetail }: TimedVoucher) {
+export function percentLeft({ voucherPDP, voucherDetail }: TimedVoucher) {
   const { times_used, limit_used } = voucherDetail?.data ?? {};
   const limit = Number(limit_used) || 0;
   const timesUsed = Number(times_used) || 0;
-  if (!limit) return { share: 100, isGone: false };
+  if (!limit) return { percent: 100, isGone: false };
   const timesCounted = Math.max(timesUsed, voucherPDP[0]?.manipulate_value ?? 0);
-  const share = Math.round(((limit - timesCounted) * 100) / limit);
+  const percent = Math.round(((limit - timesCounted) * 100) / limit);
   const isGone = timesUsed >= limit;
-  return { share: isGone ? 0 : Math.min(Math.max(share, 1), 100), isGone };
+  return { percent: isGone ? 0 : Math.min(Math.max(percent, 1), 100), isGone };
 }

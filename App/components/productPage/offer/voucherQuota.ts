@@ -5,7 +5,7 @@ import type { VoucherInformation } from '@/types/product';
  * How much of a voucher's quota is used, in whole percent. At least `manipulate_value` uses are
  * counted.
  */
-export function shareUsed(
+export function percentUsed(
   { limit_used, manipulate_value = 0 }: VoucherInformation,
   timesLeft?: number,
 ): number | null {
@@ -17,10 +17,10 @@ export function shareUsed(
 
 const EMPTY = '#f0f2f7';
 
-export function quotaColour(share: number): string {
-  if (share < 50) return '#049372';
-  if (share < 80) return '#F3E21D';
-  return share <= 100 ? colors.error : EMPTY;
+export function quotaColour(percent: number): string {
+  if (percent < 50) return '#049372';
+  if (percent < 80) return '#F3E21D';
+  return percent <= 100 ? colors.error : EMPTY;
 }
 
 /** "2021-05-01 10:00:00" → "10:00" */

@@ -19,7 +19,7 @@ export interface ProductDetailContext extends ProductPageRecord, ProductDetailSt
   destination: DeliveryPlace;
   actions: ProductPageActions;
   /** Loads the product again for its current price. */
-  renew: () => void;
+  refetch: () => void;
   navigation: AppNavigationObject;
   route: Omit<RouteProp<Destinations>, 'params'> & { params?: ProductParams };
   setParentState: (fields: Partial<ProductDetailState>) => void;

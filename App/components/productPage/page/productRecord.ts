@@ -1,5 +1,5 @@
 import type {
-  CanDelivery,
+  DeliveryWays,
   MaxStock,
   PromoVoucherDetail,
   RemainingVoucher,
@@ -20,7 +20,7 @@ export const initialStates = {
   payload: null as Product | null,
   stock: null as ProductStock | null,
   maxStock: null as MaxStock | null,
-  canDelivery: null as CanDelivery | null,
+  canDelivery: null as DeliveryWays | null,
   voucherDetail: null as PromoVoucherDetail | null,
   remainingVoucher: null as RemainingVoucher | null,
   relatedProducts: null as ProductListItem[] | null,
@@ -33,7 +33,7 @@ export const initialStates = {
   voucherRemainingErr: null as string | null,
   /** The server's time at the last product answer, in milliseconds. */
   headerDate: null as number | null,
-  /** The server's time when the page was last loaded; it stays when the product is renewed. */
+  /** The server's time when the page was last loaded; it stays when the product is refetched. */
   begunAt: null as number | null,
 };
 
@@ -43,7 +43,7 @@ export type ProductPageRecord = typeof initialStates;
 export interface Answers {
   stock: ProductStock;
   maxStock: MaxStock;
-  canDelivery: CanDelivery;
+  canDelivery: DeliveryWays;
   relatedProducts: ProductListItem[];
   promoVoucher: PromoVoucherDetail;
   voucherRemaining: RemainingVoucher;
@@ -58,7 +58,7 @@ type StageOf<Name extends ProductRequestKind> =
 
 export type ProductPageAction =
   | { type: 'request' }
-  | { type: 'success' | 'renewal'; data: Product; headerDate: number }
+  | { type: 'success' | 'refetched'; data: Product; headerDate: number }
   | { type: 'failure'; error: string; isRefused: boolean }
   | { type: 'missing'; kinds: ProductRequestKind[] }
   | { [Name in ProductRequestKind]: StageOf<Name> }[ProductRequestKind]
@@ -77,7 +77,7 @@ function changeOf(action: ProductPageAction): Partial<ProductPageRecord> | null 
         headerDate: action.headerDate,
         begunAt: action.headerDate,
       };
-    case 'renewal':
+    case 'refetched':
       return { data: action.data, payload: action.data, headerDate: action.headerDate };
     case 'failure':
       return { fetching: false, err: action.error, isRefused: action.isRefused };

@@ -86,7 +86,7 @@ export function createProductRequests({ dispatch, storeCode }: Page) {
         show(answer, isAwaited) {
           const data = succeeded(answer) && answer.data?.data;
           const headerDate = serverTime(answer.headers);
-          if (data) dispatch({ type: isAwaited ? 'success' : 'renewal', data, headerDate });
+          if (data) dispatch({ type: isAwaited ? 'success' : 'refetched', data, headerDate });
           else if (isAwaited)
             dispatch({
               type: 'failure',
@@ -98,7 +98,7 @@ export function createProductRequests({ dispatch, storeCode }: Page) {
       return failureOf(response);
     },
     /** Loads the product again for its current price. The page doesn't change until the answer. */
-    renewProduct: product.refetch,
+    refetchProduct: product.refetch,
     follow(focus: ScreenFocus) {
       const ends = refetchers.map(({ follow }) => follow(focus));
       return () => {
@@ -125,7 +125,7 @@ export function createProductRequests({ dispatch, storeCode }: Page) {
       ask('voucherRemaining', requests.remainingVoucher, [voucherCode]),
 
     /** Retries the failed requests at once, when the shopper taps a button for that. */
-    askAgain() {
+    retryFailed() {
       for (const retry of [...retries.values()]) retry();
     },
 

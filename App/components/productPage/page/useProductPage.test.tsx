@@ -89,7 +89,7 @@ test('when a sale begins, the price changes, but not what the shopper has chosen
     return new Response(text.replace(/"special_price":\d+/g, '"special_price":1000'));
   };
   canBuy = [];
-  await act(async () => result.current.renew());
+  await act(async () => result.current.refetch());
   await waitFor(() => expect(priceNow()).toBe(1000));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(result.current).toMatchObject({ activeVariant: { sku: activeVariant?.sku }, quantity: 2 });

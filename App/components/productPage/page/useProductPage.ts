@@ -25,7 +25,7 @@ const hideOldStock = (record: ProductPageRecord): ProductPageRecord => ({
   maxStock: record.fetchingMaxStock ? null : record.maxStock,
 });
 
-/** Finds the chosen variant in a renewed product, so that the shopper's choice stays. */
+/** Finds the chosen variant in a refetched product, so that the shopper's choice stays. */
 const choiceIn =
   ({ variants }: Product) =>
   (choice: ProductDetailState): ProductDetailState => ({
@@ -48,7 +48,7 @@ export function useProductPage(
   const store = useStore<RootState>();
   const show = (action: ProductPageAction) => {
     dispatch(action);
-    if (action.type === 'renewal') setChoice(choiceIn(action.data));
+    if (action.type === 'refetched') setChoice(choiceIn(action.data));
   };
   const [requests] = useState(() =>
     createProductRequests({
@@ -82,7 +82,7 @@ export function useProductPage(
     navigation,
     route,
     actions: requests,
-    renew: requests.renewProduct,
+    refetch: requests.refetchProduct,
     setParentState: (fields) => setChoice((before) => ({ ...before, ...fields })),
     callSnackbar: tell,
     callSnackbarWithAction: (message, action, onAction = openWishlist) =>

@@ -17,7 +17,7 @@ test('each filter lists its own reviews to their end, even if those of another f
   await new Promise((resolve) => setTimeout(resolve, 10));
 
   const photos = list.restart(reviewSource(product, 'have_images'));
-  expect(shownPages).toMatchObject({ entries: [], isFetching: true });
+  expect(shownPages).toMatchObject({ entries: [], fetching: true });
   await Promise.all([photos, lateLoad]);
   while (!shownPages.isComplete) await list.more();
   expect(shownPages.entries.length).toBeGreaterThan(10);

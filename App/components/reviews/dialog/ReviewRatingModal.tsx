@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ReviewTask } from '@/types/review';
-import { isFinal } from './draft';
+import { isReadOnly } from './draft';
 import ReviewForm from './ReviewForm';
 import ReviewHistoryDetail from './ReviewHistoryDetail';
 
@@ -17,7 +17,7 @@ export default function ReviewRatingModal({ task, onClosed, onSaved }: Props) {
   const [isOpen, setIsOpen] = useState(true);
   const close = () => setIsOpen(false);
   const dialog = { open: isOpen, onClose: close, onClosed };
-  if (isFinal(task)) return <ReviewHistoryDetail product={task.product} {...dialog} />;
+  if (isReadOnly(task)) return <ReviewHistoryDetail product={task.product} {...dialog} />;
   return (
     <ReviewForm
       task={task}

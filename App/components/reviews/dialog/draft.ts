@@ -16,7 +16,7 @@ export interface Draft {
 export const tagTypeOf = (rating: number): 1 | 2 => (rating < 3 ? 1 : 2);
 
 /** A review that can be read, but no longer be changed. */
-export const isFinal = ({ product, reviewed }: Pick<ReviewTask, 'product' | 'reviewed'>) =>
+export const isReadOnly = ({ product, reviewed }: Pick<ReviewTask, 'product' | 'reviewed'>) =>
   reviewed === 1 && product.is_editable === 0;
 
 export const draftOf = ({ product, service, rating }: ReviewTask): Draft => ({

@@ -36,9 +36,9 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
       review_images: photos.images.map((image_url) => ({ image_url })),
     };
     dispatch(
-      ReviewRatingActions.insertReviewProductRequest(review, reviewed, (refusal) => {
-        if (refusal !== null) {
-          fail(refusal);
+      ReviewRatingActions.insertReviewProductRequest(review, reviewed, (failure) => {
+        if (failure !== null) {
+          fail(failure);
           return;
         }
         dispatch(ReviewRatingActions.initSuccessInsert());
@@ -64,8 +64,8 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
     }
     const stars = { invoice_no: service.invoice_no, rating: draft.service };
     dispatch(
-      ReviewRatingActions.insertReviewServiceRequest(stars, (refusal) =>
-        refusal === null ? sendProduct() : fail(refusal),
+      ReviewRatingActions.insertReviewServiceRequest(stars, (failure) =>
+        failure === null ? sendProduct() : fail(failure),
       ),
     );
   };

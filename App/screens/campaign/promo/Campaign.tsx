@@ -11,7 +11,7 @@ import ProductSortPicker from '@/components/catalogue/ProductSortPicker';
 import { skuOf } from '@/components/productCard/facts';
 import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductGrid from '@/components/productCard/grid/ProductGrid';
-import type { WishMessages } from '@/components/productCard/wishlist/useWishMessages';
+import type { WishlistMessages } from '@/components/productCard/wishlist/useWishlistMessages';
 import { usePages } from '@/http/usePages';
 import ListFoot from '@/kit/list/ListFoot';
 import { SectionEventsContext } from '@/kit/section/sectionEvents';
@@ -23,7 +23,7 @@ import CampaignRows from '../CampaignRows';
 import CampaignWait from '../CampaignWait';
 import { campaignPages } from '../campaignPages';
 import MissingCampaign from '../MissingCampaign';
-import { type CampaignPage, isOver } from '../partProps';
+import { type CampaignPage, isCampaignOver } from '../partProps';
 import { type CampaignLink, closingList } from './campaignLink';
 import { isNewCustomer } from './isNewCustomer';
 import NearMark from './NearMark';
@@ -31,7 +31,7 @@ import { useCampaignRecommendations } from './useCampaignRecommendations';
 
 interface Props {
   link: CampaignLink;
-  messages: WishMessages;
+  messages: WishlistMessages;
 }
 
 const noProducts: ProductListItem[] = [];
@@ -40,7 +40,7 @@ const noProducts: ProductListItem[] = [];
 export default function Campaign({ link, messages }: Props) {
   const store = useStore<RootState>();
   const [source] = useState(() => campaignPages(link, () => isNewCustomer(store)));
-  const { entries, isFetching, isComplete, error, isRefused, more, refresh } = usePages(source);
+  const { entries, fetching, isComplete, error, isRefused, more, refresh } = usePages(source);
   const firstEntry = entries[0];
   const template = entries.at(-1)?.template;
   const recommendationRes = useCampaignRecommendations(template);
@@ -57,7 +57,7 @@ export default function Campaign({ link, messages }: Props) {
   const { page: sections, handleLayout, handleScroll } = useSectionPage();
 
   if (!firstEntry) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
-  if (isComplete && !category && isOver(entries)) return <MissingCampaign />;
+  if (isComplete && !category && isCampaignOver(entries)) return <MissingCampaign />;
 
   const page: CampaignPage = {
     event: link.itmData?.itm_campaign || link.urlKey,
@@ -69,7 +69,7 @@ export default function Campaign({ link, messages }: Props) {
     date: link.date,
     time: link.time,
     recommendationRes,
-    toggleWishlist: messages.tellWish,
+    toggleWishlist: messages.tellWithWishlistLink,
     callSnackbar: messages.tell,
   };
 
@@ -78,7 +78,7 @@ export default function Campaign({ link, messages }: Props) {
   if ((isComplete || error) && finishedRound !== firstEntry.round)
     setFinishedRound(firstEntry.round);
   const hasProducts = Boolean(category) && finishedRound === firstEntry.round;
-  const isBusy = list.isFetching || list.fetchingDetail;
+  const isBusy = list.fetching || list.fetchingDetail;
   // The campaign itself may set the brand, and its list ignores delivery methods.
   const isNarrowed = isFiltered({ ...handler, brands: [], deliveryMethodParams: '' });
   const context: CatalogueListContext = {
@@ -105,7 +105,7 @@ export default function Campaign({ link, messages }: Props) {
               <>
                 <NearMark key={entries.at(-1)?.key} onNear={more} />
                 {!(error && isRefused) && (
-                  <ListFoot isFetching={isFetching} hasFailed={Boolean(error)} onRetry={more} />
+                  <ListFoot fetching={fetching} hasFailed={Boolean(error)} onRetry={more} />
                 )}
               </>
             )}
@@ -136,7 +136,7 @@ export default function Campaign({ link, messages }: Props) {
         footer={
           hasProducts && products.length ? (
             <ListFoot
-              isFetching={list.isFetching}
+              fetching={list.fetching}
               hasFailed={Boolean(list.error)}
               onRetry={actions.retry}
             />

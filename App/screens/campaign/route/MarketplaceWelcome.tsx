@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import type { WishMessages } from '@/components/productCard/wishlist/useWishMessages';
+import type { WishlistMessages } from '@/components/productCard/wishlist/useWishlistMessages';
 import { useRequest } from '@/http/useRequest';
 import { useHere } from '@/kit/page/useHere';
 import type { MarketplaceOrder } from '@/navigation/params';
@@ -12,7 +12,7 @@ import RouteCampaign from './RouteCampaign';
 
 interface Props {
   order: MarketplaceOrder;
-  messages: WishMessages;
+  messages: WishlistMessages;
 }
 
 /** Welcomes the buyer of an order on a marketplace, with a voucher that can be used once. */

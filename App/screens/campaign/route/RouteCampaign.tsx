@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import type { WishMessages } from '@/components/productCard/wishlist/useWishMessages';
+import type { WishlistMessages } from '@/components/productCard/wishlist/useWishlistMessages';
 import { usePages } from '@/http/usePages';
 import SectionScroll from '@/kit/section/SectionScroll';
 import type { PageTarget } from '@/navigation/params';
@@ -8,12 +8,12 @@ import CampaignBackground from '../CampaignBackground';
 import CampaignRows from '../CampaignRows';
 import CampaignWait from '../CampaignWait';
 import MissingCampaign from '../MissingCampaign';
-import { type CampaignPage, isOver } from '../partProps';
+import { type CampaignPage, isCampaignOver } from '../partProps';
 import { routePages } from './routePages';
 
 interface Props {
   detail?: PageTarget;
-  messages: WishMessages;
+  messages: WishlistMessages;
   marketplaceAcquisition?: CampaignPage['marketplaceAcquisition'];
   /** Called when the shopper pulls down to reload the campaign. */
   onPull?: () => void;
@@ -29,7 +29,7 @@ export default function RouteCampaign(props: Props) {
   const { entries, error, isRefused, more, refresh } = usePages(source);
   const template = entries[0]?.template;
   if (!template) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
-  if (isOver(entries)) return <MissingCampaign />;
+  if (isCampaignOver(entries)) return <MissingCampaign />;
 
   const page: CampaignPage = {
     event: url_key.replace('.html', ''),
@@ -39,7 +39,7 @@ export default function RouteCampaign(props: Props) {
     date: '',
     time: '',
     marketplaceAcquisition,
-    toggleWishlist: messages.tellWish,
+    toggleWishlist: messages.tellWithWishlistLink,
     callSnackbar: messages.tell,
   };
   const pull = () => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInputInstance } from 'react-native';
-import { lineOf } from '@/basics/inputText';
+import { oneLineOf } from '@/basics/inputText';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
 import { useHasPainted } from '@/kit/loading/useHasPainted';
@@ -64,7 +64,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
 
   const submit = (text: string, campaign?: string, isSuggestion?: boolean) => {
     // A phone's keyboard ends each word that it completes with a blank.
-    const newKeyword = lineOf(text);
+    const newKeyword = oneLineOf(text);
     Keyboard.dismiss();
     setKeyword(newKeyword);
     search(newKeyword, campaign, isSuggestion);

@@ -18,7 +18,7 @@ export const sortLabels = {
 export type SortType = keyof typeof sortLabels;
 
 /** The search service keeps an index for each way to sort. */
-export const indices: Record<SortType, string> = {
+export const indexNames: Record<SortType, string> = {
   matching: 'productsvariant_nwk',
   lowestPrice: 'productsvariant_price_asc_nwk',
   highestPrice: 'productsvariant_price_desc_nwk',
@@ -36,7 +36,7 @@ const ARTICLE_NUMBER = /^\d{6,}$/;
 
 /** The query for a keyword; a list adds its index, filter and page. */
 export const queryOf = (keyword: string, userToken?: string | null): SearchQuery => ({
-  indexName: indices.matching,
+  indexName: indexNames.matching,
   query: keyword,
   filters: BASE_FILTER,
   reRankingApplyFilter: 'is_mp:0',

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { usePagePull } from '@/kit/section/sectionEvents';
 import { Navigate } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -28,7 +28,7 @@ export default function ArticleSlider() {
     if (error) ask();
   });
 
-  if (!articles && !error) return <SectionRoom />;
+  if (!articles && !error) return <SectionPlaceholder />;
   if (error || !articles?.length) return null;
   return (
     <Section title={TITLE} seeAll="More" onSeeAll={showAll}>

@@ -1,7 +1,7 @@
 import TileStrip from '@/components/content/TileStrip';
 import { tileListParams } from '@/components/explore/tileLinks';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { useSectionData } from '@/kit/section/useSectionData';
 import { openContent } from '@/navigation/openContent';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -19,7 +19,7 @@ function open(tile: CmsTile) {
 /** The brands that the shop sells, by their logos. */
 export default function BrandCollection() {
   const { data, isLoading } = useSectionData(requests.getCmsBlockDetail, ['koleksi-brand']);
-  if (isLoading) return <SectionRoom />;
+  if (isLoading) return <SectionPlaceholder />;
   if (!data?.content?.length) return null;
   return (
     <Section title={data.layout_title}>

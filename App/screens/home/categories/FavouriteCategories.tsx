@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import TileStrip from '@/components/content/TileStrip';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { Navigate } from '@/navigation/NavigationService';
 import { eventType, setItmOrigin, trackTap } from '@/shop/analytics';
 import CategoryActions from '@/store/category';
@@ -30,7 +30,7 @@ export default function FavouriteCategories() {
     dispatch(CategoryActions.favoriteCategoryRequest());
   }, [dispatch]);
 
-  if (!categories) return <SectionRoom />;
+  if (!categories) return <SectionPlaceholder />;
   if (!categories.length) return null;
   return (
     <Section title="Kategori Favorit">

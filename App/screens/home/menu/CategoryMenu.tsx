@@ -34,7 +34,7 @@ interface Props {
 export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   const dispatch = useAppDispatch();
   const tree = useAppSelector(({ category }) => category.payload);
-  const isFetching = useAppSelector(({ category }) => category.fetching);
+  const fetching = useAppSelector(({ category }) => category.fetching);
   const isFirstLoad = useAppSelector(({ category }) => !category.payload);
   // Entries beyond the edge of the screen are rendered a moment later.
   const hasMounted = useHasMounted();
@@ -59,7 +59,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
   }, [isFirstLoad]);
 
   // The voucher deals are at the end of the row, which moves while the categories load.
-  const showsHint = DealsHint !== null && tutorial === false && !isFetching;
+  const showsHint = DealsHint !== null && tutorial === false && !fetching;
   useEffect(() => {
     if (showsHint) row.current?.scrollToEnd({ animated: false });
   }, [showsHint]);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import AppPicture from '@/kit/picture/AppPicture';
+import DecorativePicture from '@/kit/picture/DecorativePicture';
 import { getImage } from './menuPictures';
 
 export const TILE = 50;
@@ -9,7 +9,7 @@ export default function MenuTile({ urlKey }: { urlKey: string }) {
   const { urlImage, background } = getImage(urlKey.slice(0, -'.html'.length));
   return (
     <View style={[styles.tile, { backgroundColor: background }]}>
-      <AppPicture source={urlImage} width={42} height={42} />
+      <DecorativePicture source={urlImage} width={42} height={42} />
     </View>
   );
 }

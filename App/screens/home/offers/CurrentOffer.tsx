@@ -2,7 +2,7 @@ import CategoryHeaderDescription from '@/components/content/CategoryHeaderDescri
 import TileGrid from '@/components/content/TileGrid';
 import { titleCampaign } from '@/components/explore/tileLinks';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { useSectionData } from '@/kit/section/useSectionData';
 import { openContent } from '@/navigation/openContent';
 import { deviceDetails } from '@/platform/deviceDetails';
@@ -34,7 +34,7 @@ function open(tile: CmsTile) {
 /** What the shop offers these days. */
 export default function CurrentOffer() {
   const { data, isLoading } = useSectionData(requests.getCmsBlockDetail, ['current-offer-domvela']);
-  if (isLoading) return <SectionRoom />;
+  if (isLoading) return <SectionPlaceholder />;
   if (!data) return null;
   const { layout_title, header_description = [], content = [] } = data;
   if (!header_description.length && !content.length) return null;

@@ -4,7 +4,7 @@ import ProductRow from '@/components/productCard/row/ProductRow';
 import Shelf from '@/components/productCard/row/Shelf';
 import Button from '@/kit/controls/Button';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { useSectionData } from '@/kit/section/useSectionData';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { requests } from '@/shop/requests';
@@ -19,7 +19,7 @@ export default function OfficialStore() {
   const [selectedIndex, setSelectedIndex] = useState(0);
   /** Empty until the shopper has chosen a store. */
   const [chosenTitle, setChosenTitle] = useState('');
-  if (isLoading) return <SectionRoom />;
+  if (isLoading) return <SectionPlaceholder />;
   if (!data?.length) return null;
 
   const store = data[selectedIndex];

@@ -3,7 +3,7 @@ import ProductRow from '@/components/productCard/row/ProductRow';
 import Shelf from '@/components/productCard/row/Shelf';
 import PillTabs from '@/kit/controls/PillTabs';
 import Section from '@/kit/section/Section';
-import SectionRoom from '@/kit/section/SectionRoom';
+import SectionPlaceholder from '@/kit/section/SectionPlaceholder';
 import { useSectionData } from '@/kit/section/useSectionData';
 import { requests } from '@/shop/requests';
 import type { PromotionType } from '@/types/inspiration';
@@ -28,7 +28,7 @@ export default function SpecialOfferSection({ isShopByStyle, toggleWishlist, has
   const type: PromotionType = isShopByStyle ? 'shop_by_style' : 'special_offer';
   const { data, isLoading } = useSectionData(requests.getPromotions, [type], { isPulled: true });
   const [selectedIndex, setSelectedIndex] = useState(0);
-  if (isLoading) return <SectionRoom />;
+  if (isLoading) return <SectionPlaceholder />;
   const offers = (data ?? []).filter(({ products }) => products.length);
   const offer = offers[selectedIndex] ?? offers[0];
   if (!offer) return null;

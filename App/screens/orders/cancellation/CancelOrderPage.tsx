@@ -53,9 +53,9 @@ export default function CancelOrderPage({ navigation, route }: ScreenProps<'Canc
         setReason(null);
       },
     };
-    send(change, (refusal) => {
-      tellIfGone(refusal ?? 'Telah dibatalkan');
-      if (refusal === null) next(() => navigation.goBack());
+    send(change, (failure) => {
+      tellIfGone(failure ?? 'Telah dibatalkan');
+      if (failure === null) next(() => navigation.goBack());
     });
   };
 

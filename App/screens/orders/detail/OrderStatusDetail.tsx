@@ -17,7 +17,7 @@ const noOrder = { order_id: '', email: '' };
 
 /** One online order: what it cost, where each shipment is, and what can be done with it. */
 export default function OrderStatusDetail({ navigation, route }: ScreenProps<'OrderStatusDetail'>) {
-  const { order, isAwaited, error, isMissing, reload } = useOrder(
+  const { order, isLoading, error, isMissing, refresh } = useOrder(
     route.params?.orderData ?? noOrder,
   );
   const messages = useMessages(order ? `Pesanan ${order.order_no}` : undefined);
@@ -34,12 +34,12 @@ export default function OrderStatusDetail({ navigation, route }: ScreenProps<'Or
       >
         {order ? (
           <OrderContent order={order} navigation={navigation} />
-        ) : isAwaited ? (
+        ) : isLoading ? (
           <OrderLoading />
         ) : isMissing ? (
-          <MissingOrder onRetry={reload} />
+          <MissingOrder onRetry={refresh} />
         ) : (
-          <FailureView error={error} onRetry={reload} />
+          <FailureView error={error} onRetry={refresh} />
         )}
       </Page>
     </ContextProvider>

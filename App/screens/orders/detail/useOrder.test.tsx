@@ -25,18 +25,18 @@ beforeEach(() => backend.reset());
 test('the page shows only the order that it was opened for last', async () => {
   await backend.rule({ path: `/api/domvela/order/detail/${FIRST}`, delayMs: 200 });
   const { result, rerender, unmount } = openOrder(FIRST);
-  expect(result.current).toMatchObject({ order: null, isAwaited: true });
+  expect(result.current).toMatchObject({ order: null, isLoading: true });
   rerender(NEXT);
   await waitFor(() => expect(result.current.order?.order_no).toBe(NEXT));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(result.current.order?.order_no).toBe(NEXT);
 
-  act(() => result.current.reload());
+  act(() => result.current.refresh());
   expect(store.getState().order.fetching).toBe(true);
   expect(result.current.order?.order_no).toBe(NEXT);
 
   rerender(FIRST);
-  expect(result.current).toMatchObject({ order: null, isAwaited: true });
+  expect(result.current).toMatchObject({ order: null, isLoading: true });
   unmount();
   expect(store.getState().order).toMatchObject({ data: null, fetching: false });
 });
@@ -56,7 +56,7 @@ test('an unpaid order is refetched once when the deadline of its payment has pas
     payment: { ...order?.payment, expire_transaction },
   };
   await backend.rule({ path: '/api/domvela/order/detail', times: 1, body: { data: unpaidOrder } });
-  act(() => result.current.reload());
+  act(() => result.current.refresh());
   await waitFor(() => expect(result.current.order?.status).toBe('new'));
   await waitFor(() => expect(result.current.order?.status).toBe(order?.status), { timeout: 5000 });
   await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
@@ -90,7 +90,7 @@ test('an order is dropped when its customer signs out, which shows no failure', 
   await act(async () => {
     store.dispatch(AuthActions.authUserInit());
   });
-  expect(result.current).toMatchObject({ order: null, isAwaited: true });
+  expect(result.current).toMatchObject({ order: null, isLoading: true });
 });
 
 test('an incomplete order is shown, and a missing one is reported as missing', async () => {
@@ -125,7 +125,7 @@ test('an incomplete order is shown, and a missing one is reported as missing', a
   await backend.reset();
   rerender('UVR9');
   await waitFor(() => expect(result.current.error).not.toBeNull());
-  expect(result.current).toMatchObject({ order: null, isAwaited: false, isMissing: true });
+  expect(result.current).toMatchObject({ order: null, isLoading: false, isMissing: true });
 });
 
 test.each([
@@ -135,6 +135,6 @@ test.each([
 ])('only an empty answer means that the order is missing: %s', async (_, rule, isMissing) => {
   await backend.rule({ path: '/api/domvela/order/detail', ...rule });
   const { result } = openOrder(FIRST);
-  await waitFor(() => expect(result.current.isAwaited).toBe(false));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
   expect(result.current).toMatchObject({ order: null, isMissing });
 });

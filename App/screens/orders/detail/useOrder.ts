@@ -48,12 +48,12 @@ export function useOrder({ order_id, email }: OrderData) {
   const deadline = data && isUnpaid(data.status) ? data.payment.expire_transaction : null;
   useWhenDue([deadline], answeredAt, refetch);
 
-  const isAwaited = loadingId === null ? !data && err === null : !hasNumber(data, loadingId);
+  const isLoading = loadingId === null ? !data && err === null : !hasNumber(data, loadingId);
   return {
-    order: isAwaited ? null : data,
-    isAwaited,
+    order: isLoading ? null : data,
+    isLoading,
     error: err,
     isMissing,
-    reload: load,
+    refresh: load,
   };
 }

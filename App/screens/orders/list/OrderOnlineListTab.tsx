@@ -32,7 +32,7 @@ export default function OrderOnlineListTab() {
       <PagedList
         pages={{
           entries: rows ?? [],
-          isFetching: false,
+          fetching: false,
           isComplete: rows !== null,
           error: error ?? '',
           // There are no further pages, so this only repeats a request that has failed.

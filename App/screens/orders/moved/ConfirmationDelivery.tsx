@@ -37,13 +37,13 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
   const choose = (id: Id) => {
     setAddressId(id);
     // The back end takes a number here, though it may have sent the id as a text.
-    choice.send({ ...query, action: 'delivery', customer_address_id: Number(id) }, (refusal) => {
-      if (refusal) tellIfGone(refusal);
+    choice.send({ ...query, action: 'delivery', customer_address_id: Number(id) }, (failure) => {
+      if (failure) tellIfGone(failure);
     });
   };
   const pay = () =>
-    cart.send(query, (refusal, createdCart) => {
-      if (refusal) tellIfGone(refusal);
+    cart.send(query, (failure, createdCart) => {
+      if (failure) tellIfGone(failure);
       if (createdCart) onPay(createdCart.cart_id);
     });
 

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { formatWithSeparator, rupiah } from '@/basics/format';
 import FormerPrice from '@/components/productCard/FormerPrice';
 import Picture from '@/kit/picture/Picture';
-import { priceOf } from '@/shop/cartLines';
+import { piecePriceOf } from '@/shop/cartLines';
 import {
   colors,
   PrimaryText,
@@ -24,7 +24,7 @@ interface Props {
 const truck = require('@/assets/images/order-status/diproses-regular-status-detail.webp');
 
 function Item({ item }: { item: ReorderItem }) {
-  const { selling, former, discount } = priceOf({ prices: item });
+  const { selling, former, discount } = piecePriceOf({ prices: item });
   return (
     <View style={styles.item}>
       <Picture path={item.image_url} width={90} height={90} />

@@ -51,9 +51,9 @@ export default function SimpleChoice(props: Props) {
       </Notice>
     );
   const confirm = () =>
-    send({ ...query, action }, (refusal, confirmation) => {
-      tellIfGone(refusal ?? CONFIRMED);
-      if (refusal === null) onDone(confirmation?.new_order_no);
+    send({ ...query, action }, (failure, confirmation) => {
+      tellIfGone(failure ?? CONFIRMED);
+      if (failure === null) onDone(confirmation?.new_order_no);
     });
   return (
     <Notice>

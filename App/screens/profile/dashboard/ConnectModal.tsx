@@ -1,12 +1,12 @@
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import type { PromptSnooze } from '@/kit/modal/usePromptSnooze';
+import type { ClosedUntilReturn } from '@/kit/modal/useClosedUntilReturn';
 import { useMessages } from '@/kit/page/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
 import { ALREADY_MEMBER, cardToConnect } from './reactions';
 
 /** Asks the customer to connect the member card that is registered with their e-mail address. */
-export default function ConnectModal({ snooze }: { snooze: PromptSnooze }) {
+export default function ConnectModal({ prompt }: { prompt: ClosedUntilReturn }) {
   const dispatch = useAppDispatch();
   const membership = useAppSelector((state) => state.membership);
   const card = cardToConnect(membership);
@@ -14,20 +14,20 @@ export default function ConnectModal({ snooze }: { snooze: PromptSnooze }) {
 
   const connect = () => {
     const handleAnswer = (failure: string | null) => {
-      if (failure !== null) snooze.rest();
+      if (failure !== null) prompt.close();
       if (failure !== ALREADY_MEMBER) tellIfGone(failure ?? 'Kartu member Anda sudah terhubung');
     };
     dispatch(MembershipActions.membershipConnectRequest(undefined, handleAnswer));
   };
   return (
     <AlertModal
-      modalVisible={card !== null && !snooze.isResting}
+      modalVisible={card !== null && !prompt.isClosed}
       imageName={ImageName.EMAIL}
       title="Email Anda Sudah Terdaftar Sebagai Domvela Rewards"
       message={`${card ?? ''}\nKoneksikan member Anda untuk kemudahan bertransaksi`}
       isLoading={membership.fetching}
       // The customer may close the dialog instead of waiting for the answer.
-      onDismiss={membership.fetching ? snooze.rest : connect}
+      onDismiss={membership.fetching ? prompt.close : connect}
       buttons={[{ buttonPrimary: true, text: 'Connect', onPress: connect }]}
     />
   );

@@ -7,7 +7,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import { CONNECTION_FAILURE } from '@/http/outcome';
 import { useRefreshControl } from '@/kit/list/useRefreshControl';
-import { usePromptSnooze } from '@/kit/modal/usePromptSnooze';
+import { useClosedUntilReturn } from '@/kit/modal/useClosedUntilReturn';
 import Page from '@/kit/page/Page';
 import { useInFront } from '@/kit/page/useInFront';
 import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
@@ -32,7 +32,7 @@ import ProfileMenuButton from './menu/ProfileMenuButton';
 import VersionInfo from './menu/VersionInfo';
 import ProfileMemberCard from './ProfileMemberCard';
 import ProfileReviewCard from './ProfileReviewCard';
-import { renewQrCode } from './qrSession';
+import { renewQrCodeIfDue } from './qrSession';
 import { hasValidPhone, phoneCheck, type Records } from './reactions';
 import { useReactions } from './useReactions';
 
@@ -53,13 +53,13 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const [isPhoneMissing, setIsPhoneMissing] = useState(false);
 
   const isMember = Boolean((user ?? account)?.is_paid_member);
-  const connectPrompt = usePromptSnooze();
+  const connectPrompt = useClosedUntilReturn();
 
   useRefetchOnAppReturn(UserActions.userRequest);
 
   const load = useLoad();
   const handleRefresh = () => {
-    connectPrompt.wake();
+    connectPrompt.allowAgain();
     dispatch(UserActions.userProfileMembershipRequest());
     if (!isMember && hasValidPhone(user)) dispatch(MembershipActions.membershipStatusRequest());
     dispatch(UserActions.userVoucherRequest());
@@ -93,7 +93,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
 
   const handleCheckQrSession = useEffectEvent(() => {
     const hasCode = fetchingMember || Boolean(member.encryptedCard);
-    renewQrCode(hasCode, () => dispatch(UserActions.userMemberRequest()));
+    renewQrCodeIfDue(hasCode, () => dispatch(UserActions.userMemberRequest()));
   });
   // Also runs when a connected card has just made the customer a member.
   const showsCode = isInFront && isMember;
@@ -147,7 +147,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
           <VersionInfo user={record} navigation={navigation} />
         </View>
       </Page>
-      <ConnectModal snooze={connectPrompt} />
+      <ConnectModal prompt={connectPrompt} />
       <PatchPhoneModal
         patchPhoneModal={isPhoneMissing}
         handleClosePhoneModal={() => setIsPhoneMissing(false)}

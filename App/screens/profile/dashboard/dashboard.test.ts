@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage';
 import MembershipActions, { CARD_TAKEN } from '@/store/membership';
 import { type RootState, storeReducer } from '@/store/records';
 import { pointExpiry } from './alerts/expiringPoints';
-import { getUpperBound, renewQrCode } from './qrSession';
+import { getUpperBound, renewQrCodeIfDue } from './qrSession';
 import { cardToConnect, linkedPart, phoneCheck, type Records, reactionsTo } from './reactions';
 
 const start = storeReducer(undefined, { type: 'start' });
@@ -97,7 +97,7 @@ test.each([
 test('the QR code is renewed once in half a day, and at once if its persisted time is invalid', async () => {
   const renewalsAt = async (time: string, hasCode = true) => {
     const renew = jest.fn();
-    await renewQrCode(hasCode, renew, new Date(time));
+    await renewQrCodeIfDue(hasCode, renew, new Date(time));
     return renew.mock.calls.length;
   };
   // The sign-in has just loaded a code.

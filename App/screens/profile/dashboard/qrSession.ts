@@ -22,7 +22,7 @@ function isQrDue(keptTime: string | null, now: Date): boolean {
  * Runs `renew` when the code is due, at most twice a day. A code without a persisted time isn't
  * renewed: the sign-in has just loaded it.
  */
-export async function renewQrCode(hasCode: boolean, renew: () => void, now = new Date()) {
+export async function renewQrCodeIfDue(hasCode: boolean, renew: () => void, now = new Date()) {
   const keptTime = (await qrRenewal.read()) ?? null;
   if (!isQrDue(keptTime, now)) return;
   // An English date with its offset, whatever the language of the app.

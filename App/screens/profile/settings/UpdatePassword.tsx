@@ -28,7 +28,7 @@ export default function UpdatePassword({ navigation }: ScreenProps<'UpdatePasswo
 
   const updatePass = () => {
     if (values.newPassword !== values.confirmPassword) return refuse('Password harus sama');
-    send(values, (refusal) => tellIfGone(refusal ?? CHANGED));
+    send(values, (failure) => tellIfGone(failure ?? CHANGED));
   };
 
   return (

@@ -62,9 +62,9 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
       accountId: account.customer_rekening_id,
       phone: account.phone,
     };
-    send(refund, (refusal) => {
-      if (refusal === null) setPaidTo(account);
-      tellIfGone(refusal ?? 'Permohonan Anda telah terkirim');
+    send(refund, (failure) => {
+      if (failure === null) setPaidTo(account);
+      tellIfGone(failure ?? 'Permohonan Anda telah terkirim');
     });
   };
 

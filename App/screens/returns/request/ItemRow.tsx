@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { titleCase } from '@/basics/format';
 import QuantityStepper from '@/components/cart/quantity/QuantityStepper';
-import Tick from '@/kit/controls/Tick';
+import TickBox from '@/kit/controls/TickBox';
 import { colors, PrimaryText, radii, SecondaryText, SecondaryTextBold, space } from '@/theme';
 import type { ReturnOrderItem } from '@/types/returns';
 import ProductFacts from '../ProductFacts';
-import { leftOf, type Obstacle } from './eligibility';
+import { type Obstacle, piecesLeftOf } from './eligibility';
 import FreeItems from './FreeItems';
 
 interface Props {
@@ -47,7 +47,7 @@ export default function ItemRow({ item, obstacle, isTicked, onTick, quantity, on
               style={StyleSheet.absoluteFill}
             />
             <View style={styles.product}>
-              <ProductFacts item={item} mark={<Tick isOn={isChosen} />} />
+              <ProductFacts item={item} mark={<TickBox isOn={isChosen} />} />
             </View>
           </View>
           <View style={styles.quantity}>
@@ -56,7 +56,7 @@ export default function ItemRow({ item, obstacle, isTicked, onTick, quantity, on
               fromCart
               label={item.name}
               quantity={quantity}
-              maxStock={leftOf(item)}
+              maxStock={piecesLeftOf(item)}
               changeQuantity={({ qty }) => onQuantity(qty)}
             />
           </View>

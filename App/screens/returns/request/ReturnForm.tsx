@@ -11,7 +11,7 @@ import type { ReturnOrder } from '@/types/returns';
 import InvoiceCard from './InvoiceCard';
 import OrderFacts from './OrderFacts';
 import PickupFields from './PickupFields';
-import { emptyForm, formOf, isFilled, placeOf } from './pickupForm';
+import { emptyForm, formOf, isFilled, pickupAddressOf } from './pickupForm';
 import ReturnIntro from './ReturnIntro';
 import {
   chosenItemsOf,
@@ -41,7 +41,7 @@ export default function ReturnForm({ order, ...page }: Props) {
   const openDetailPage = () => {
     const address = {
       customer_id: order.customer_id,
-      ...placeOf(isPickup ? form : emptyForm),
+      ...pickupAddressOf(isPickup ? form : emptyForm),
     };
     dispatch(ReturnHandlerActions.initImage());
     dispatch(

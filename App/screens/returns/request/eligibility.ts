@@ -4,7 +4,7 @@ import type { ReturnInvoice, ReturnOrderItem } from '@/types/returns';
 export type Obstacle = 'all_refunded' | 'process' | 'cust-service';
 
 /** The pieces that aren't returned yet. */
-export const leftOf = ({ qty_ordered, qty_refunded }: ReturnOrderItem) =>
+export const piecesLeftOf = ({ qty_ordered, qty_refunded }: ReturnOrderItem) =>
   qty_ordered - qty_refunded;
 
 /** Customer service handles returns to other companies' stores and to distribution centres. */
@@ -15,7 +15,7 @@ export function obstacleOf(
   { shipment_status }: Pick<ReturnInvoice, 'shipment_status'>,
   item: ReturnOrderItem,
 ): Obstacle | null {
-  if (leftOf(item) <= 0) return 'all_refunded';
+  if (piecesLeftOf(item) <= 0) return 'all_refunded';
   if (shipment_status !== 'received') return 'process';
   return isForService(item) ? 'cust-service' : null;
 }

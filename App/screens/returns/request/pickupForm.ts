@@ -83,7 +83,10 @@ export function regionFields(
 export const isFilled = ({ address_name, name, phone, post_code, full_address }: PickupForm) =>
   [address_name, name, phone, post_code, full_address].every(Boolean);
 
-export const placeOf = ({ name, ...form }: PickupForm): Omit<PickupAddress, 'customer_id'> => ({
+export const pickupAddressOf = ({
+  name,
+  ...form
+}: PickupForm): Omit<PickupAddress, 'customer_id'> => ({
   ...form,
   ...splitName(name),
 });

@@ -1,7 +1,7 @@
 import type { CustomerAddress } from '@/types/address';
 import type { ReturnInvoice, ReturnOrder, ReturnOrderItem } from '@/types/returns';
 import { obstacleOf } from './eligibility';
-import { formOf, placeOf, regionFields } from './pickupForm';
+import { formOf, pickupAddressOf, regionFields } from './pickupForm';
 import { chosenItemsOf, invoicesOf, needsPickup, type Selection } from './selection';
 
 const item = (id: number, fields: Partial<ReturnOrderItem> = {}) =>
@@ -89,7 +89,7 @@ test('another district gets its own name and loses the code; the city keeps its 
     kecamatan: { kecamatan_id: 3, kecamatan_name: 'SANUR', kecamatan_code: 'DPS3' },
   } as CustomerAddress;
   const form = formOf(savedAddress);
-  expect(placeOf(form)).toMatchObject({
+  expect(pickupAddressOf(form)).toMatchObject({
     first_name: 'Rina',
     last_name: 'Ayu Lestari',
     phone: '628120000',

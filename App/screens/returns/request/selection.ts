@@ -7,7 +7,7 @@ import type {
   ReturnOrderItem,
   ReturnProduct,
 } from '@/types/returns';
-import { leftOf, obstacleOf } from './eligibility';
+import { obstacleOf, piecesLeftOf } from './eligibility';
 
 /** What the shopper has chosen, by `sales_order_item_id`. */
 export interface Selection {
@@ -26,7 +26,7 @@ export interface Chosen {
 }
 
 export const quantityOf = (item: ReturnOrderItem, { quantities }: Selection) =>
-  Math.max(1, Math.min(entryOf(quantities, item.sales_order_item_id) ?? 1, leftOf(item)));
+  Math.max(1, Math.min(entryOf(quantities, item.sales_order_item_id) ?? 1, piecesLeftOf(item)));
 
 /**
  * The ticked items with the order's newest data. Items that can't be returned any more are left

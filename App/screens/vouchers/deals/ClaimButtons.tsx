@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
 import { ErrorText, space } from '@/theme';
 import type { DealsType, VoucherDeal } from '@/types/voucher';
-import { leftOf } from './quotas';
+import { vouchersLeftOf } from './quotas';
 
 const FEW = 2;
 
@@ -19,7 +19,8 @@ interface Props {
 
 /** Buttons that claim a voucher for the app or for the stores, with a warning when few are left. */
 export default function ClaimButtons({ deal, disabled, onChoose }: Props) {
-  const isScarce = (type: DealsType) => leftOf(deal, type) > 0 && leftOf(deal, type) <= FEW;
+  const isScarce = (type: DealsType) =>
+    vouchersLeftOf(deal, type) > 0 && vouchersLeftOf(deal, type) <= FEW;
   return (
     <>
       <View style={styles.row}>
@@ -28,7 +29,7 @@ export default function ClaimButtons({ deal, disabled, onChoose }: Props) {
             key={type}
             fullWidth
             title={title}
-            disabled={disabled || leftOf(deal, type) <= 0}
+            disabled={disabled || vouchersLeftOf(deal, type) <= 0}
             onPress={() => onChoose(type)}
             style={styles.button}
           />

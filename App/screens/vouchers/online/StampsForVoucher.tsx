@@ -39,10 +39,10 @@ export default function StampsForVoucher({
   };
   const exchange = () => {
     setError('');
-    send({ voucher_code }, (refusal) => {
-      if (refusal && isStillOpen()) return setError(refusal);
+    send({ voucher_code }, (failure) => {
+      if (failure && isStillOpen()) return setError(failure);
       onClose();
-      if (refusal) return tell(refusal, 'error');
+      if (failure) return tell(failure, 'error');
       setIsDone(true);
       tellIfGone(DONE);
     });

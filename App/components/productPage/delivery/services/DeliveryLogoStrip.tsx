@@ -2,12 +2,12 @@ import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import DeliveryInfoContent from '@/components/delivery/DeliveryInfoContent';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
-import type { CanDelivery } from '@/types/availability';
+import type { DeliveryWays } from '@/types/availability';
 import DeliveryLogo, { logoText } from './DeliveryLogo';
 import { fastServices } from './services';
 
 interface Props {
-  canDelivery?: CanDelivery | null;
+  canDelivery?: DeliveryWays | null;
 }
 
 /** The two fast services; a tap explains them. */

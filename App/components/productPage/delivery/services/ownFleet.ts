@@ -1,5 +1,5 @@
 import { entryOf } from '@/basics/entryOf';
-import type { CanDelivery } from '@/types/availability';
+import type { DeliveryWays } from '@/types/availability';
 import type { Product, ProductStock } from '@/types/product';
 
 /** The company that delivers a product with its own cars; empty when a courier can. */
@@ -29,7 +29,7 @@ const checkSupplierByStock = (stock: ProductStock | null): FleetCompany =>
 export const checkOwnFleet = (
   product: Partial<Product> | null,
   stock: ProductStock | null,
-  canDelivery: CanDelivery | null,
+  canDelivery: DeliveryWays | null,
 ): FleetCompany =>
   product && (isBulky(product) || canDelivery?.can_delivery_ownfleet)
     ? checkSupplierByStock(stock)

@@ -1,4 +1,4 @@
-import type { CanDelivery } from '@/types/availability';
+import type { DeliveryWays } from '@/types/availability';
 import type { ProductAttribute } from '@/types/product';
 import type { ExpressDelivery } from '@/types/region';
 
@@ -6,7 +6,7 @@ const SAME_DAY = 8;
 const INSTANT = [7, 23];
 
 /** Which of the fast services deliver the product to the district. */
-export function fastServices(answer?: CanDelivery | null) {
+export function fastServices(answer?: DeliveryWays | null) {
   const hasCourier = (...ids: number[]) =>
     !!answer?.courier_list?.some(({ courier_id }) => ids.includes(courier_id));
   const { can_delivery_gosend = false, can_delivery_bluebird = false } = answer ?? {};

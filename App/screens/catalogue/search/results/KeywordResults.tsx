@@ -16,7 +16,7 @@ import { reportListView } from '../../reportListView';
 import AlgoliaFilter from '../filter/AlgoliaFilter';
 import { filterQuery, isFiltered, noSelection } from '../filter/filterQuery';
 import { useSearchChoice } from '../filter/useSearchChoice';
-import { indices, queryOf } from '../searchQuery';
+import { indexNames, queryOf } from '../searchQuery';
 import AlgoliaSortPicker from './AlgoliaSortPicker';
 import { type Row, rowsOf } from './listRows';
 import SearchSuggestionChips from './SearchSuggestionChips';
@@ -58,7 +58,7 @@ export default function KeywordResults({
   const [feedback, setFeedback] = useState<Feedback>('between');
   const { list, actions } = useProductSearch({
     ...queryOf(keyword, userToken),
-    indexName: indices[sortType],
+    indexName: indexNames[sortType],
     filters: filterQuery(selection),
   });
   const hasHits = list.entries.length > 0;
@@ -140,7 +140,7 @@ export default function KeywordResults({
       end={feedback === 'below' && question}
       ref={grid}
       list={list}
-      isBusy={list.isFetching}
+      isBusy={list.fetching}
       rows={rows}
       isWide={({ type }) => type !== 'product'}
       keyOf={keyOf}

@@ -1,5 +1,5 @@
 import { connect } from '../../../../../backend/connect';
-import { indices, queryOf } from '../searchQuery';
+import { indexNames, queryOf } from '../searchQuery';
 import { createSearchList, newSearch, type SearchList } from './searchList';
 
 const backend = connect();
@@ -26,7 +26,7 @@ test('pages follow one another; a failed one is requested again', async () => {
   await actions.more();
   const skus = list().entries.map(({ sku }) => sku);
   expect(new Set(skus).size).toBe(skus.length);
-  expect(list()).toMatchObject({ error: '', isFetching: false });
+  expect(list()).toMatchObject({ error: '', fetching: false });
   expect(list().entries[hits.length]?.position).toBe(hits.length + 1);
 });
 
@@ -34,11 +34,11 @@ test('only the newest query counts, also when it is answered first', async () =>
   const { actions, list } = open();
   await backend.rule({ ...SERVICE, times: 1, delayMs: 40 });
   const lateSearch = actions.search(queryOf('sofa'));
-  await actions.search({ ...queryOf('lampu'), indexName: indices.highestPrice });
+  await actions.search({ ...queryOf('lampu'), indexName: indexNames.highestPrice });
   await lateSearch;
   const prices = list().entries.map(({ selling_price = 0 }) => selling_price);
   expect(prices).toEqual([...prices].sort((one, other) => other - one));
-  expect(list().entries[0]).toMatchObject({ name: /lampu/i, index: indices.highestPrice });
+  expect(list().entries[0]).toMatchObject({ name: /lampu/i, index: indexNames.highestPrice });
 });
 
 test('banners stay until a rule brings others', async () => {

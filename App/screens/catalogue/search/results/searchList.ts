@@ -12,7 +12,7 @@ export interface SearchList extends Pages<ListedHit, SearchAnswer> {
   banners: SearchBanner[];
 }
 
-export const newSearch: SearchList = { ...noPages, isFetching: true, total: 0, banners: [] };
+export const newSearch: SearchList = { ...noPages, fetching: true, total: 0, banners: [] };
 
 /** Fills the list of one screen. */
 export function createSearchList(show: (list: SearchList) => void) {

@@ -9,7 +9,7 @@ import PageLink from '@/kit/page/PageLink';
 import Picture from '@/kit/picture/Picture';
 import type { AppNavigationObject } from '@/navigation/params';
 import { setItmOrigin } from '@/shop/analytics';
-import { priceOf } from '@/shop/cartLines';
+import { piecePriceOf } from '@/shop/cartLines';
 import { MEMBERSHIP, UPGRADE } from '@/shop/memberships';
 import {
   colors,
@@ -34,7 +34,7 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
   const { tell } = usePageContext<OrderPageContext>();
   const { sku, url_key, name, qty_ordered } = item;
   const isFree = item.is_free_item !== '0';
-  const { selling, former, discount } = priceOf({ prices: item });
+  const { selling, former, discount } = piecePriceOf({ prices: item });
   const hasPage = sku !== MEMBERSHIP && (!item.is_extended || item.is_extended === '10');
 
   const openProduct = () => {

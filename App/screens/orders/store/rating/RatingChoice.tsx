@@ -1,5 +1,5 @@
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-import AppPicture from '@/kit/picture/AppPicture';
+import DecorativePicture from '@/kit/picture/DecorativePicture';
 import { colors, PrimaryTextBold, radii, space } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 
@@ -53,7 +53,7 @@ export default function RatingChoice({ label, value, onChange }: Props) {
             onPress={() => onChange(choice.value)}
             style={[styles.choice, isChosen && { backgroundColor: choice.color }]}
           >
-            <AppPicture source={choice.picture} width={SIZE} height={SIZE} color={color} />
+            <DecorativePicture source={choice.picture} width={SIZE} height={SIZE} color={color} />
             <PrimaryTextBold style={{ color }}>{choice.word}</PrimaryTextBold>
           </Pressable>
         );

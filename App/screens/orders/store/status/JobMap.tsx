@@ -19,7 +19,7 @@ const homePicture = require('@/assets/images/domvela/home_marker.webp');
 const installerPicture = require('@/assets/images/domvela/installer_marker.webp');
 
 /** Null for an unknown place. The back end may also send zeros for one. */
-function placeOf(lat: Coordinate, lng: Coordinate): Position | null {
+function positionOf(lat: Coordinate, lng: Coordinate): Position | null {
   const [latitude, longitude] = [Number(lat), Number(lng)];
   return latitude && longitude ? { latitude, longitude } : null;
 }
@@ -29,8 +29,8 @@ const sameStop = (one: Coordinate, other: Coordinate) =>
 
 /** A map with the customer's home and the installer. */
 export default function JobMap({ status, installer }: Props) {
-  const home = placeOf(status.cust_addr_lat, status.cust_addr_lng);
-  const installerPosition = placeOf(installer?.lat, installer?.lon);
+  const home = positionOf(status.cust_addr_lat, status.cust_addr_lng);
+  const installerPosition = positionOf(installer?.lat, installer?.lon);
   // The installer goes from customer to customer: the map shows the way once this one is next.
   const isNext = sameStop(status.currentSeq, status.customerSeq);
   const route = useDrivingRoute(

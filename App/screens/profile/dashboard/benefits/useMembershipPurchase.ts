@@ -30,9 +30,9 @@ export function useMembershipPurchase(onHandedOver: () => void) {
     const cartResult = await settled(tellFailure);
     if (!cartResult || !isHere()) return stop();
     dispatch(CartActions.cartResetSuccess());
-    handOver((refusal, openPayment) => {
-      tellFailure(refusal);
-      if (refusal !== null || !isHere()) return stop();
+    handOver((failure, openPayment) => {
+      tellFailure(failure);
+      if (failure !== null || !isHere()) return stop();
       onHandedOver();
       openPayment();
     });
@@ -49,9 +49,9 @@ export function useMembershipPurchase(onHandedOver: () => void) {
       items: membershipOrder(cartResult.cart?.items ?? [], user),
     };
     dispatch(
-      CartActions.cartUpdateRequest(change, (refusal) => {
-        tellFailure(refusal);
-        if (refusal === null) pay();
+      CartActions.cartUpdateRequest(change, (failure) => {
+        tellFailure(failure);
+        if (failure === null) pay();
         else stop();
       }),
     );

@@ -15,7 +15,7 @@ import { useChange } from '@/store/useChange';
 import { ErrorText, SecondaryTextBold, space } from '@/theme';
 import { isSameId } from '@/types/readers';
 import AddressFields from './AddressFields';
-import { type AddressForm, draftOf, formOf, withRegion } from './addressForm';
+import { type AddressForm, addressFieldsOf, formOf, withRegion } from './addressForm';
 import PinpointField from './pin/PinpointField';
 
 /** Adds or changes an address of the signed-in customer, or of the one whose `token` it gets. */
@@ -64,16 +64,16 @@ export default function AddEditAddressPage({
     trackMixpanel(eventType.SAVE_ADD_OR_EDIT_ADDRESS);
     measurement.logEvent('view_save_address');
     if (!/^[A-Za-z ]*$/.test(form.name)) return setNameError('Nama Lengkap Tidak Valid');
-    const draft = {
-      ...draftOf(form),
+    const newAddress = {
+      ...addressFieldsOf(form),
       ...(openedAddress && { address_id: openedAddress.address_id }),
       customer_id: (data ? data.customer_id : signedInId) ?? '',
       token,
     };
-    send(draft, (refusal) => {
+    send(newAddress, (failure) => {
       // The address book says that the address was saved.
-      if (refusal === null) next(() => navigation.goBack());
-      else tellIfGone(refusal);
+      if (failure === null) next(() => navigation.goBack());
+      else tellIfGone(failure);
     });
   };
 

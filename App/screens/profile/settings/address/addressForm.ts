@@ -1,8 +1,8 @@
 import { contactOf } from '@/basics/contact';
 import { fullName, splitName } from '@/basics/format';
-import { lineOf } from '@/basics/inputText';
+import { oneLineOf } from '@/basics/inputText';
 import type { RegionIds } from '@/components/delivery/district/regions';
-import type { AddressDraft, CustomerAddress } from '@/types/address';
+import type { AddressToSave, CustomerAddress } from '@/types/address';
 import { type Id, isSameId } from '@/types/readers';
 import type { Pinpoint } from './pin/PinpointMap';
 
@@ -14,8 +14,8 @@ export interface AddressForm {
   phone: string;
   post_code: string;
   /** The street, with the pin that marks the house for couriers, and the district of that pin. */
-  place: Pinpoint & Pick<AddressDraft, 'full_address'> & { district: Id };
-  region: Pick<AddressDraft, 'province' | 'city' | 'kecamatan'>;
+  place: Pinpoint & Pick<AddressToSave, 'full_address'> & { district: Id };
+  region: Pick<AddressToSave, 'province' | 'city' | 'kecamatan'>;
 }
 
 const noPinpoint: Pinpoint = { geolocation: '', geolocation_address: '' };
@@ -39,7 +39,7 @@ export const formOf = (address?: CustomerAddress | null): AddressForm => {
   const { full_address, geolocation, geolocation_address } = address;
   return {
     address_name,
-    name: lineOf(fullName(address)),
+    name: oneLineOf(fullName(address)),
     phone,
     post_code,
     place: { full_address, geolocation, geolocation_address, district: kecamatan.kecamatan_id },
@@ -62,7 +62,7 @@ export function withRegion(
 }
 
 /** The address as the back end takes it; its region has only ids. */
-export function draftOf({ name, phone, place, region, ...texts }: AddressForm) {
+export function addressFieldsOf({ name, phone, place, region, ...texts }: AddressForm) {
   const { district: _, ...streetAndPin } = place;
   const { province, city, kecamatan } = region;
   return {

@@ -54,9 +54,9 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
     // A code that the shopper has just requested for something else would close the account instead.
     if (!isHere()) return end(null);
     dispatch(
-      OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, { reasonId }, (refusal) => {
-        end(refusal);
-        if (!refusal && isHere()) navigation.navigate('ValidateOtp', { purpose: 'deleteAccount' });
+      OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, { reasonId }, (failure) => {
+        end(failure);
+        if (!failure && isHere()) navigation.navigate('ValidateOtp', { purpose: 'deleteAccount' });
       }),
     );
   };

@@ -3,7 +3,7 @@ import { eventType, saveUserAttributes, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import type { OtpSending, OtpStateQuery } from '@/types/otp';
+import type { OtpSending, OtpValidityQuery } from '@/types/otp';
 import ContactForm from './ContactForm';
 
 /**
@@ -17,7 +17,7 @@ export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) 
   const checkOtp = (typedEmail: string, tell: (failure: string | null) => void) => {
     if (typedEmail === currentEmail) return tell('Email tidak boleh sama');
     const email = typedEmail.toLowerCase();
-    const check: OtpStateQuery = {
+    const check: OtpValidityQuery = {
       action: 'change-email',
       email,
       password: '',

@@ -47,10 +47,10 @@ export default function ContactForm({
   const { tellIfGone } = useMessages();
   const send = () => {
     setIsSending(true);
-    onSend(typedContact, (refusal) => {
+    onSend(typedContact, (failure) => {
       setIsSending(false);
-      setFailure(refusal);
-      if (refusal) tellIfGone(refusal);
+      setFailure(failure);
+      if (failure) tellIfGone(failure);
     });
   };
   return (

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import AlertModal, { type AlertButton, ImageName } from '@/kit/modal/AlertModal';
-import type { PromptSnooze } from '@/kit/modal/usePromptSnooze';
+import type { ClosedUntilReturn } from '@/kit/modal/useClosedUntilReturn';
 import { useInFront } from '@/kit/page/useInFront';
 import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
@@ -34,16 +34,16 @@ const titles = {
 
 interface Props {
   user: UserProfile;
-  /** Snoozes the question which of two contacts to keep. */
-  syncing: PromptSnooze;
+  /** The question which of two contacts to keep. */
+  syncPrompt: ClosedUntilReturn;
   onFailure: (text: string) => void;
 }
 
 /** The e-mail address and phone number; members verify and change them with codes. */
-export default function Contacts({ user, syncing, onFailure }: Props) {
+export default function Contacts({ user, syncPrompt, onFailure }: Props) {
   const navigation = useNavigation();
   const isInFront = useInFront();
-  const isLoading = useAppSelector((state) => state.user.fetching);
+  const fetching = useAppSelector((state) => state.user.fetching);
   useOtpStatusReset();
 
   const [alert, setAlert] = useState<{ step: keyof typeof titles; kind: Kind }>({
@@ -66,7 +66,7 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
   const [isSyncing, setIsSyncing] = useState(false);
   const checkContacts = useEffectEvent((profile: UserProfile) => {
     // While the profile is loading again, the conflict may already be solved.
-    if (!isInFront || isLoading || syncing.isResting) return;
+    if (!isInFront || fetching || syncPrompt.isClosed) return;
     const newConflict = conflictOf(profile);
     if (newConflict) setConflict(newConflict);
     setIsSyncing(Boolean(newConflict));
@@ -131,7 +131,7 @@ export default function Contacts({ user, syncing, onFailure }: Props) {
           }}
           onGiveUp={(failure) => {
             setIsSyncing(false);
-            syncing.rest();
+            syncPrompt.close();
             if (failure) onFailure(failure);
           }}
         />

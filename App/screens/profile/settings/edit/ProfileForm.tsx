@@ -10,7 +10,7 @@ import DateField from '@/kit/controls/DateField';
 import TextField from '@/kit/controls/TextField';
 import { useRefreshControl } from '@/kit/list/useRefreshControl';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import { usePromptSnooze } from '@/kit/modal/usePromptSnooze';
+import { useClosedUntilReturn } from '@/kit/modal/useClosedUntilReturn';
 import Page from '@/kit/page/Page';
 import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
@@ -40,7 +40,7 @@ export default function ProfileForm({ user, header }: Props) {
   const dispatch = useAppDispatch();
   const isSaving = useAppSelector((state) => state.user.fetchingUpdate);
   const { snackbar, tell } = useMessages();
-  const syncSnooze = usePromptSnooze();
+  const syncPrompt = useClosedUntilReturn();
   const ktpField = useRef<TextInputInstance>(null);
 
   const [typedValues, setTypedValues] = usePersistedState('profile', () => noValues);
@@ -53,7 +53,7 @@ export default function ProfileForm({ user, header }: Props) {
   const load = useLoad();
   const refreshControl = useRefreshControl(() => {
     setTypedValues(noValues);
-    syncSnooze.wake();
+    syncPrompt.allowAgain();
     return load(UserActions.userRequest());
   });
   const [isKtpOpen, setIsKtpOpen] = useState(false);
@@ -103,7 +103,7 @@ export default function ProfileForm({ user, header }: Props) {
         style={styles.form}
       >
         <TextField label="Nama" editable={false} value={fullName(user)} />
-        <Contacts user={user} syncing={syncSnooze} onFailure={(text) => tell(text, 'error')} />
+        <Contacts user={user} syncPrompt={syncPrompt} onFailure={(text) => tell(text, 'error')} />
         <TextField
           ref={ktpField}
           label="No KTP"

@@ -4,8 +4,8 @@ import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import PhonePicture from '@/components/account/PhonePicture';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
-import Backdrop from '@/kit/modal/Backdrop';
 import FadingModal from '@/kit/modal/FadingModal';
+import TapOutside from '@/kit/modal/TapOutside';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
 import { dimensions, PrimaryText, radii, SecondaryTextMedium, space, textScale } from '@/theme';
@@ -76,11 +76,11 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
     <FadingModal
       label={title}
       open={open}
-      onRequestClose={request.isAsking ? leave : undefined}
+      onRequestClose={request.isSending ? leave : undefined}
       style={styles.veil}
     >
       <ScrollView contentContainerStyle={styles.screen}>
-        {request.isAsking && <Backdrop onPress={leave} />}
+        {request.isSending && <TapOutside onPress={leave} />}
         <View style={styles.card}>
           <PhonePicture within={WIDTH} />
           <SecondaryTextMedium role="heading" style={styles.title}>
@@ -92,8 +92,8 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
               key={value}
               fullWidth
               title={value}
-              busy={request.isAsking && chosenContact === value}
-              disabled={request.isAsking && chosenContact !== value}
+              busy={request.isSending && chosenContact === value}
+              disabled={request.isSending && chosenContact !== value}
               onPress={() => choose(value)}
               style={styles.button}
               textStyle={{ fontSize }}

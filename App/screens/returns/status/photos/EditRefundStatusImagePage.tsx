@@ -78,8 +78,8 @@ export default function EditRefundStatusImagePage({
       customer_id,
       item: { refund_item_id, qty_refunded, promo_items, images: photos },
     };
-    send(change, (refusal) => {
-      if (refusal) tellIfGone(refusal);
+    send(change, (failure) => {
+      if (failure) tellIfGone(failure);
       else tell('Sukses mengubah gambar', 'success', 1500, () => next(() => leave(navigation)));
     });
   };

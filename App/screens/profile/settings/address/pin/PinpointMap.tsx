@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { DEFAULT_POSITION, positionFrom } from '@/basics/distance';
 import Button from '@/kit/controls/Button';
 import IconButton from '@/kit/controls/IconButton';
-import { addressAt, findsPlaces, placeOf } from '@/platform/addressAt';
+import { addressAt, findsPlaces, positionOf } from '@/platform/addressAt';
 import { useFlag } from '@/platform/featureFlags';
 import MapView from '@/platform/map/MapView';
 import { position } from '@/platform/position';
@@ -114,7 +114,7 @@ export default function PinpointMap({ pinpoint, district, typedAddress, onConfir
             disabled={isSearching}
             onPress={() =>
               search(
-                placeOf(typedAddress, mapsKey),
+                positionOf(typedAddress, mapsKey),
                 'Alamat yang Anda isi tidak ditemukan di peta. Periksa alamat dan izin lokasi, atau geser peta.',
               )
             }

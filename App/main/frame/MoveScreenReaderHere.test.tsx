@@ -7,7 +7,7 @@ import Front from '@/kit/page/Front';
 import PageLink from '@/kit/page/PageLink';
 import { isReadyRef } from '@/navigation/NavigationService';
 import { say } from '@/platform/screenReader';
-import LeadHere from './LeadHere';
+import MoveScreenReaderHere from './MoveScreenReaderHere';
 
 jest.useFakeTimers();
 
@@ -34,12 +34,12 @@ function Wishlist({ isInFront }: { isInFront: boolean }) {
   );
 }
 
-const page = (isInFront: boolean, isAsking = false) => (
+const page = (isInFront: boolean, isDialogOpen = false) => (
   <Front isInFront={isInFront}>
-    <LeadHere isInFront={isInFront}>
+    <MoveScreenReaderHere isInFront={isInFront}>
       <Wishlist isInFront={isInFront} />
-      <AlertModal modalVisible={isAsking} title="Hapus?" />
-    </LeadHere>
+      <AlertModal modalVisible={isDialogOpen} title="Hapus?" />
+    </MoveScreenReaderHere>
   </Front>
 );
 const listen = () => {

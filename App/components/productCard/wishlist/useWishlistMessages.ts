@@ -2,11 +2,11 @@ import { useMessages } from '@/kit/page/useMessages';
 import { Navigate } from '@/navigation/NavigationService';
 
 /** The messages of a page with products. One about a wish leads to the wishlist. */
-export function useWishMessages() {
+export function useWishlistMessages() {
   const { snackbar, tell, tellWithAction } = useMessages('Wishlist');
-  const tellWish = (message = '') =>
+  const tellWithWishlistLink = (message = '') =>
     tellWithAction(message, 'Lihat Wishlist', () => Navigate('WishlistPage'));
-  return { snackbar, tell, tellWish };
+  return { snackbar, tell, tellWithWishlistLink };
 }
 
-export type WishMessages = ReturnType<typeof useWishMessages>;
+export type WishlistMessages = ReturnType<typeof useWishlistMessages>;

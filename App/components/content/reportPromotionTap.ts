@@ -9,7 +9,7 @@ interface Promotion {
 }
 
 /** Reports to analytics that a promotion was tapped. */
-export const selectPromotion = ({ _id, url_key, url_link, img_alt }: Promotion) =>
+export const reportPromotionTap = ({ _id, url_key, url_link, img_alt }: Promotion) =>
   measurement.logEvent('select_promotion', {
     creative_name: url_key || 'no-creative-name',
     creative_slot: 'slot',

@@ -3,6 +3,6 @@ import { keptText } from '@/platform/keep';
 /** Holds a text once the shopper has seen the introduction on this phone. */
 const introRecord = keptText('installed');
 
-export const isFirstLaunch = async () => (await introRecord.read()) === null;
+export const isIntroDue = async () => (await introRecord.read()) === null;
 
-export const keepLaunched = () => introRecord.write('i have installed the app!');
+export const keepIntroSeen = () => introRecord.write('i have installed the app!');

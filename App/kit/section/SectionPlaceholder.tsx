@@ -23,7 +23,7 @@ const loadingProps = { role: 'progressbar', accessible: true, 'aria-label': 'Mem
 const waitingProps = { 'aria-hidden': true };
 
 /** The placeholder of a section that isn't loaded yet. */
-export default function SectionRoom({ isStill }: Props) {
+export default function SectionPlaceholder({ isStill }: Props) {
   const expectedHeight = useContext(PlaceholderHeightContext);
   if (!expectedHeight) return null;
   return (

@@ -3,7 +3,7 @@ import type { HostInstance } from 'react-native';
 import { ScreenReaderPlacesContext } from '@/kit/page/screenReaderStart';
 import { topmostDialog } from '@/kit/toast/dialogStack';
 import { isReadyRef } from '@/navigation/NavigationService';
-import { leadTo } from '@/platform/screenReader';
+import { moveScreenReaderTo } from '@/platform/screenReader';
 
 interface Props {
   isInFront: boolean;
@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** Moves the screen reader to a screen once it is in front. */
-export default function LeadHere({ isInFront, children }: Props) {
+export default function MoveScreenReaderHere({ isInFront, children }: Props) {
   const start = useRef<HostInstance>(null);
   const leftFrom = useRef<HostInstance>(null);
 
@@ -21,7 +21,7 @@ export default function LeadHere({ isInFront, children }: Props) {
     if (!isInFront || !isReadyRef.current) return;
     const control = leftFrom.current;
     leftFrom.current = null;
-    return leadTo(() => {
+    return moveScreenReaderTo(() => {
       if (topmostDialog()) return null;
       return control?.isConnected ? control : start.current;
     });

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** The box of a choice that can be ticked. */
-export default function Tick({ isOn, isLocked, color = colors.secondary, size }: Props) {
+export default function TickBox({ isOn, isLocked, color = colors.secondary, size }: Props) {
   if (isLocked) return <View style={styles.locked} />;
   return (
     <Icon

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export interface AppPictureProps {
+export interface DecorativePictureProps {
   source: ImageSourcePropType;
   width: number;
   height: number;

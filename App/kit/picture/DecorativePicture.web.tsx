@@ -1,7 +1,12 @@
-import type { AppPictureProps } from './appPictureProps';
+import type { DecorativePictureProps } from './decorativePictureProps';
 
 /** A plain `img`, which is drawn faster: the first screen has a dozen of them. */
-export default function AppPicture({ source, width, height, color }: AppPictureProps) {
+export default function DecorativePicture({
+  source,
+  width,
+  height,
+  color,
+}: DecorativePictureProps) {
   // For browsers, the bundler makes this an object whose `toString` returns the picture's address.
   const address = String(source);
   if (!color)
