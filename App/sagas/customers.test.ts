@@ -64,6 +64,17 @@ test('hearts follow each change without loading the whole wishlist again, whatev
   await waitForWishes(1);
 });
 
+test('a heart that is tapped while the wishlist is loaded again stays on', async () => {
+  await signIn('budi@example.test');
+  const path = '/api/domvela/wishlist';
+  await backend.rule({ method: 'GET', path, isServed: true, delayMs: 100 });
+  store.dispatch(UserActions.userGetAllWishlistRequest());
+  await sleep(50);
+  store.dispatch(UserActions.userToggleWishlistRequest({ method: 'add', sku: '10000001' }));
+  await sleep(200);
+  expect(store.getState().user.wishlist?.skus).toEqual(['10000001']);
+});
+
 test('a heart whose change got no answer shows what was saved, once that can be loaded', async () => {
   await signIn('budi@example.test');
   const path = '/api/domvela/wishlist';

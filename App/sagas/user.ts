@@ -58,12 +58,22 @@ async function changeWishlist(
   return { ...response, data: { ...response.data, data: response.data?.message ?? '' } };
 }
 
+/** How many hearts were changed since the app began. */
+let changeCount = 0;
+
+/** Loads the wishlist again if a heart was changed meanwhile: the answer may lack that. */
+async function loadWishlist(api: ApiClient): ReturnType<ApiClient['getWishlist']> {
+  const countBefore = changeCount;
+  const response = await api.getWishlist();
+  return changeCount === countBefore ? response : loadWishlist(api);
+}
+
 const wishlist = [
   // A change may end after its customer has signed out.
   onTag('hearts', ({ auth }) => (auth.user ? UserActions.userGetAllWishlistRequest() : null)),
   baseListen(UserActions.userGetAllWishlistRequest, {
     // Without its tag: after a change, the store updates the hearts itself.
-    ask: async (api) => ({ ...(await api.getWishlist()), providesTags: [] }),
+    ask: async (api) => ({ ...(await loadWishlist(api)), providesTags: [] }),
     success: (wishes) => UserActions.userGetWishlistSuccess(wishes ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
     isRetried: true,
@@ -75,11 +85,11 @@ const wishlist = [
     failure: UserActions.userGetWishlistFailure,
   }),
   serveChange(UserActions.userToggleWishlistRequest, {
-    ask: async (api, { data }, { user }) => {
+    ask: async (api, { data }) => {
       const response = await retryIdempotent(`wish ${data.sku}`, () => changeWishlist(api, data));
-      // A wishlist that was on its way may lack this change. A change without an answer may have
-      // been made.
-      if (!user.wishlist || !succeeded(response)) invalidateTags(['hearts']);
+      if (succeeded(response)) changeCount += 1;
+      // A change without an answer may have been made.
+      else invalidateTags(['hearts']);
       return response;
     },
     success: (_, { data }) => UserActions.userToggleWishlistSuccess(data),
