@@ -46,8 +46,9 @@ journey('Points pay at the till with a code, also twice in a row', async (shoppe
   await shopper.tap('Lanjutkan');
   await shopper.see(/Silahkan masukkan kode OTP/);
   await shopper.tap('Kembali');
-  // The browser's forward button doesn't open the page of this code again.
   await shopper.page.goForward();
+  await shopper.see(/minta kode baru/);
+  await shopper.tap('Kembali');
   await shopper.tap('Input OTP');
   await shopper.type('Kode OTP', '111111');
   await shopper.see('Kode OTP salah. Jika ada keluhan');

@@ -38,8 +38,9 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   const store = useStore<RootState>();
   const [opening] = useState(() => flowAtOpening(store.getState()));
   const { flow, purpose, outcome } = opening;
-  // Before this page opened, another one may have ended the flow, or begun its own.
-  const isLost = purpose !== (route.params?.purpose ?? purpose);
+  // The flow ends when its page closes, though a browser's forward button leads back to that. Before
+  // this page opened, another one may have ended the flow, or begun its own.
+  const isLost = useWasClosed() || purpose !== (route.params?.purpose ?? purpose);
   // The next code may be sent to another contact.
   const newSentTo = useAppSelector(({ otp }) => otp.dataChoices === flow.dataChoices && otp.sentTo);
   const sentTo = newSentTo || opening.sentTo;
@@ -47,12 +48,6 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   /** Set after the right code; `signIn` is the sign-in that the code was for. */
   const [acceptance, setAcceptance] = useState<{ signIn: Action | null }>();
   const isChangingChannel = useRef(false);
-
-  // The flow's data were deleted when the page closed: its code can't be confirmed any more.
-  const wasClosed = useWasClosed();
-  useEffect(() => {
-    if (wasClosed) navigation.goBack();
-  }, [wasClosed, navigation]);
 
   const resendOtp = route.params?.resendOtp;
   useEffect(() => {
