@@ -51,7 +51,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
       ]);
       return;
     }
-    // A code that the shopper has just requested for something else would close the account instead.
+    // This code would take the place of one that the shopper has requested for something else since.
     if (!isHere()) return end(null);
     dispatch(
       OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, { reasonId }, (failure) => {
