@@ -79,6 +79,8 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
 
   const changeChannel = () => {
     isChangingChannel.current = true;
+    // The late answer to "Kirim Ulang" would lead back here.
+    dispatch(OtpActions.otpResetChoices());
     dispatch(OtpActions.otpResumeFlow(flow));
     dispatch(OtpActions.otpResetStatus());
     navigation.replace('ValidateOption');
