@@ -1,32 +1,30 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import MarketplaceWelcome from './MarketplaceWelcome';
 
 const { store, signIn } = createCustomerStore();
 
-test('a customer who has opened another page is signed out only when they come back', async () => {
+test('a customer is signed out on the page of the link, but not on one that they have opened since', async () => {
   await signIn('rina@example.test');
-  let isFocused = false;
-  const comeBack: (() => void)[] = [];
-  const addListener = (_: string, listener: () => void) => {
-    comeBack.push(listener);
-    return () => {};
-  };
-  render(
-    <Provider store={store}>
-      <NavigationContext value={{ isFocused: () => isFocused, addListener } as never}>
-        <MarketplaceWelcome
-          order={{ order: 'MP-1003', marketplace: 'Pasar', autoLogin: 1 }}
-          messages={{} as never}
-        />
-      </NavigationContext>
-    </Provider>,
-  );
-  await waitFor(() => expect(comeBack).toHaveLength(1));
+  const open = (isFocused: boolean) =>
+    render(
+      <Provider store={store}>
+        <NavigationContext value={{ isFocused: () => isFocused, addListener: () => {} } as never}>
+          <MarketplaceWelcome
+            order={{ order: 'MP-1003', marketplace: 'Pasar', autoLogin: 1 }}
+            messages={{} as never}
+          />
+        </NavigationContext>
+      </Provider>,
+    );
+  const { unmount } = open(false);
+  // This says that the order was looked up.
+  await screen.findByText(/telah digunakan/);
+  await new Promise((resolve) => setTimeout(resolve, 100));
   expect(store.getState().auth.user).toBeTruthy();
-  isFocused = true;
-  act(() => comeBack[0]?.());
+  unmount();
+  open(true);
   await waitFor(() => expect(store.getState().auth.user).toBeFalsy());
 });

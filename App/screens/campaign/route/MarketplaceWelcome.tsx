@@ -20,13 +20,11 @@ export default function MarketplaceWelcome({ order, messages }: Props) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
   const { ask, data, isRefused } = useRequest(requests.getVerifyMarketplaceAcquisition);
-  const { isHere, whenHere } = useHere();
-  const welcome = useEffectEvent(async () => {
-    const verification = ask(order.order);
-    await verification;
-    // Who has opened another page from here isn't signed out there, but when they come back.
-    whenHere(() => welcomeBuyer(order, verification, dispatch, isHere, customerId));
-  });
+  // Whoever has opened another page by the time of the answer isn't signed out there.
+  const { isHere } = useHere();
+  const welcome = useEffectEvent(() =>
+    welcomeBuyer(order, ask(order.order), dispatch, isHere, customerId),
+  );
   useEffect(() => {
     welcome();
   }, []);
