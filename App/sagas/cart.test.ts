@@ -1,3 +1,4 @@
+import { retryNow } from '@/http/nextTry';
 import { keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
 import { MEMBERSHIP, UPGRADE } from '@/shop/memberships';
@@ -97,6 +98,20 @@ test('a phone with a slow storage puts nothing into the cart that it has left', 
   expect(await outcome).toBeNull();
   for (const spy of spies) spy.mockRestore();
   const id = String(await storage.getItem('minicart_id'));
+  expect((await backend.data()).carts[id]?.items).toMatchObject([{ qty_ordered: 2 }]);
+});
+
+test('a late deletion spares a cart that the back end has given the phone again', async () => {
+  const path = '/api/domvela/cart/minicart';
+  const id = String(await storage.getItem('minicart_id'));
+  await backend.rule({ path: `${path}/delete`, times: 1, drop: true });
+  await ask(CartActions.cartDeleteRequest(), ({ cart }) => !cart.fetching && !cart.data);
+  while ((await backend.requests()).at(-1)?.path !== `${path}/delete`)
+    await new Promise((resolve) => setTimeout(resolve, 1));
+  await backend.rule({ path, times: 1, body: { data: { minicart_id: id } } });
+  await ask(change(2), ({ cart }) => cart.createCartSuccess);
+  retryNow();
+  await new Promise((resolve) => setTimeout(resolve, 100));
   expect((await backend.data()).carts[id]?.items).toMatchObject([{ qty_ordered: 2 }]);
 });
 

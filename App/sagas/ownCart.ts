@@ -105,8 +105,9 @@ export function leaveCart() {
     const minicart_id = await cartId();
     await keepId('');
     // The stamps in it come back only by this deletion, so it is sent until it is answered, whoever
-    // is signed in by then.
-    if (minicart_id) sendUntilAnswered(() => apiClient.deleteCart({ minicart_id }));
+    // is signed in by then. It stops if the back end has given the phone the same cart again.
+    const isStillLeft = async () => (await cartId()) !== minicart_id;
+    if (minicart_id) sendUntilAnswered(() => apiClient.deleteCart({ minicart_id }), isStillLeft);
     return successWith(null);
   });
 }
