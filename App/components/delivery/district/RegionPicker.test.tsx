@@ -50,3 +50,19 @@ test('the screen gets the chosen ids and location; a list that fails to load sho
     expect.objectContaining({ initGeoAddress: 'CIPONDOH+KOTA. TANGERANG+BANTEN' }),
   );
 });
+
+test('cities that wait for the provinces count as loading, not as failed', async () => {
+  render(
+    <Provider store={store}>
+      <RegionPicker address={{ province: { province_id: 490 } }} />
+    </Provider>,
+  );
+  await backend.rule({ path: '/api/domvela/misc/province', times: 1, delayMs: 300 });
+  act(() => {
+    store.dispatch(MiscActions.miscProvinceRequest());
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Pilih Kota' }));
+  await screen.findByRole('heading', { name: 'Pilih Kota' });
+  expect(screen.queryByText('Daftar kota belum dapat dimuat')).toBeNull();
+  await screen.findByRole('button', { name: 'Kota. Jakarta Barat' });
+});

@@ -137,7 +137,8 @@ export default function RegionPicker(props: Props) {
           key={openLevel}
           level={openLevel}
           places={places[openLevel]}
-          isLoading={isLoading[openLevel]}
+          // Cities and districts are requested once the provinces are here.
+          isLoading={isLoading[openLevel] || (misc.fetching && !places[openLevel])}
           onRetry={ask[openLevel]}
           selected={selectedIds[openLevel]}
           onPick={({ id }) => {
