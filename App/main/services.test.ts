@@ -31,18 +31,23 @@ test("the start loads the phone's cart, and retries after growing pauses until i
   jest.useRealTimers();
 });
 
-test('soon after its start, the app learns that its customer has become a member', async () => {
+test('soon after its start, the app learns what its customer has become and wished for', async () => {
   jest.useFakeTimers();
   const profile = { customer_id: 7, first_name: 'Rina', email: 'rina@example.test' };
   store.dispatch(AuthActions.authSuccess(profile as SignedInCustomer));
   store.dispatch(UserActions.userSuccess(profile as UserProfile));
+  store.dispatch(UserActions.userGetWishlistSuccess({ items: [] }));
+  const answers = {
+    '/customer/profile': { ...profile, is_paid_member: true },
+    '/wishlist': { items: [{ variants: [{ sku: 'S1' }] }] },
+  };
   globalThis.fetch = jest.fn(async (address) => {
-    const data = String(address).endsWith('/customer/profile')
-      ? { ...profile, is_paid_member: true }
-      : null;
-    return new Response(JSON.stringify({ data }));
+    const answer = Object.entries(answers).find(([path]) => String(address).endsWith(path));
+    return new Response(JSON.stringify({ data: answer?.[1] ?? null }));
   });
   followServices();
   await jest.advanceTimersByTimeAsync(5000);
-  expect(store.getState().user.user?.is_paid_member).toBe(true);
+  const { user, wishlist } = store.getState().user;
+  expect(user?.is_paid_member).toBe(true);
+  expect(wishlist?.skus).toEqual(['S1']);
 });

@@ -14,7 +14,7 @@ import { store } from './runningStore';
 /** Refetches the persisted records: screens show them at once, but they may be stale. */
 async function refetchPersisted() {
   await restored;
-  const { user, member, voucher, onlineVoucher } = store.getState().user;
+  const { user, member, voucher, onlineVoucher, wishlist } = store.getState().user;
   await firstScreen.whenOver();
   store.dispatch(CartActions.cartServer());
   if (!store.getState().auth.user) return;
@@ -22,6 +22,7 @@ async function refetchPersisted() {
   if (member.point !== undefined) store.dispatch(UserActions.userMemberRequest());
   if ('arrvoucher' in voucher) store.dispatch(UserActions.userVoucherRequest());
   if (onlineVoucher) store.dispatch(UserActions.userOnlineVoucherRequest());
+  if (wishlist) store.dispatch(UserActions.userGetAllWishlistRequest());
 }
 
 /** Keeps the store up to date with outside services; returns a function that stops this. */

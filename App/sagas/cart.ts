@@ -215,6 +215,6 @@ export const cartWatchers: Watcher[] = [
       CartActions.cartDeleteSuccess,
     ],
   ),
-  onTag('cart', () => CartActions.cartServer()),
+  onTag('cart', CartActions.cartServer),
   ({ dispatch }) => [onOtherCart(() => dispatch(CartActions.cartServer()))],
 ];

@@ -4,7 +4,6 @@ import { readThenSend } from '@/http/readThenSend';
 import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
-import { invalidateTags } from '@/http/tags';
 import { withMemberCards } from '@/shop/profileForms';
 import { arePointsMissing } from '@/store/customer';
 import UserActions from '@/store/user';
@@ -69,8 +68,7 @@ async function loadWishlist(api: ApiClient): ReturnType<ApiClient['getWishlist']
 }
 
 const wishlist = [
-  // A change may end after its customer has signed out.
-  onTag('hearts', ({ auth }) => (auth.user ? UserActions.userGetAllWishlistRequest() : null)),
+  onTag('hearts', UserActions.userGetAllWishlistRequest),
   baseListen(UserActions.userGetAllWishlistRequest, {
     // Without its tag: after a change, the store updates the hearts itself.
     ask: async (api) => ({ ...(await loadWishlist(api)), providesTags: [] }),
@@ -88,12 +86,14 @@ const wishlist = [
     ask: async (api, { data }) => {
       const response = await retryIdempotent(`wish ${data.sku}`, () => changeWishlist(api, data));
       if (succeeded(response)) changeCount += 1;
-      // A change without an answer may have been made.
-      else invalidateTags(['hearts']);
       return response;
     },
     success: (_, { data }) => UserActions.userToggleWishlistSuccess(data),
-    failure: UserActions.userToggleWishlistFailure,
+    // A change without an answer may have been made.
+    failure: (text) => [
+      UserActions.userToggleWishlistFailure(text),
+      UserActions.userGetAllWishlistRequest(),
+    ],
   }),
 ];
 

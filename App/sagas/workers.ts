@@ -149,16 +149,12 @@ export const listen =
     },
   ];
 
-/**
- * Calls `next` whenever the data with this tag may have changed at the back end, and dispatches the
- * action that it may return.
- */
+/** Dispatches an action whenever the data with this tag may have changed at the back end. */
 export const onTag =
-  (tag: Tag, next: (state: RootState) => Action | null): Watcher =>
-  ({ getState, dispatch }) => [
+  (tag: Tag, next: () => Action): Watcher =>
+  ({ dispatch }) => [
     onInvalidated((tags) => {
-      const action = tags.includes(tag) && next(getState());
-      if (action) dispatch(action);
+      if (tags.includes(tag)) dispatch(next());
     }),
   ];
 
