@@ -87,10 +87,19 @@ test('only photos taken on the page are changed', async () => {
 test('a new photo that was not uploaded is not reported as changed', async () => {
   const [request] = await returnsOf(ORDER);
   open(EditRefundStatusImagePage, { data: request });
-  fireEvent.press(screen.getByRole('button', { name: 'Ubah Foto' }));
+  const retake = () => fireEvent.press(screen.getByRole('button', { name: 'Ubah Foto' }));
+  retake();
   act(() => {
     store.dispatch(ReturnHandlerActions.setImageForUploadFailure('Terjadi kesalahan koneksi'));
   });
+  fireEvent.press(screen.getByLabelText('Pilih foto 2'));
+  retake();
+  act(() => {
+    const output = { image_key: '', image_url: 'new.jpg' };
+    store.dispatch(ReturnHandlerActions.setImageForUploadSuccess({ id: 2, output }));
+  });
+  // The shopper leaves the camera without a photo.
+  retake();
   fireEvent.press(screen.getByText('Kirim'));
   await screen.findByText(/^Foto baru belum terunggah/);
   // The shopper may still send the other photos.

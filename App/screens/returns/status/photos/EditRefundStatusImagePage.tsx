@@ -15,7 +15,7 @@ import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import { useChange } from '@/store/useChange';
 import { colors, dimensions, ErrorText, radii, space } from '@/theme';
-import { asItCame, isSameId } from '@/types/readers';
+import { asItCame, type Id } from '@/types/readers';
 import type { ReturnStatus } from '@/types/returns';
 import InfoNote from '../../InfoNote';
 
@@ -36,42 +36,43 @@ export default function EditRefundStatusImagePage({
   } = useAppSelector((state) => state.returnHandler);
   const [photos, setPhotos] = usePersistedState('photos', () => request?.item.images ?? []);
   const [selectedIndex, setSelectedIndex] = usePersistedState('selected', () => 0);
-  // An upload that arrives before a photo was taken here belongs to another page.
-  const [isRetaking, setIsRetaking] = usePersistedState('is retaking', () => false);
+  /** The photo that the camera was opened for last, until the new one is uploaded. */
+  const [retaken, setRetaken] = usePersistedState<Id | null>('retaken', () => null);
+  /** All photos whose new one was taken, but isn't uploaded. */
+  const [missing, setMissing] = usePersistedState<Id[]>('missing', () => []);
   const { state, isSending, failure, send, refuse, clearFailure, next } = useChange(
     ReturnRefundActions.editRefundRequest,
     { isIdempotent: true },
   );
   const { snackbar, tell, tellIfGone } = useMessages();
 
-  if (isRetaking && upload) {
-    setIsRetaking(false);
+  const isTaken = retaken !== null && (fetchingImageUrl || errImageUpload !== null);
+  if (isTaken && !missing.includes(retaken)) setMissing([...missing, retaken]);
+  if (upload && retaken === upload.id) {
+    setRetaken(null);
+    setMissing(missing.filter((priority) => priority !== retaken));
     setPhotos(
       photos.map((photo) =>
-        isSameId(photo.priority, upload.id)
-          ? { ...photo, image_url: upload.output.image_url }
-          : photo,
+        photo.priority === retaken ? { ...photo, image_url: upload.output.image_url } : photo,
       ),
     );
   }
 
   const photo = photos[selectedIndex];
   const isBusy = fetchingImageUrl || isSending || state === 'done';
-  const uploadFailure = isRetaking ? errImageUpload : null;
 
   const retake = () => {
     clearFailure();
     dispatch(ReturnHandlerActions.initImage());
-    setIsRetaking(true);
+    setRetaken(photo?.priority ?? null);
     navigation.navigate('CameraPage', { data: photo });
   };
 
   const save = ({ refund_no, customer_id, item }: ReturnStatus) => {
     // The old photo is still there: a success would sound as if the new one had replaced it.
-    if (uploadFailure) {
-      setIsRetaking(false);
-      return refuse(NOT_UPLOADED);
-    }
+    if (missing.length && failure !== NOT_UPLOADED) return refuse(NOT_UPLOADED);
+    setMissing([]);
+    setRetaken(null);
     const { refund_item_id, qty_refunded, promo_items } = asItCame(item);
     const change = {
       refund_no,
@@ -91,7 +92,7 @@ export default function EditRefundStatusImagePage({
         <EmptyView text="Tidak ada gambar ditemukan" />
       </Page>
     );
-  const error = failure ?? uploadFailure;
+  const error = failure ?? (retaken !== null ? errImageUpload : null);
   return (
     <Page
       scroll
