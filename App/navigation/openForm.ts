@@ -1,7 +1,6 @@
 import type { InitialState, NavigationState } from '@react-navigation/native';
 import type { Store } from 'redux';
 import { entryOf } from '@/basics/entryOf';
-import { SESSION_EXPIRED } from '@/http/expiredSession';
 import { formStates } from '@/kit/page/persistedState';
 import { formRecords } from '@/store/kept';
 import { type Records, type RootState, restore } from '@/store/records';
@@ -26,11 +25,13 @@ const recordsIn = (state: RootState) =>
     }),
   );
 
-/** A photo that is still uploading won't reach the form once the session or the app has ended. */
-const withUploadEnded = (state: RootState): RootState =>
-  state.reviewHandler.uploadImage
-    ? { ...state, reviewHandler: { ...state.reviewHandler, uploadImageError: SESSION_EXPIRED } }
-    : state;
+/** A photo that isn't uploaded yet won't reach the form once the session or the app has ended. */
+function withUploadEnded(state: RootState): RootState {
+  const { uploadImage, uploadImageError } = state.reviewHandler;
+  if (!uploadImage && !uploadImageError) return state;
+  const reviewHandler = { ...state.reviewHandler, uploadImageError: 'Silakan tambahkan lagi.' };
+  return { ...state, reviewHandler };
+}
 
 /** The parameters of these pages may give access to an account, so they are never stored. */
 const secretPages = new Set<string>([

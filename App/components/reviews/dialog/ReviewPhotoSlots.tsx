@@ -20,7 +20,7 @@ export default function ReviewPhotoSlots({
   images,
   isUploading,
   isDeleting,
-  failure,
+  deletionFailure,
   remove,
 }: ReturnType<typeof useReviewPhotos>) {
   const zoom = useRef<EasyModalRef>(null);
@@ -75,7 +75,7 @@ export default function ReviewPhotoSlots({
           );
         })}
       </View>
-      {!!failure && <ErrorText role="alert">{failure}</ErrorText>}
+      {!!deletionFailure && <ErrorText role="alert">{deletionFailure}</ErrorText>}
       <PictureZoom ref={zoom} title="Foto Ulasan" pictures={images} start={start} />
     </>
   );

@@ -7,8 +7,6 @@ import type { ReviewTask } from '@/types/review';
 import { draftOf, obstacle } from './draft';
 import { useReviewPhotos } from './useReviewPhotos';
 
-const PHOTO_MISSING = 'Foto belum terunggah. Silakan tambahkan lagi.';
-
 /** The state of the review form and what its button sends. */
 export function useReviewForm(task: ReviewTask, onSaved: (message: string) => void) {
   const { product, reviewed, service } = task;
@@ -76,7 +74,7 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
     photos,
     isSending,
     // Shown beside the button, as the slots for photos may be out of sight.
-    failure: failure || (photos.isMissing ? PHOTO_MISSING : ''),
+    failure: failure || (photos.uploadFailure && `Foto belum terunggah. ${photos.uploadFailure}`),
     obstacle: obstacle(draft, photos.isUploading),
     send,
   };

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { SESSION_EXPIRED } from '@/http/expiredSession';
 import { usePersistedState } from '@/kit/page/persistedState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import ReviewHandlerActions from '@/store/reviewHandler';
@@ -31,16 +30,13 @@ export function useReviewPhotos(formerPhotos: ReviewImage[]) {
     if (!uploadImage) begin();
   }, [uploadImage]);
 
-  const uploadFailure = hasBegun && !oldFailure ? uploadImageError : null;
-  const isMissing = uploadFailure === SESSION_EXPIRED;
-
   return {
     images: hasBegun ? images : [],
     isUploading: uploadImage || !hasBegun,
     isDeleting: deleteImage,
-    /** The session or the app ended during the upload, so the restored form lacks the photo. */
-    isMissing,
-    failure: (!isMissing && uploadFailure) || error,
+    /** Why the last photo is missing. */
+    uploadFailure: hasBegun && !oldFailure ? uploadImageError : null,
+    deletionFailure: error,
     remove: (index: number) => dispatch(ReviewHandlerActions.deleteImageRequest(index)),
   };
 }
