@@ -191,7 +191,7 @@ export function createPages<Entry, Answer>(
     nearRange = fullRange;
   }
 
-  /** Refetches the first page; the others follow when the shopper comes near them. */
+  /** Loads the first page again; the others follow when the shopper comes near them. */
   async function refresh() {
     // An empty list has no entries to show meanwhile, so it shows that it is loading.
     if (!shownPages.entries.length) close();

@@ -12,14 +12,14 @@ import { useProductDetail } from './page/ProductDetailContext';
 export default function ProductDelivery() {
   const page = useProductDetail();
   const { payload, stock, canDelivery, fetchingStock, fetchingCanDelivery } = page;
-  const isLoading = fetchingStock || fetchingCanDelivery;
+  const fetching = fetchingStock || fetchingCanDelivery;
   const [lastAnswers, setLastAnswers] = useState({ stock, canDelivery });
-  if (!isLoading && (lastAnswers.stock !== stock || lastAnswers.canDelivery !== canDelivery))
+  if (!fetching && (lastAnswers.stock !== stock || lastAnswers.canDelivery !== canDelivery))
     setLastAnswers({ stock, canDelivery });
 
   return (
     <ContextProvider value={{ ...page, ...lastAnswers }}>
-      <View aria-busy={isLoading} style={isLoading && styles.loading}>
+      <View aria-busy={fetching} style={fetching && styles.loading}>
         <ShippingLocation
           ownFleet={checkOwnFleet(payload, lastAnswers.stock, lastAnswers.canDelivery)}
         />

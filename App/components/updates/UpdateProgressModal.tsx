@@ -44,7 +44,7 @@ export default function UpdateProgressModal({
         <PrimaryText role="status" style={styles.message}>
           {message}
         </PrimaryText>
-        <ProgressBar label="Pembaruan" share={percent} color="#F4B930" style={styles.bar} />
+        <ProgressBar label="Pembaruan" percent={percent} color="#F4B930" style={styles.bar} />
         <PrimaryTextBold style={styles.percent}>{percent}%</PrimaryTextBold>
       </View>
     </FadingModal>

@@ -8,17 +8,17 @@ const SECOND = 1000;
 const SPREAD = 5000;
 
 /**
- * Calls `refresh` when the next of these dates has passed, such as the end of a sale: only the back
+ * Calls `refetch` when the next of these dates has passed, such as the end of a sale: only the back
  * end knows what comes after it. `sentAt` is the server's time when it sent the dates. A page in the
  * background waits until it is in front again.
  */
 export function useWhenDue(
   dates: (string | null | undefined)[],
   sentAt: number,
-  refresh: () => void,
+  refetch: () => void,
 ) {
   const nextMoment = Math.min(...dates.map(momentOf).filter((moment) => moment >= sentAt));
-  const refreshNow = useEffectEvent(refresh);
+  const refetchNow = useEffectEvent(refetch);
   const { isActive } = useContext(ScreenFocusContext);
   useEffect(() => {
     if (nextMoment === Number.POSITIVE_INFINITY) return;
@@ -27,7 +27,7 @@ export function useWhenDue(
     const timer = setInterval(() => {
       if (monotonicNow() < dueAt || !isActive()) return;
       clearInterval(timer);
-      refreshNow();
+      refetchNow();
     }, SECOND);
     return () => clearInterval(timer);
   }, [nextMoment, sentAt, isActive]);

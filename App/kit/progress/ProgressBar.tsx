@@ -3,15 +3,14 @@ import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } fro
 interface Props {
   /** What a screen reader calls it. */
   label: string;
-  /** In whole percent. */
-  share: number;
+  percent: number;
   color: ColorValue;
   /** Its background and its place. */
   style?: StyleProp<ViewStyle>;
 }
 
-export default function ProgressBar({ label, share, color, style }: Props) {
-  const shownShare = Math.min(share, 100);
+export default function ProgressBar({ label, percent, color, style }: Props) {
+  const shownPercent = Math.min(percent, 100);
   return (
     <View
       accessible
@@ -19,10 +18,10 @@ export default function ProgressBar({ label, share, color, style }: Props) {
       aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
-      aria-valuenow={shownShare}
+      aria-valuenow={shownPercent}
       style={[styles.track, style]}
     >
-      <View style={[styles.part, { width: `${shownShare}%`, backgroundColor: color }]} />
+      <View style={[styles.part, { width: `${shownPercent}%`, backgroundColor: color }]} />
     </View>
   );
 }

@@ -28,11 +28,11 @@ export default function RedeemModal({ voucher, onClose, onMessage }: Props) {
   const [purpose, setPurpose] = useState<OtpPurpose>();
 
   const answerHandler =
-    (sentPurpose: OtpPurpose, refusalEvent: string) => (failure: string | null) => {
+    (sentPurpose: OtpPurpose, failureEvent: string) => (failure: string | null) => {
       onClose();
       if (failure === null) return setPurpose(sentPurpose);
       onMessage(failure);
-      trackMixpanel(refusalEvent, { Reason: failure });
+      trackMixpanel(failureEvent, { Reason: failure });
     };
 
   const { voucherid = '', amount = 0, tradepoint = 0 } = useLastValue(voucher) ?? {};

@@ -45,7 +45,7 @@ test.each([
   ['too many claims of one kind take nothing from the other', [5, 7, 3, 1, 8], 2, 25],
   ['nothing is left', [5, 5, 3, 4, 8], 0, 0],
   ['a deal without a total', [5, 0, 0, 0, 0], 5, 0],
-])('%s', (_, [online, claimedOnline, offline, claimedOffline, total], left, share) => {
+])('%s', (_, [online, claimedOnline, offline, claimedOffline, total], left, percent) => {
   const deal = {
     online_quota: online,
     claimed_online_quota: claimedOnline,
@@ -53,5 +53,5 @@ test.each([
     claimed_offline_quota: claimedOffline,
     total_quota: total,
   } as VoucherDeal;
-  expect(remainder(deal)).toEqual({ left, share });
+  expect(remainder(deal)).toEqual({ left, percent });
 });

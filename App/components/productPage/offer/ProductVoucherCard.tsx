@@ -58,7 +58,7 @@ export default function ProductVoucherCard({ voucherInformation }: Props) {
         {percent !== null && (
           <ProgressBar
             label="Voucher terpakai"
-            share={percent}
+            percent={percent}
             color={quotaColour(percent)}
             style={styles.track}
           />

@@ -37,7 +37,7 @@ export default function TimedProductVoucher({ voucher, at }: Props) {
         </PrimaryText>
         <ProgressBar
           label="Voucher tersedia"
-          share={percent}
+          percent={percent}
           color={colors.domvelaBlue}
           style={styles.track}
         />

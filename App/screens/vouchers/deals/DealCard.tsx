@@ -14,7 +14,7 @@ interface Props {
 
 /** Vouchers to claim, with how many are left. */
 export default function DealCard({ deal, onPress }: Props) {
-  const { left, share } = remainder(deal);
+  const { left, percent } = remainder(deal);
   return (
     <VoucherCard
       isBanner
@@ -28,9 +28,9 @@ export default function DealCard({ deal, onPress }: Props) {
       <Until date={deal.expired_at} style={styles.until} />
       <ProgressBar
         label="Sisa voucher"
-        share={share}
+        percent={percent}
         color={colors.secondary}
-        style={styles.share}
+        style={styles.bar}
       />
       <PrimaryText style={styles.left}>Sisa Voucher {left}</PrimaryText>
     </VoucherCard>
@@ -39,6 +39,6 @@ export default function DealCard({ deal, onPress }: Props) {
 
 const styles = StyleSheet.create({
   until: { fontStyle: 'italic' },
-  share: { height: 8, backgroundColor: '#B2B2B2' },
+  bar: { height: 8, backgroundColor: '#B2B2B2' },
   left: { fontSize: Normalize(11) },
 });

@@ -10,5 +10,5 @@ export const vouchersLeftOf = (deal: VoucherDeal, type: DealsType): number =>
 export function remainder(deal: VoucherDeal) {
   const left =
     Math.max(0, vouchersLeftOf(deal, 'online')) + Math.max(0, vouchersLeftOf(deal, 'offline'));
-  return { left, share: deal.total_quota > 0 ? (100 * left) / deal.total_quota : 0 };
+  return { left, percent: deal.total_quota > 0 ? (100 * left) / deal.total_quota : 0 };
 }
