@@ -168,6 +168,22 @@ test('a code for a number that was corrected is not taken for that of the right 
   expect(store.getState().otp).toMatchObject({ successGenerate: false, generateData: null });
 });
 
+test('a request that was given up for another code no longer counts as running', async () => {
+  await signIn('rina@example.test');
+  await backend.delay('/api/domvela/otp/redeemVoucher/send', 100);
+  store.dispatch(OtpActions.otpVoucherRequest({ voucherCode: 'V50' }));
+  await ask(
+    OtpActions.otpChangeEmailRequest({ new_email: 'baru@example.test' }),
+    ({ otp: flow }) => flow.successGenerateOtpChangeEmail,
+  );
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  // Else the next code's page would wait for it for good.
+  expect(store.getState().otp).toMatchObject({
+    dataChoices: 'changeEmail',
+    fetchingVoucher: false,
+  });
+});
+
 test('closing an account signs out, whatever page is open, and its address stays taken', async () => {
   await signIn('budi@example.test');
   const closingRequest = OtpActions.otpDeleteAccountRequest(

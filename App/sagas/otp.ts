@@ -227,10 +227,10 @@ export const otpWatchers = [
     },
     resets,
   ),
-  // A request for another code begins another flow, and so does the choice of its channel; a typed
-  // code doesn't.
+  // Each of these begins, resumes or ends a flow; a typed code doesn't.
   inOneFlow(codes, [
     ...resets,
+    OtpActions.otpResumeFlow,
     OtpActions.otpChoicesRequest,
     OtpActions.otpGenerateRequest,
     OtpActions.otpValidatePhoneRequest,

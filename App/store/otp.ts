@@ -23,10 +23,25 @@ import {
   withErr,
 } from './storeRecord';
 
+/**
+ * What begins, resumes or ends a flow sets these fields: from then on, the answers to earlier requests
+ * are ignored.
+ */
+const idle = {
+  fetchingGenerate: false,
+  fetchingVoucher: false,
+  fetchingStampExchange: false,
+  fetchingValidate: false,
+  fetchingValidateEmail: false,
+  fetchingUpdatePhone: false,
+  fetchingVerify: false,
+  fetchingOrvValidate: false,
+};
+
 const status = {
+  ...idle,
   fetchingChoices: false,
   successChoices: false,
-  fetchingGenerate: false,
   successGenerate: false,
   errGenerate: null as string | null,
   fetching: false,
@@ -35,26 +50,19 @@ const status = {
 
   successGenerateOtpChangePhone: false,
   successGenerateOtpChangeEmail: false,
-  fetchingVoucher: false,
   successVoucher: false,
   successGenerateOtpDeleteAccount: false,
   errGenerateOtpDeleteAccount: null as string | null,
-  fetchingStampExchange: false,
   successStampExchange: false,
 
-  fetchingValidate: false,
   successValidate: false,
   errValidate: null as string | null,
   successValidatePayWithPoint: false,
 
-  fetchingValidateEmail: false,
   successGenerateVerifyEmail: false,
-  fetchingUpdatePhone: false,
   successUpdatePhone: false,
-  fetchingVerify: false,
   successVerify: false,
   errVerify: null as string | null,
-  fetchingOrvValidate: false,
   successOrv: false,
 };
 
@@ -79,8 +87,8 @@ const initialState = {
 
 type Otp = typeof initialState;
 
-/** What a code confirms, and how another one is sent. */
-export type OtpFlow = Pick<Otp, 'dataChoices' | 'dataTemp' | 'generateData'>;
+/** What a code confirms, where it went and how another one is sent. */
+export type OtpFlow = Pick<Otp, 'dataChoices' | 'dataTemp' | 'generateData' | 'sentTo'>;
 
 /** For each purpose, the fields that say whether its code is being sent, was sent, or why not. */
 const sendingFields = {
@@ -107,10 +115,9 @@ function stage(purpose: OtpPurpose, fetching: boolean, isSent: boolean, text: st
   } as Partial<Otp>;
 }
 
-/** A request for another code ends the check of the one before. */
 const fetchingStateOf = (purpose: OtpPurpose) => ({
+  ...idle,
   ...stage(purpose, true, false, null),
-  fetchingValidate: false,
 });
 
 /** A request for another code may contain only part of the flow's data: the rest is kept. */
@@ -145,6 +152,7 @@ const otp = storeRecord(
     /** Clears every flag and error text; the running flow goes on. */
     otpResetStatus: define(noFields, status),
     otpResetChoices: define(noFields, {
+      ...idle,
       fetchingChoices: false,
       fetching: false,
       dataChoices: null,
@@ -155,7 +163,7 @@ const otp = storeRecord(
     /** Goes on with a flow, though another page may have begun a different one meanwhile. */
     otpResumeFlow: define(
       (flow: OtpFlow) => ({ flow }),
-      (_, { flow }) => flow,
+      (_, { flow }) => ({ ...idle, ...flow }),
     ),
     /** Prepares a flow that begins by asking for a phone number: keeps the account it is for. */
     otpSaveDataGenerate: define(
@@ -167,6 +175,7 @@ const otp = storeRecord(
     otpChoicesRequest: define(
       (data: OtpChannelQuery, dataTemp?: OtpFlowData) => ({ data, dataTemp }),
       (record, { dataTemp }) => ({
+        ...idle,
         fetchingChoices: true,
         successChoices: false,
         err: null,
@@ -182,10 +191,10 @@ const otp = storeRecord(
     })),
     otpChoicesFailure: define(withErr, (_, { err }) => ({ fetchingChoices: false, err })),
     otpGenerateRequest: define(withCallback<OtpSending>, {
+      ...idle,
       fetchingGenerate: true,
       successGenerate: false,
       errGenerate: null,
-      fetchingValidate: false,
       errValidate: null,
     }),
     otpGenerateSuccess: define(

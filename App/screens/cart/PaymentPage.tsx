@@ -6,7 +6,6 @@ import AlertModal from '@/kit/modal/AlertModal';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
-import { useWasClosed } from '@/kit/page/useWasClosed';
 import WebPage from '@/kit/page/WebPage';
 import { GoBack, Navigate, Replace, ReturnTo } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
@@ -21,6 +20,12 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dimensions } from '@/theme';
 import { paymentAddress, paymentEnd } from './payment';
 
+/**
+ * The route keys of the payments that were closed. A browser's forward button leads back to them,
+ * though their cart may have changed since.
+ */
+const closedPayments = new Set<string>();
+
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
   const dispatch = useAppDispatch();
@@ -28,17 +33,18 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   const isOver = useRef(false);
   const [tries, setTries] = useState(1);
   const [isLeaveDialogOpen, setIsLeaveDialogOpen] = useState(false);
-  // The cart may have changed since a payment was closed.
-  const address = useWasClosed() ? '' : paymentAddress(route.params);
+  const [wasClosed] = useState(() => closedPayments.has(route.key));
+  const address = wasClosed ? '' : paymentAddress(route.params);
 
   // Only the back end knows whether the shopper has paid, so what a payment changes is refetched.
   useEffect(
     () => () => {
+      closedPayments.add(route.key);
       invalidateTags(['cart', 'orders', 'profile', 'points', 'vouchers', 'stamps']);
       // The payment service may report the payment to the back end a moment later.
       setTimeout(() => invalidateTags(['cart']), SETTLING_MS);
     },
-    [],
+    [route.key],
   );
 
   const leave = () => {

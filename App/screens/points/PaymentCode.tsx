@@ -17,7 +17,7 @@ import {
 } from '@/theme';
 
 /** A code without a purpose pays with points at the till. */
-const payment: OtpFlow = { dataChoices: null, dataTemp: null, generateData: null };
+const payment: OtpFlow = { dataChoices: null, dataTemp: null, generateData: null, sentTo: '' };
 
 /** The shopper types the code that a store's till has requested, to pay there with points. */
 export default function PaymentCode() {

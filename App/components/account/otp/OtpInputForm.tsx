@@ -22,8 +22,6 @@ const fixedChannelActions = ['verify-phone', 'verify-email'];
 interface Props {
   /** What the code is for. The store may hold another flow by now, begun by another page. */
   flow: OtpFlow;
-  /** The phone number or e-mail address that the code went to. */
-  sentTo?: string;
   /** Opens the choice of another channel. The link is hidden in flows with only one channel. */
   onChangeChannel?: () => void;
   /** Called with the outcome of a code, even after the form has closed. */
@@ -34,7 +32,7 @@ interface Props {
  * The field for the code of a flow, with a button to request a new code. A complete code is verified
  * at once, and again by a tap on "Verifikasi". The screen decides what follows.
  */
-export default function OtpInputForm({ flow, sentTo, onChangeChannel, onEnd }: Props) {
+export default function OtpInputForm({ flow, onChangeChannel, onEnd }: Props) {
   const dispatch = useAppDispatch();
   const otp = useAppSelector((state) => state.otp);
   const auth = useAppSelector((state) => state.auth);
@@ -77,7 +75,7 @@ export default function OtpInputForm({ flow, sentTo, onChangeChannel, onEnd }: P
     const verifyAction = verifyCodeAction(flow, typedCode, onEnd);
     if (!verifyAction) return;
     sendInFlow(verifyAction);
-    trackCode('verify', flow, sentTo);
+    trackCode('verify', flow);
   };
   const onType = (typedCode: string) => {
     setCode(typedCode);
@@ -91,7 +89,7 @@ export default function OtpInputForm({ flow, sentTo, onChangeChannel, onEnd }: P
     countdown.restart();
     setCode('');
     sendInFlow(resendAction);
-    trackCode('resend', flow, sentTo);
+    trackCode('resend', flow);
   };
 
   const canResend = countdown.isOver && !isSending && !isBusy;

@@ -95,7 +95,7 @@ const flowNames: Partial<Record<OtpPurpose, [type: string, channel: string, sour
 const isRedeeming = (purpose: OtpPurpose | null) =>
   purpose === 'redeemVoucher' || purpose === 'redeemVoucherOnline';
 
-export function trackCode(step: 'verify' | 'resend', flow: OtpFlow, sentTo = '') {
+export function trackCode(step: 'verify' | 'resend', flow: OtpFlow) {
   const purpose = purposeOf(flow);
   const isResend = step === 'resend';
   if (!isResend && purpose === 'stampExchange') trackMixpanel(eventType.DS_VERIFY_OTP_EXCHANGE);
@@ -108,7 +108,7 @@ export function trackCode(step: 'verify' | 'resend', flow: OtpFlow, sentTo = '')
     Channel: channel,
     Type: type,
     'Page Source': source,
-    Value: sentTo,
+    Value: flow.sentTo,
   });
 }
 

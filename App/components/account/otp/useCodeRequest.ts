@@ -1,6 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import type { Action } from 'redux';
 import { useAppDispatch } from '@/store/hooks';
+import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
 
 /** Requests a one-time code. The answer counts only while the shopper waits for it. */
@@ -24,6 +25,8 @@ export function useCodeRequest() {
         const action = await request((failure) => {
           if (ownNumber !== newestNumber.current) return;
           setIsSending(false);
+          // The caller shows the failure. In the store, a code's page below would show it, too.
+          if (failure !== null) dispatch(OtpActions.otpResetStatus());
           onAnswer(failure);
         });
         if (ownNumber === newestNumber.current) dispatch(action);

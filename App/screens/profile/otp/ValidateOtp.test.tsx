@@ -127,11 +127,17 @@ test.each([
   expect(store.getState().otp).toMatchObject({ dataChoices: 'changeEmail', dataTemp: 'b@b.test' });
 });
 
-test.each<[string, Parameters<typeof open>[0]]>([
-  ['ended', () => {}],
-  ['replaced', (dispatch) => dispatch(OtpActions.otpSendSuccess('deleteAccount', { reasonId: 1 }))],
-])('a page whose flow was %s before it opened asks for a new code', (_, prepare) => {
-  open(prepare, { purpose: 'validatePhone' });
+test.each<[string, Parameters<typeof open>[0], OtpPurpose | undefined]>([
+  ['verification has ended', () => {}, 'validatePhone'],
+  // Its page has no purpose, and a code without a flow would pay at the till.
+  ['sign-up has ended', () => {}, undefined],
+  [
+    'verification was replaced',
+    (dispatch) => dispatch(OtpActions.otpSendSuccess('deleteAccount', { reasonId: 1 })),
+    'validatePhone',
+  ],
+])('a page whose %s before it opened asks for a new code', (_, prepare, purpose) => {
+  open(prepare, { purpose });
   screen.getByText(/minta kode baru/);
   expect(screen.queryByLabelText('Kode OTP')).toBeNull();
 });

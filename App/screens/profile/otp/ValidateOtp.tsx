@@ -11,17 +11,16 @@ import AlertModal, { type AlertButton } from '@/kit/modal/AlertModal';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
-import { useWasClosed } from '@/kit/page/useWasClosed';
 import { showToast } from '@/kit/toast/toasts';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
-import { signInAfterCode } from '@/store/otpFlows';
+import { contactIn, signInAfterCode } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
 import { dimensions, dropBreaksIfScaled, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
-import { flowAtOpening } from './outcomes';
+import { FLOW_OVER, flowAtOpening } from './outcomes';
 import SignInAfterCode from './SignInAfterCode';
 
 /** The screens on the way to a code. They close once the code has signed the shopper in. */
@@ -38,12 +37,13 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   const store = useStore<RootState>();
   const [opening] = useState(() => flowAtOpening(store.getState()));
   const { flow, purpose, outcome } = opening;
-  // The flow ends when its page closes, though a browser's forward button leads back to that. Before
-  // this page opened, another one may have ended the flow, or begun its own.
-  const isLost = useWasClosed() || purpose !== (route.params?.purpose ?? purpose);
+  // The flow is over if a browser's forward button, or a phone that had ended the app, has reopened
+  // this page. Without a purpose and a contact, the code would pay at a store's till.
+  const isLost =
+    purpose !== (route.params?.purpose ?? purpose) || !(purpose || contactIn(flow.dataTemp));
   // The next code may be sent to another contact.
   const newSentTo = useAppSelector(({ otp }) => otp.dataChoices === flow.dataChoices && otp.sentTo);
-  const sentTo = newSentTo || opening.sentTo;
+  const sentTo = newSentTo || flow.sentTo;
   const { snackbar, tellIfGone } = useMessages(outcome.about);
   /** Set after the right code; `signIn` is the sign-in that the code was for. */
   const [acceptance, setAcceptance] = useState<{ signIn: Action | null }>();
@@ -79,8 +79,6 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
 
   const changeChannel = () => {
     isChangingChannel.current = true;
-    // The late answer to "Kirim Ulang" would lead back here.
-    dispatch(OtpActions.otpResetChoices());
     dispatch(OtpActions.otpResumeFlow(flow));
     dispatch(OtpActions.otpResetStatus());
     navigation.replace('ValidateOption');
@@ -120,7 +118,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
       <Page header={header}>
         <EmptyView
           role="alert"
-          text="Kode Anda tidak berlaku lagi. Silakan kembali dan minta kode baru."
+          text={FLOW_OVER}
           action={{ title: 'Kembali', onPress: () => leave(navigation) }}
         />
       </Page>
@@ -134,8 +132,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
         </PrimaryTextBold>
         {!!sentTo && <SecondaryTextBold style={styles.target}>{sentTo}</SecondaryTextBold>}
         <OtpInputForm
-          flow={flow}
-          sentTo={sentTo}
+          flow={{ ...flow, sentTo }}
           onChangeChannel={changeChannel}
           onEnd={handleEnd}
         />

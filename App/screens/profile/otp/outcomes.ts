@@ -73,6 +73,9 @@ const outcomes: Record<OtpPurpose, Outcome> = {
   },
 };
 
+/** For a page of a flow that a browser's forward button has reopened, or that another page ended. */
+export const FLOW_OVER = 'Permintaan kode ini sudah berakhir. Silakan kembali dan minta kode baru.';
+
 const defaultOutcome: Outcome = { title: 'Selamat', imageName: ImageName.SUCCESS_CHANGE_EMAIL };
 
 /** The flow that is running when the code screen opens, and what the screen says about it. */
@@ -81,10 +84,10 @@ export function flowAtOpening({ otp, user }: Pick<RootState, 'otp' | 'user'>) {
   const purpose = purposeOf(otp);
   const outcome = purpose ? outcomes[purpose] : defaultOutcome;
   const amount = hasField(dataTemp, 'nominal') && dataTemp.nominal;
+  const sentTo = otp.sentTo || (purpose ? targetOf(purpose, user.user) : '');
   return {
-    flow: { dataChoices, dataTemp, generateData },
+    flow: { dataChoices, dataTemp, generateData, sentTo },
     purpose,
-    sentTo: otp.sentTo || (purpose ? targetOf(purpose, user.user) : ''),
     outcome: amount ? { ...outcome, about: `Voucher ${rupiah(amount)}` } : outcome,
   };
 }
