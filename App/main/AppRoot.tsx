@@ -15,6 +15,7 @@ import SystemAlert from '@/kit/systemAlert/SystemAlert';
 import Toasts from '@/kit/toast/Toasts';
 import { restoreFormOfEndedApp } from '@/navigation/keptForm';
 import { crashReports } from '@/platform/crashReports';
+import { linkSource } from '@/platform/linkSource';
 import NativeRoot from '@/platform/NativeRoot';
 import { roomAtStart } from '@/platform/roomAtStart';
 import { loadFonts } from '@/theme/loadFonts';
@@ -43,8 +44,13 @@ export default function AppRoot() {
       <SafeAreaProvider initialMetrics={roomAtStart}>
         <Column style={styles.sides}>
           <Provider store={store}>
-            {/* The restored form may have caused the crash, so it isn't opened again. */}
-            <CrashBoundary onCrash={() => setStart({ Slides: null })}>
+            {/* The open page or form may have caused the crash, so neither is opened again. */}
+            <CrashBoundary
+              onCrash={() => {
+                linkSource.forget();
+                setStart({ Slides: null });
+              }}
+            >
               {Slides ? (
                 <Slides action={() => setStart({ Slides: null })} />
               ) : (

@@ -12,6 +12,8 @@ export const linkSource = {
     Linking.clearInitialURL();
     return link;
   },
+  /** Makes the screens start at the home tab. A phone reports each link only once anyway. */
+  forget() {},
   subscribe(isWanted: Test, listener: (link: string) => void) {
     const subscription = Linking.addEventListener('url', ({ url }) => {
       if (!isWanted(url)) return;

@@ -18,6 +18,8 @@ export const linkSource = {
     startAddress = '';
     return link;
   },
+  /** Without this, the screens would start again at the page in the address bar. */
+  forget: () => history.replaceState(history.state, '', '/'),
   subscribe: (isWanted: Test, listener: (link: string) => void) =>
     deviceEvents.on('link', (link) => {
       if (isWanted(link)) listener(link);
