@@ -12,12 +12,6 @@ journey('A new shopper signs up with a code', async (shopper) => {
   await shopper.type('Nomor HP', '081300001111');
   await shopper.type('Kata sandi', 'rahasia123');
   await shopper.tap('Daftar');
-  await shopper.see(/Kirim SMS ke/);
-  await shopper.back();
-  await shopper.page.goForward();
-  await shopper.see(/minta kode baru/);
-  await shopper.back();
-  await shopper.tap('Daftar');
 
   await shopper.tap(/Kirim SMS ke \*+111/);
   await shopper.type('Kode OTP', '111111');

@@ -15,7 +15,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
 import { PrimaryText, space } from '@/theme';
-import { FLOW_OVER } from './outcomes';
 import { useOtpStatusReset } from './useOtpStatusReset';
 
 /** Asks for the phone number that the code of a flow goes to. */
@@ -74,11 +73,11 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
   }, [areChannelsKnown, canGetCode, dispatch]);
 
   const isBusy = otp.fetching || otp.fetchingUpdatePhone || otp.fetchingChoices;
-  const phoneError =
-    areChannelsKnown && !canGetCode
+  const error =
+    otp.err ??
+    (areChannelsKnown && !canGetCode
       ? 'Kode tidak dapat dikirim ke nomor ini. Masukkan nomor lain'
-      : undefined;
-  const error = otp.err ?? (contact ? phoneError : FLOW_OVER);
+      : undefined);
   return (
     <>
       <Page

@@ -13,7 +13,6 @@ import OtpActions from '@/store/otp';
 import { contactIn } from '@/store/otpFlows';
 import { SecondaryTextMedium, space } from '@/theme';
 import OtpChannelItem from './OtpChannelItem';
-import { FLOW_OVER } from './outcomes';
 
 /** Lets the shopper choose how the code is sent. */
 export default function ValidateOption({ navigation, route }: ScreenProps<'ValidateOption'>) {
@@ -36,7 +35,6 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
   // The page before this one may have requested the channels already, or an earlier visit left
   // them.
   const hasAsked = fetchingChoices || channels || error;
-  const isOver = isInFront && !query && !hasAsked;
   const askIfNeeded = useEffectEvent(() => {
     if (data || !hasAsked) ask();
   });
@@ -73,7 +71,6 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
           channels?.map((channel) => <OtpChannelItem key={channel} item={channel} />)
         )}
         {!isBusy && !!error && <AccountError>{error}</AccountError>}
-        {isOver && <AccountError>{FLOW_OVER}</AccountError>}
         {!isBusy && !!error && !channels && query && (
           <Button kind="outlined" title="Coba Lagi" onPress={ask} />
         )}

@@ -20,7 +20,7 @@ import { contactIn, signInAfterCode } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
 import { dimensions, dropBreaksIfScaled, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
-import { FLOW_OVER, flowAtOpening } from './outcomes';
+import { flowAtOpening } from './outcomes';
 import SignInAfterCode from './SignInAfterCode';
 
 /** The screens on the way to a code. They close once the code has signed the shopper in. */
@@ -118,7 +118,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
       <Page header={header}>
         <EmptyView
           role="alert"
-          text={FLOW_OVER}
+          text="Kode Anda tidak berlaku lagi. Silakan kembali dan minta kode baru."
           action={{ title: 'Kembali', onPress: () => leave(navigation) }}
         />
       </Page>

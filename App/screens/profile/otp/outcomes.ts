@@ -73,9 +73,6 @@ const outcomes: Record<OtpPurpose, Outcome> = {
   },
 };
 
-/** For a page of a flow that a browser's forward button has reopened, or that another page ended. */
-export const FLOW_OVER = 'Permintaan kode ini sudah berakhir. Silakan kembali dan minta kode baru.';
-
 const defaultOutcome: Outcome = { title: 'Selamat', imageName: ImageName.SUCCESS_CHANGE_EMAIL };
 
 /** The flow that is running when the code screen opens, and what the screen says about it. */
