@@ -79,6 +79,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
 
   const changeChannel = () => {
     isChangingChannel.current = true;
+    // The choice needs this flow, and the late answer to "Kirim Ulang" would lead back here.
     dispatch(OtpActions.otpResumeFlow(flow));
     dispatch(OtpActions.otpResetStatus());
     navigation.replace('ValidateOption');
