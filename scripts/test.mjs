@@ -88,6 +88,8 @@ async function phoneSteps() {
     step('Lost answers on phones', check('--import', 'tsx', 'scripts/checks/lostAnswers.mjs')),
     step('Forms of ended apps', check('--import', 'tsx', 'scripts/checks/endedApps.mjs')),
   ]);
+  // These use several cores by themselves.
+  await step('Shoppers who go to and fro', check('--import', 'tsx', 'scripts/checks/walks.mjs'));
 }
 
 /** The steps that need a build. The journeys begin after `others`, which keep the machine busy. */

@@ -19,7 +19,7 @@ export function createNetwork(clock) {
       network.onChange();
     },
     /** Requests an address of the back end directly, not through the phone. */
-    load: (url) => app.fetch(new Request(url)),
+    load: (url, options) => app.fetch(new Request(url, options)),
     /** Whether the back end is still working. The phone's clock stands still meanwhile. */
     isBusy: () => openRequests > 0,
     /** Reports 'answer', 'data' and 'end', or an 'error', until the returned function is called. */

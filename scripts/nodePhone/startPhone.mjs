@@ -59,6 +59,14 @@ const textWithId = (id, tree) =>
     )
     .find(Boolean);
 
+/** What a test can look for on the screen. */
+const KINDS = {
+  text: () => true,
+  button: ({ props }) => props.onClick,
+  chosen: ({ props: { accessibilityState: state } }) => state?.checked || state?.selected,
+  field: ({ name }) => name.includes('TextInput'),
+};
+
 const stackOf = (frames) =>
   frames.slice(0, 6).map(({ methodName, lineNumber }) => `\n    at ${methodName} (${lineNumber})`);
 
@@ -94,12 +102,33 @@ export function newPhone({
   };
 }
 
+/** Shared by all phones of a kind, as it takes long to prepare. */
+const preparedParts = {};
+
+async function prepareParts(system, hasSocialAccounts) {
+  const filename = await phoneScript(system);
+  const script = readFileSync(filename, 'utf8');
+  return {
+    script: new vm.Script(
+      hasSocialAccounts ? script.replace('providers: []', "providers: ['google']") : script,
+      { filename },
+    ),
+    linked: linkedModules(system),
+  };
+}
+
 /**
  * Starts the app's release for 'android' or 'ios': by its icon, a link, or a notification with this
- * data. `on` is the phone, such as that of an app that has ended.
+ * data. `on` is the phone, such as that of an app that has ended. No release can sign in with Google
+ * yet; if the phone `hasSocialAccounts`, it offers the sign-in of the sample back end.
  */
-export async function startPhone(system, { link = null, notification, on = newPhone() } = {}) {
-  const file = await phoneScript(system);
+export async function startPhone(
+  system,
+  { link = null, notification, on = newPhone(), hasSocialAccounts = false } = {},
+) {
+  const kind = `${system} ${hasSocialAccounts}`;
+  preparedParts[kind] ??= prepareParts(system, hasSocialAccounts);
+  const { script, linked } = await preparedParts[kind];
   const { clock, network, storage } = on;
   const screen = { ...on.screen, insets: INSETS[system] };
   const errors = [];
@@ -123,7 +152,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
     camera: 'closes',
     callable: {},
     opened: { link, tap: notification ? tapOn(notification, clock.date()) : 'null' },
-    linked: linkedModules(system),
+    linked,
     // A build without a key for Google's maps doesn't include their view.
     missingViews: ['AIRGoogleMap'],
     reactNativeVersion: reactNativeVersion(),
@@ -162,7 +191,7 @@ export async function startPhone(system, { link = null, notification, on = newPh
   load('fetch')(host, tools, modules);
 
   process.on('unhandledRejection', fail);
-  vm.runInContext(readFileSync(file, 'utf8'), engine, { filename: file });
+  script.runInContext(engine);
   let rootTag = 1;
   function drawApp() {
     rootTag += 10;
@@ -187,27 +216,33 @@ export async function startPhone(system, { link = null, notification, on = newPh
   }
   const settle = () => wait(4000, REST_MS);
 
-  function find(kind, name, test) {
+  /** The first view of a kind that has this name for screen readers. */
+  function search(kind, name) {
     const fits = (text) => (name instanceof RegExp ? name.test(text) : name === text);
-    const found = viewsIn(tree).find((view) => {
+    return viewsIn(tree).find((view) => {
       const { accessibilityLabel, accessibilityLabelledBy, placeholder } = view.props;
       const label = textWithId(accessibilityLabelledBy, tree);
       return (
-        test(view) && [accessibilityLabel, label, placeholder, textsIn([view]).join(' ')].some(fits)
+        KINDS[kind](view) &&
+        [accessibilityLabel, label, placeholder, textsIn([view]).join(' ')].some(fits)
       );
     });
+  }
+
+  function find(kind, name) {
+    const found = search(kind, name);
     if (!found) throw new Error(`There is no ${kind} "${name}" in: ${textsIn(tree).join(' | ')}`);
     return found;
   }
 
-  async function tap(name) {
-    const button = find('button', name, ({ props }) => props.onClick);
-    sendEvent(button, 'topClick', '{}');
+  async function tap(name, times = 1) {
+    const button = find('button', name);
+    for (let count = 0; count < times; count += 1) sendEvent(button, 'topClick', '{}');
     await settle();
   }
 
   async function type(name, text) {
-    const field = find('field', name, (view) => view.name.includes('TextInput'));
+    const field = find('field', name);
     sendEvent(field, 'topChange', JSON.stringify({ text, eventCount: 1 }));
     await settle();
   }
@@ -257,6 +292,8 @@ export async function startPhone(system, { link = null, notification, on = newPh
     throw new Error(`The app shows no route, but: ${textsIn(tree).join(' | ')}`);
   }
 
+  const webPage = () => viewsIn(tree).findLast(({ name }) => name.includes('WebView'));
+
   /** Another app comes to the front, or this one comes back. */
   async function bringToFront(isInFront) {
     modules.tell.front(isInFront);
@@ -272,6 +309,8 @@ export async function startPhone(system, { link = null, notification, on = newPh
      */
     errors,
     texts: () => textsIn(tree),
+    /** Whether the screen shows a 'text', 'field' or 'button' of this name, or a 'chosen' one. */
+    has: (kind, name) => Boolean(search(kind, name)),
     /** The screen's size, what it shows, and the layout of that. */
     screen,
     views: () => tree,
@@ -322,6 +361,20 @@ export async function startPhone(system, { link = null, notification, on = newPh
     },
     async goBack() {
       if (navigation().canGoBack()) navigation().goBack();
+      await settle();
+    },
+    /** Presses Android's back button. */
+    async pressBack() {
+      const dialog = viewsIn(tree).findLast(({ name }) => name.includes('ModalHostView'));
+      if (dialog) sendEvent(dialog, 'topRequestClose', '{}');
+      else host.callable.RCTDeviceEventEmitter().emit('hardwareBackPress');
+      await settle();
+    },
+    /** The address of the web page that the app shows. */
+    webAddress: () => webPage()?.props.newSource.uri,
+    /** The web page that the app shows goes on to another address. */
+    async navigateWebPage(url) {
+      sendEvent(webPage(), 'topLoadingStart', JSON.stringify({ url, loading: true }));
       await settle();
     },
     async signIn(account = 'rina@example.test') {
