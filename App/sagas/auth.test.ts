@@ -250,6 +250,11 @@ test('an address that was corrected is the one whose password is replaced', asyn
   await ask(AuthActions.authForgotPasswordRequest({ email }), ({ auth }) => auth.forgetPass);
   await new Promise((resolve) => setTimeout(resolve, 150));
   expect(store.getState().auth.forgetPass).toMatchObject({ email });
+
+  // Whoever gives up waits for nothing: the next form's button is free.
+  store.dispatch(AuthActions.authForgotPasswordRequest({ email }));
+  store.dispatch(AuthActions.initForgotPass());
+  expect(store.getState().auth).toMatchObject({ fetching: false, forgetPass: null });
 });
 
 test('whoever signs in next hears nothing of the password that was changed before', async () => {

@@ -55,7 +55,7 @@ const auth = storeRecord(initialState, (define) => ({
     forgetPass: data,
   })),
   authForgotPasswordFailure: define(withErr, setError),
-  initForgotPass: define(noFields, { forgetPass: null, err: '' }),
+  initForgotPass: define(noFields, { fetching: false, forgetPass: null, err: '' }),
 
   authLogout: define((data?: SignOut) => ({ data }), { fetching: true }),
   authLogoutSuccess: define(noFields, { ...idleState, user: undefined }),
