@@ -8,6 +8,7 @@ import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import Page from '@/kit/page/Page';
 import { useInFront } from '@/kit/page/useInFront';
+import { useLastValue } from '@/kit/page/useLastValue';
 import { Navigate } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, trackMixpanel } from '@/shop/analytics';
@@ -28,9 +29,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
 
   // The code's page deletes the flow's data when it closes, but the shopper may come back from it
   // for another code. While this page is covered, the data may be those of another flow.
-  const flowContact = contactIn(otp.dataTemp);
-  const [contact, setContact] = useState(flowContact);
-  if (isInFront && flowContact && flowContact !== contact) setContact(flowContact);
+  const contact = useLastValue(isInFront ? contactIn(otp.dataTemp) : null);
 
   const send = () => {
     if (!contact) return;
