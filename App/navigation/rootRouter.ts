@@ -36,7 +36,7 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   }
   // With merged parameters, the tab of an earlier call would open again.
   if (name === 'Homepage') return { ...action, payload: { ...action.payload, pop: true } };
-  // A code's page that is open already waits for another code.
+  // An open `ValidateOtp` keeps to its own code, so the next code needs another page.
   const pop = name !== 'ValidateOtp';
   return {
     ...action,

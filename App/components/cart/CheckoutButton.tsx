@@ -70,7 +70,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
       setIsBusy(false);
       if (failure !== null) return callSnackbarWithAction?.(failure);
       if (!newest) return;
-      // Without ticked lines, the payment has already taken them out of the cart.
+      // The payment service may already have taken the ticked lines out of the cart.
       const isTaken = !tickedOf(newest.cart?.items ?? []).length;
       if (isTaken || isPayableAsShown(newest.cart)) openPayment();
     });
