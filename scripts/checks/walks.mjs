@@ -21,7 +21,7 @@ const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: {
     // With this seed, the walks also find the faults that led to this check.
-    seed: { type: 'string', default: '96' },
+    seed: { type: 'string', default: '53' },
     step: { type: 'string' },
     help: { type: 'boolean' },
     /** Which of the processes that share the walks this one is. */
@@ -61,11 +61,7 @@ const walks = namesIn(flows, chosenFlow).flatMap((flow) =>
 /** What a shopper may do instead of a flow. */
 const othersThan = (flow) =>
   Object.values(flows).filter(
-    (each) =>
-      each !== flow &&
-      !each.isForGuests === !flow.isForGuests &&
-      // With the account, what the first flow must not change would go as well.
-      each !== flows['closing the account'],
+    (each) => each !== flow && !each.isForGuests === !flow.isForGuests && !each.isOnlyFirst,
   );
 
 async function check({ flow, detour, at }) {

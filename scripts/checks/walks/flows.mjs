@@ -41,7 +41,8 @@ const fromProductToPayment = (product) => [
  *
  * The shopper always does the last step that fits the screen, and goes back if none does: so they
  * finish a flow wherever a detour has led them. The last step makes the change. `read` gets the data of
- * the back end, and has to return `result` in the end.
+ * the back end, and has to return `result` in the end. A flow that `isOnlyFirst` isn't done instead of
+ * another one: it would also pay for what that has put into the cart, or delete its data.
  */
 export const flows = {
   'signing up': {
@@ -160,11 +161,13 @@ export const flows = {
     ],
     read: ({ customers }) => Boolean(customers[RINA]),
     result: false,
+    isOnlyFirst: true,
   },
   buying: {
     steps: [{ open: 'ProductDetailPage' }, ...fromProductToPayment(SOFA)],
     read: (data) => paidPieces(data, '10000001'),
     result: 1,
+    isOnlyFirst: true,
   },
   'changing a quantity': {
     steps: [
