@@ -10,22 +10,26 @@ const COMMAND = ['--import', 'tsx', 'scripts/checks/walks.mjs'];
 const USAGE = `Uses the app as shoppers do who go to and fro: walks each flow of walks/flows.mjs once with each detour
 of walks/detours.mjs, which disturbs one of its steps.
 
-  node ${COMMAND.join(' ')} [FLOW [DETOUR]]
+  node ${COMMAND.join(' ')}
 
-  --seed WORD   another choice of the disturbed steps, and of what is done instead of a flow
-  --step N      disturbs this step, counted from 0, or "all" of them, one after the other`;
+  --flow NAME     only this flow
+  --detour NAME   only this detour
+  --step N        disturbs this step, counted from 0, or "all" of them, one after the other
+  --seed WORD     another choice of the disturbed steps, and of what is done instead of a flow`;
 
 const PROCESSES = 4;
 
-const { positionals, values } = parseArgs({
-  allowPositionals: true,
+const text = { type: 'string' };
+const { values } = parseArgs({
   options: {
+    flow: text,
+    detour: text,
+    step: text,
     // With this seed, the walks also find the faults that led to this check.
     seed: { type: 'string', default: '53' },
-    step: { type: 'string' },
     help: { type: 'boolean' },
     /** Which of the processes that share the walks this one is. */
-    part: { type: 'string' },
+    part: text,
   },
 });
 const { seed, step, part } = values;
@@ -38,7 +42,14 @@ function pick(entries, ...names) {
   return entries[hash.readUInt32BE() % entries.length];
 }
 
-const namesIn = (table, chosen) => Object.keys(table).filter((name) => !chosen || name === chosen);
+/** All names in the table, or the chosen one. */
+function namesIn(table, chosenName) {
+  const names = Object.keys(table);
+  if (!chosenName) return names;
+  if (!names.includes(chosenName))
+    throw new Error(`There is no "${chosenName}", but: ${names.join(' | ')}`);
+  return [chosenName];
+}
 
 /** The numbers of the steps that a detour can disturb. */
 function stepsFor({ steps }, { givesUp, hasTypos }) {
@@ -49,34 +60,38 @@ function stepsFor({ steps }, { givesUp, hasTypos }) {
   return hasTypos && withTypos.length ? withTypos : all;
 }
 
-const [chosenFlow, chosenDetour] = positionals;
-const walks = namesIn(flows, chosenFlow).flatMap((flow) =>
-  namesIn(detours, chosenDetour).flatMap((detour) => {
+const walks = namesIn(flows, values.flow).flatMap((flow) =>
+  namesIn(detours, values.detour).flatMap((detour) => {
     const steps = stepsFor(flows[flow], detours[detour]);
-    const chosenStep = step === undefined ? pick(steps, flow, detour) : Number(step);
-    return (step === 'all' ? steps : [chosenStep]).map((at) => ({ flow, detour, at }));
+    const disturbed = step
+      ? steps.filter((at) => step === 'all' || at === Number(step))
+      : [pick(steps, flow, detour)];
+    return disturbed.map((at) => ({ flow, detour, at }));
   }),
 );
 
-/** What a shopper may do instead of a flow. */
+/** What a shopper may do instead of a flow: something that changes other data. */
 const othersThan = (flow) =>
   Object.values(flows).filter(
-    (each) => each !== flow && !each.isForGuests === !flow.isForGuests && !each.isOnlyFirst,
+    (each) =>
+      each.read !== flow.read &&
+      Boolean(each.isForGuests) === Boolean(flow.isForGuests) &&
+      !each.isNeverInstead,
   );
 
 async function check({ flow, detour, at }) {
-  const { steps, faults } = await walk({
+  const { path, faults } = await walk({
     flow: flows[flow],
     step: flows[flow].steps[at],
     detour: detours[detour],
     otherFlow: pick(othersThan(flows[flow]), flow, detour),
-  }).catch(({ stack }) => ({ steps: [], faults: [stack] }));
+  }).catch(({ stack }) => ({ path: [], faults: [stack] }));
   if (!faults.length) return;
   process.exitCode = 1;
   console.log(`✗ ${flow}, ${detour}
-  ${steps.join(' > ')}
+  ${path.join(' > ')}
   ${faults.join('\n  ')}
-  To repeat it: node ${COMMAND.join(' ')} "${flow}" "${detour}" --step ${at} --seed ${seed}
+  To repeat it: node ${COMMAND.join(' ')} --flow "${flow}" --detour "${detour}" --step ${at} --seed ${seed}
 `);
 }
 
@@ -89,10 +104,10 @@ async function checkAll() {
       run(nodePath, [...COMMAND, ...process.argv.slice(2), '--part', `${index}`]),
     ),
   );
-  for (const { code, output } of results) {
-    process.stdout.write(output);
-    if (code !== 0) process.exitCode = 1;
-  }
+  process.stdout.write(results.map(({ output }) => output).join(''));
+  const hasFault = results.some(({ code }) => code !== 0);
+  console.log(`${walks.length} walks, ${hasFault ? 'with the faults above' : 'no faults'}`);
+  process.exitCode = Number(hasFault || !walks.length);
 }
 
 if (values.help) console.log(USAGE);

@@ -12,11 +12,11 @@ async function leaveEarly({ phone, act }) {
 }
 
 /**
- * What comes between a shopper and a step of a flow. `disturb` gets the phone, `act`, which does the
- * step, and `restart`, which starts the app again. The shopper
- * - `hasTypos`: types something else than intended at first
- * - `isDouble`: taps twice
- * - `givesUp`: does another flow instead
+ * What comes between a shopper and a step of a flow. `disturb` gets the phone
+ * (`scripts/nodePhone/startPhone.mjs`), `act`, which does the step, and `restart`, which ends the app
+ * and starts it again; nothing may follow that. Then the shopper goes on with the flow, or does another
+ * one instead (`givesUp`). With `hasTypos`, they first type the `typo` of the step; with
+ * `isDouble`, they tap twice.
  */
 export const detours = {
   'back and on again': {
@@ -25,7 +25,7 @@ export const detours = {
       await phone.pressBack();
     },
   },
-  'back before the answer, then other values': { disturb: leaveEarly, hasTypos: true },
+  'back before the answer, then again': { disturb: leaveEarly, hasTypos: true },
   'back before the answer, then another flow': { disturb: leaveEarly, givesUp: true },
   'the app ended': {
     async disturb({ phone, act, restart }) {

@@ -27,22 +27,25 @@ const fromProductToPayment = (product) => [
 ];
 
 /**
- * What shoppers do. Guests begin at the sign-in, all others at the tabs, signed in as Rina.
+ * What shoppers do. Guests begin at the sign-in, all others at the home tab, signed in as Rina.
  *
  * Each step says what has to be on the screen, and what the shopper does there:
  *
  * - `see`: a text, field or button that tells this screen from others
- * - `open`: a page to open from the tabs
+ * - `open`: a route of `App/main/routes.ts` that opens from the tabs
  * - `afterMs`: how long the shopper has to wait first
  * - `first`: buttons to tap before all else, except those that are gone or chosen already
- * - `type`: fields, and what to type into them; `typo` has typing errors, for one of the detours
+ * - `type`: fields, and what to type into them. `typo` has what one of the detours types there first;
+ *   the flow must be able to go on after it
  * - `tap`: the button to tap then
- * - `act`: a function for anything else
+ * - `act`: a function for anything else; it gets the phone (`scripts/nodePhone/startPhone.mjs`)
  *
  * The shopper always does the last step that fits the screen, and goes back if none does: so they
- * finish a flow wherever a detour has led them. The last step makes the change. `read` gets the data of
- * the back end, and has to return `result` in the end. A flow that `isOnlyFirst` isn't done instead of
- * another one: it would also pay for what that has put into the cart, or delete its data.
+ * finish a flow wherever a detour has led them. The last step makes the change. The walk ends once
+ * `read`, which gets the data of the back end, returns `result`; a minute later it still has to.
+ *
+ * A flow that `isNeverInstead` doesn't take the place of one that was given up: it would also pay for
+ * what that has put into the cart, or delete its data.
  */
 export const flows = {
   'signing up': {
@@ -161,13 +164,13 @@ export const flows = {
     ],
     read: ({ customers }) => Boolean(customers[RINA]),
     result: false,
-    isOnlyFirst: true,
+    isNeverInstead: true,
   },
   buying: {
     steps: [{ open: 'ProductDetailPage' }, ...fromProductToPayment(SOFA)],
     read: (data) => paidPieces(data, '10000001'),
     result: 1,
-    isOnlyFirst: true,
+    isNeverInstead: true,
   },
   'changing a quantity': {
     steps: [

@@ -18,11 +18,12 @@ const anywhere = [
 /** They close dialogs that Android's back button doesn't close. */
 const dialogExits = ['Batalkan', 'Tinggalkan'];
 
-const MAX_STEPS = 40;
 /** How long the shopper looks at a screen before the next step. */
 const LOOK_MS = 2000;
 /** After so many looks at a screen without a next step, the shopper goes back. */
-const MAX_LOOKS = 10;
+const PATIENCE = 5;
+/** After so many looks in all, the shopper is stuck. */
+const MAX_LOOKS = 60;
 /** After this time, no answer is late any more, and the app has found out about lost ones. */
 const SETTLING_MS = 60_000;
 
@@ -63,8 +64,9 @@ async function goBack(phone) {
   await (exit ? phone.tap(exit) : phone.pressBack());
 }
 
+/** A dialog may stay open until its answer has come. */
 async function goBackToTabs(phone) {
-  for (let looks = 0; looks < MAX_LOOKS && phone.openRoutes().length > 1; looks += 1) {
+  for (let looks = 0; looks < 2 * PATIENCE && phone.openRoutes().length > 1; looks += 1) {
     await goBack(phone);
     await phone.wait(LOOK_MS);
   }
@@ -85,6 +87,16 @@ async function endOrders({ backend }) {
   await backend.patch({ orders: Object.fromEntries(ended) });
 }
 
+const resultOf = async ({ read }, { backend }) => read(await backend.data());
+
+/** Says so if the back end holds something else than expected. */
+async function faultsOf(flow, expected, network) {
+  const result = await resultOf(flow, network);
+  return isDeepStrictEqual(result, expected)
+    ? []
+    : [`The result is ${JSON.stringify(result)}, not ${JSON.stringify(expected)}`];
+}
+
 /**
  * Walks a flow, with a detour at one step. A shopper who gives the flow up there does `otherFlow`
  * instead. Resolves to the names of the steps that were done, and to what went wrong.
@@ -93,19 +105,21 @@ export async function walk({ flow, step, detour, otherFlow }) {
   let phone = await startApp();
   const { network } = phone;
   await endOrders(network);
-  if (!flow.isForGuests) await phone.signIn(EMAIL);
+  if (!flow.isForGuests) {
+    await phone.signIn(EMAIL);
+    await phone.tap('Home');
+  }
+  const resultBefore = await resultOf(flow, network);
 
-  const resultOf = async ({ read }) => read(await network.backend.data());
-  const resultBefore = await resultOf(flow);
-  const steps = [];
+  const path = [];
   const faults = [];
   let currentFlow = flow;
   let isDisturbed = false;
-  let looks = 0;
+  let idleLooks = 0;
 
   async function makeDetour() {
     isDisturbed = true;
-    steps.push('(detour)');
+    path.push('(detour)');
     await detour.disturb({
       phone,
       act: () => doStep(phone, step, detour),
@@ -121,35 +135,29 @@ export async function walk({ flow, step, detour, otherFlow }) {
 
   async function goOn() {
     const next = stepsOf(currentFlow).findLast((each) => fits(phone, each));
+    idleLooks = next ? 0 : idleLooks + 1;
     if (next) {
-      looks = 0;
-      steps.push(nameOf(next));
+      path.push(nameOf(next));
       await prepareStep(phone, next);
       await (next === step && !isDisturbed ? makeDetour() : doStep(phone, next));
-    } else if (looks < MAX_LOOKS) looks += 1;
-    else {
-      steps.push('back');
+    } else if (idleLooks > PATIENCE) {
+      idleLooks = 0;
+      path.push('back');
       await goBack(phone);
     }
     await phone.wait(LOOK_MS);
   }
 
-  for (let count = 0; count < MAX_STEPS; count += 1) {
-    if (isDeepStrictEqual(await resultOf(currentFlow), currentFlow.result)) break;
+  for (let looks = 0; looks < MAX_LOOKS; looks += 1) {
+    if (isDeepStrictEqual(await resultOf(currentFlow, network), currentFlow.result)) break;
     await goOn();
   }
   await phone.wait(SETTLING_MS);
 
-  const expectResult = async (each, expected) => {
-    const result = await resultOf(each);
-    if (!isDeepStrictEqual(result, expected))
-      faults.push(`The result is ${JSON.stringify(result)}, not ${JSON.stringify(expected)}`);
-  };
-  await expectResult(currentFlow, currentFlow.result);
-  if (currentFlow !== flow) await expectResult(flow, resultBefore);
+  faults.push(...phone.errors, ...(await faultsOf(currentFlow, currentFlow.result, network)));
+  if (currentFlow !== flow) faults.push(...(await faultsOf(flow, resultBefore, network)));
   if (!isDisturbed) faults.push('The walk ended before the step with the detour');
-  faults.push(...phone.errors);
   if (faults.length) faults.push(`The screen shows: ${phone.texts().join(' | ')}`);
   phone.end();
-  return { steps, faults };
+  return { path, faults };
 }
