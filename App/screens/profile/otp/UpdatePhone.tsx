@@ -97,6 +97,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
           autoCapitalize="none"
           autoComplete="tel"
           enterKeyHint="send"
+          editable={!isBusy}
           value={typedPhone}
           onChangeText={setTypedPhone}
           onSubmitEditing={send}

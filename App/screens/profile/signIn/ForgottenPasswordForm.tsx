@@ -47,6 +47,7 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
           inputMode="email"
           autoComplete="username"
           enterKeyHint="send"
+          editable={!fetching}
           onSubmitEditing={askForCode}
           {...contactField}
           error={contactField.error ?? err}
