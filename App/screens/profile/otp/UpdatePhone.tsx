@@ -97,6 +97,7 @@ export default function UpdatePhone({ navigation, route }: ScreenProps<'UpdatePh
           autoCapitalize="none"
           autoComplete="tel"
           enterKeyHint="send"
+          // The code goes to what was sent, so that must stay in the field.
           editable={!isBusy}
           value={typedPhone}
           onChangeText={setTypedPhone}

@@ -47,6 +47,7 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
           inputMode="email"
           autoComplete="username"
           enterKeyHint="send"
+          // The code is for what was sent, so that must stay in the field.
           editable={!fetching}
           onSubmitEditing={askForCode}
           {...contactField}

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, createElement } from 'react';
 import { Provider } from 'react-redux';
+import { pause } from '@/basics/clock';
 import { expectedRefund, sumOf } from '@/shop/refund';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
@@ -102,6 +103,11 @@ test('a new photo that was not uploaded is not reported as changed', async () =>
   retake();
   fireEvent.press(screen.getByText('Kirim'));
   await screen.findByText(/^Foto baru belum terunggah/);
+  // The second half of a double tap changes nothing.
+  fireEvent.press(screen.getByText('Kirim'));
+  await act(() => pause(400));
+  screen.getByText(/^Foto baru belum terunggah/);
+  expect(screen.queryByText('Sukses mengubah gambar')).toBeNull();
   // The shopper may still send the other photos.
   fireEvent.press(screen.getByText('Kirim'));
   await screen.findByText('Sukses mengubah gambar');
