@@ -17,6 +17,7 @@ beforeAll(() => void jest.useFakeTimers());
 const lostAnswer: ApiResponse<never> = { ...noAnswer, problem: 'NETWORK_ERROR' };
 const timeout: ApiResponse<never> = { ...noAnswer, problem: 'TIMEOUT_ERROR' };
 const offlineFailure: ApiResponse<never> = { ...noAnswer, problem: 'NOT_BEGUN' };
+const busyAnswer: ApiResponse<never> = { ...offlineFailure, status: 503 };
 const explainedFailure: ApiResponse<never> = {
   ...noAnswer,
   problem: 'SERVER_ERROR',
@@ -61,6 +62,7 @@ const cases: [string, Parameters<typeof change>, string, number, number][] = [
   ['never left the phone', [offlineFailure], 'belum tersimpan', 0, 0],
   ['was refused by a failing back end', [explainedFailure], 'Kuota voucher', 0, 10],
   ['costs points and is worked on for a minute', [timeout, 5, true], 'made', 20, 70],
+  ['costs points and was passed on by a busy gateway', [busyAnswer, 2, true], 'made', 0, 20],
   ['costs points and never arrived', [timeout, 99, true], 'belum tersimpan', 60, 180],
 ];
 
@@ -233,7 +235,7 @@ test('two parts of a record are set together, over what the back end holds by th
 
 test.each([
   ['lost', lostAnswer, 'Terjadi kesalahan koneksi, perubahan belum tersimpan'],
-  ['busy', { ...offlineFailure, status: 503 }, 'sedang sibuk, perubahan belum tersimpan'],
+  ['busy', busyAnswer, 'sedang sibuk, perubahan belum tersimpan'],
 ])(
   'a change that needs a record is not sent while that can’t be read (%s)',
   async (_, response, reason) => {
@@ -457,7 +459,7 @@ describe('a change that only sets a value', () => {
   });
 
   test.each([
-    ['has no time', { ...offlineFailure, status: 503 }, 'belum tersimpan'],
+    ['has no time', busyAnswer, 'belum tersimpan'],
     ['says why it has failed', explainedFailure, 'Kuota voucher'],
   ])(
     'where the back end %s, two values fail within seconds, for certain',

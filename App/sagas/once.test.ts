@@ -227,16 +227,21 @@ test('points are spent once, though the wallet is refused after a lost answer', 
   await signIn('rina@example.test');
   const countPoints = async () => (await backend.data()).customers[RINA]?.points.length ?? 0;
   const before = await countPoints();
-  const buy = async () => {
+  const buy = async (code: string) => {
     await backend.patch({ codes: { '081200000001:redeemVoucher': true } });
-    return senderOf((end) => OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }, end));
+    return senderOf((end) =>
+      OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp: code }, end),
+    )();
   };
+  await until(({ user }) => !user.fetchingVoucher);
+  const path = '/api/domvela/membership/vouchers';
+  await backend.rule({ path, times: 1, isServed: true });
+  await backend.rule({ path, body: { error: true, message: 'Terjadi kesalahan' } });
   await backend.lose('/api/domvela/otp/redeemVoucher/confirm');
-  const firstPurchase = (await buy())();
-  while ((await countPoints()) === before) await new Promise((resolve) => setTimeout(resolve, 1));
-  const body = { error: true, message: 'Terjadi kesalahan' };
-  await backend.rule({ path: '/api/domvela/membership/vouchers', body });
-  await firstPurchase;
-  await (await buy())();
+  expect(await buy(otp)).toMatch('periksa voucher Anda');
+  expect(await buy(otp)).toBe('Terjadi kesalahan');
+  await backend.clearRules();
+  // With a new code, the app finds the voucher and sends nothing, so the code needn't be right.
+  expect(await buy('654321')).toBeNull();
   expect(await countPoints()).toBe(before + 1);
 });
