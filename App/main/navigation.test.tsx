@@ -2,6 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { formStates } from '@/kit/page/persistedState';
 import { links } from '@/navigation/links/links';
 import {
   GetState,
@@ -14,7 +15,9 @@ import {
 } from '@/navigation/NavigationService';
 import { openContent } from '@/navigation/openContent';
 import { keepOwner } from '@/navigation/rootRouter';
+import { keptValues } from '@/store/kept';
 import { storeReducer } from '@/store/records';
+import { turnApp } from '../../scripts/test/turnApp';
 import AppNavigation from './AppNavigation';
 
 // The screens themselves are of no interest here.
@@ -208,7 +211,7 @@ test.each<[string, () => void, string[]]>([
 ])('the pages of a customer who has signed out are closed: %s', async (_, move, expected) => {
   await start();
   await act(async () => {
-    for (const page of ['SearchPage', 'VoucherRedeemPage', 'VoucherPromoPage'] as const)
+    for (const page of ['SearchPage', 'VoucherRedeemPage', 'OrderStatusDetail'] as const)
       Navigate(page);
   });
   const formerState = navigationRef.getRootState() as NavigationState;
@@ -230,6 +233,17 @@ test('a voucher deal stays open after a sign-out, because guests see it, too', a
   for (const { key } of routes) keepOwner(key, 1001);
   await act(async () => Navigate('IndexProfile'));
   expect(openPages()).toEqual(['Home', ...deal, 'IndexProfile']);
+});
+
+test('a form is stored only while the shopper uses another app: it may be sent after the return', async () => {
+  await start();
+  await act(async () => Navigate('AddEditAddressPage'));
+  const page = navigationRef.getRootState()?.routes.at(-1)?.key;
+  formStates.recall({ [`${page}/street`]: 'Jl. Mawar 5' });
+  await turnApp('background');
+  expect(await keptValues.openForm.read()).toMatchObject({ routes: [{}, { key: page }] });
+  await turnApp('active');
+  expect(await keptValues.openForm.read()).toBeNull();
 });
 
 test('the back button in the header leads to the page before', async () => {
