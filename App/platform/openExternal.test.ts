@@ -34,7 +34,15 @@ it('opens what leads to people, places and pages, and nothing that runs code or 
 
   openedAddresses.length = 0;
   const page = 'S.browser_fallback_url=https%3A%2F%2Fdompet.example%2Funduh';
-  await openExternal(`intent://bayar?id=1#Intent;scheme=dompet;package=com.dompet;${page};end`);
+  const walletLink = `intent://bayar?id=1#Intent;scheme=dompet;package=com.dompet;${page};end`;
+  await openExternal(walletLink);
   await openExternal(`intent://bayar?id=1#Intent;scheme=lain;${page};end`);
   expect(openedAddresses).toEqual(['dompet://bayar?id=1', 'https://dompet.example/unduh']);
+
+  // A phone without the wallet's app refuses the first address.
+  globalThis.open = jest.fn().mockImplementationOnce(() => {
+    throw new Error('No app');
+  });
+  await openExternal(walletLink);
+  expect(openedAddresses.at(-1)).toBe('https://dompet.example/unduh');
 });
