@@ -51,7 +51,9 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
 ])('a field with %j reports "%s" as "%s"', (props, typedText, reportedText, shownText) => {
   const onChangeText = jest.fn();
   render(<Form {...props} onChangeText={onChangeText} />);
-  fireEvent.changeText(screen.getByLabelText('Isian'), typedText);
+  const field = screen.getByLabelText('Isian');
+  // Phones and browsers cut a paste at the field's own limit.
+  fireEvent.changeText(field, typedText.slice(0, field.props.maxLength));
   expect(onChangeText).toHaveBeenLastCalledWith(reportedText);
   expect(screen.getByLabelText('Isian').props.value).toBe(shownText ?? reportedText);
 });
