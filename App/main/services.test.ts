@@ -1,7 +1,5 @@
 import AuthActions from '@/store/auth';
-import UserActions from '@/store/user';
 import type { SignedInCustomer } from '@/types/account';
-import type { UserProfile } from '@/types/customer';
 import { store } from './runningStore';
 import { followServices } from './services';
 
@@ -34,16 +32,17 @@ test("the start loads the phone's cart, and retries after growing pauses until i
 test('soon after its start, the app learns what its customer has become and wished for', async () => {
   jest.useFakeTimers();
   const profile = { customer_id: 7, first_name: 'Rina', email: 'rina@example.test' };
-  store.dispatch(AuthActions.authSuccess(profile as SignedInCustomer));
-  store.dispatch(UserActions.userSuccess(profile as UserProfile));
-  store.dispatch(UserActions.userGetWishlistSuccess({ items: [] }));
-  const answers = {
-    '/customer/profile': { ...profile, is_paid_member: true },
-    '/wishlist': { items: [{ variants: [{ sku: 'S1' }] }] },
-  };
+  const answers = { '/customer/profile': profile, '/wishlist': { items: [] } };
   globalThis.fetch = jest.fn(async (address) => {
     const answer = Object.entries(answers).find(([path]) => String(address).endsWith(path));
     return new Response(JSON.stringify({ data: answer?.[1] ?? null }));
+  });
+  store.dispatch(AuthActions.authSuccess(profile as SignedInCustomer));
+  // The sign-in itself loads both.
+  await jest.advanceTimersByTimeAsync(5000);
+  Object.assign(answers, {
+    '/customer/profile': { ...profile, is_paid_member: true },
+    '/wishlist': { items: [{ variants: [{ sku: 'S1' }] }] },
   });
   followServices();
   await jest.advanceTimersByTimeAsync(5000);
