@@ -62,6 +62,13 @@ test('a search by keyword sends every key of the query, in order', async () => {
   );
 });
 
+test('a search in a category finds only its products', async () => {
+  const { list, names } = openList();
+  const data = { url_key: 'furniture/sofa.html' };
+  await list.open(sourceOf({ itemDetail: { data, search: 'kayura' } }));
+  expect(names().join()).toMatch(/^(Kayura \w+ Sofa[^,]*,?)+$/);
+});
+
 test('only the newest answer is shown', async () => {
   const { list, shownList, names } = openList();
   await list.open(SOFA);

@@ -23,9 +23,10 @@ test('pages follow one another; a failed one is requested again', async () => {
   await backend.rule({ ...SERVICE, times: 1, status: 500 });
   await actions.more();
   expect(list()).toMatchObject({ error: expect.stringMatching(/./), entries: hits });
-  await actions.more();
+  while (!list().isComplete) await actions.more();
   const skus = list().entries.map(({ sku }) => sku);
-  expect(new Set(skus).size).toBe(skus.length);
+  expect(skus).toHaveLength(total);
+  expect(new Set(skus).size).toBe(total);
   expect(list()).toMatchObject({ error: '', fetching: false });
   expect(list().entries[hits.length]?.position).toBe(hits.length + 1);
 });
