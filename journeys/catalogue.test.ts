@@ -19,6 +19,8 @@ journey('A sorted and filtered list stays in its place behind a product', async 
   await shopper.tap('Filter');
   await shopper.control('Pickup').waitFor();
   expect(await shopper.control('Sameday Delivery').isVisible()).toBe(true);
+  await shopper.type('Maximum', '1');
+  await shopper.tap('Reset');
   await shopper.tap('Brand, Lihat Semua');
   await shopper.tap('Kayura');
   // Another page that opens meanwhile doesn't reset the filter.

@@ -14,6 +14,7 @@ journey('A sorted and filtered search stays in its place behind a product', asyn
   await shopper.tap('Harga Termurah');
   await shopper.dontSee('Urut Berdasarkan');
   await shopper.tap('Filter');
+  await shopper.tap('Pickup');
   await shopper.tap('Warna, Lihat Semua');
   await shopper.tap('BIRU');
   await shopper.tap('Simpan');
@@ -34,7 +35,9 @@ journey('A sorted and filtered search stays in its place behind a product', asyn
     requests: [
       {
         indexName: 'productsvariant_price_asc_nwk',
-        filters: expect.stringMatching(/AND \(colour:#\w+\|BIRU\) AND selling_price < 5000000$/),
+        filters: expect.stringMatching(
+          /AND \(colour:#\w+\|BIRU\) AND \(delivery_method:'Pickup'\) AND selling_price < 5000000$/,
+        ),
       },
     ],
   });
