@@ -10,8 +10,9 @@ journey('A shopper walks through the category menu to a list, and back home', as
   await shopper.see(/Menampilkan 12 produk/);
   await shopper.back();
   await shopper.tap('Perlengkapan Dapur');
-  await shopper.tap('Lihat Semua Perlengkapan Dapur');
-  await shopper.see(/Menampilkan \d+ produk/);
+  await shopper.tap('Memasak');
+  await shopper.tap('Lihat Semua Memasak');
+  await shopper.see(/produk dalam kategori Memasak/);
   await shopper.back();
   await shopper.control('Furnitur').waitFor();
 });

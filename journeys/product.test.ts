@@ -2,7 +2,9 @@ import { journey } from './journey';
 
 journey('A product goes into the cart in the chosen colour, size and quantity', async (shopper) => {
   const badge = (count: number) => shopper.control(`Keranjang, ${count} barang`).waitFor();
+  await shopper.backend.rule({ path: '/api/domvela/product-detail', times: 1, status: 500 });
   await shopper.open('/pdp/nayaka-alva-kabinet-tv');
+  await shopper.tap('Coba Lagi');
   await shopper.see('Rp 899.000');
   await shopper.tap('Cokelat');
   await shopper.tap('160 cm');
