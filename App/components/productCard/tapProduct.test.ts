@@ -127,6 +127,13 @@ test('a wish opens the variant that was wished for; other cards choose no varian
     }
 });
 
+test('each product has a page of its own, so that one stays open below another', () => {
+  const other = { ...itemData, variants: [{ sku: '2', prices: [] }] };
+  for (const opened of [itemData, other]) tapProduct({ itemData: opened }, productCardRules);
+  const [page, nextPage] = Push.mock.calls.map(([, , key]) => key);
+  expect(nextPage).not.toBe(page);
+});
+
 test('a recommended product reports who recommended it, and may replace the screen', () => {
   const card: ProductCardProps = {
     itemData,
