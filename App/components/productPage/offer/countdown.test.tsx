@@ -1,11 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { secondsUntil } from '@/basics/clock';
-import { useWhenDue } from '@/kit/clock/useWhenDue';
 import Front from '@/kit/page/Front';
 import { ProductEvent } from '@/types/product';
 import { read } from '@/types/readers';
 import CountDownFlashSale from './CountDownFlashSale';
 import { countdownTarget } from './countdown';
+import FlashSaleClock from './FlashSaleClock';
 import { endOfOffer } from './timedVoucher';
 
 const sale = {
@@ -68,17 +68,12 @@ test('a countdown pauses while its page is covered, and is right as soon as the 
   jest.useRealTimers();
 });
 
-function Sale({ ask }: { ask: () => void }) {
-  useWhenDue([sale.start_date, sale.end_date], clock('11:59:50'), ask);
-  return null;
-}
-
 test('a sale that has ended is requested again once the page is in front', () => {
   jest.useFakeTimers({ now: clock('11:59:50') });
   const ask = jest.fn();
   const page = (isShown: boolean) => (
     <Front isInFront={isShown}>
-      <Sale ask={ask} />
+      <FlashSaleClock event={sale} headerDate={clock('11:59:50')} refetch={ask} />
     </Front>
   );
   render(page(false));
