@@ -95,6 +95,15 @@ const signIn = (store: Awaited<ReturnType<typeof start>>, customer_id = 1001) =>
     store.dispatch(AuthActions.authSuccess({ ...customer, customer_id }));
   });
 
+test('after a heart on the home tab, the way back from its product ends at the profile', async () => {
+  const store = await start();
+  await act(async () => Navigate('Profile', { fromPDP: { name: 'Sofa', url_key: 'sofa' } }));
+  await signIn(store);
+  expect(top()).toBe('ProductDetailPage');
+  await act(async () => GoBack());
+  expect(top()).toBe('Profile');
+});
+
 /** The customer's session expires while a form is open on top of the cart. */
 async function expire(store: Awaited<ReturnType<typeof start>>) {
   await signIn(store);
