@@ -41,16 +41,17 @@ journey('A member changes profile and phone number, and sees both at once', asyn
   await shopper.type('No. HP Baru', '0812 0000 0001');
   await shopper.tap('Ganti');
   await shopper.see('No telepon tidak boleh sama');
-  await shopper.type('No. HP Baru', '081377778888');
+  // The longest numbers have 13 digits.
+  await shopper.type('No. HP Baru', '0813777788889');
   await shopper.tap('Ganti');
   await shopper.type('Kode OTP', '123456');
   await shopper.see('Nomor HP Anda berhasil diubah.');
   await leaveMessage(shopper);
-  await shopper.see('081377778888');
+  await shopper.see('0813777788889');
   await shopper.see('31 Desember 1991');
   await shopper.tap('Kembali');
   await shopper.control('Logout').waitFor();
-  await shopper.see('081377778888');
+  await shopper.see('0813777788889');
 });
 
 journey('A member chooses one of two e-mail addresses, and a new password', async (shopper) => {

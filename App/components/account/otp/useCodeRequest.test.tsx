@@ -1,0 +1,22 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import OtpActions from '@/store/otp';
+import { storeReducer } from '@/store/records';
+import type { Callback } from '@/store/storeRecord';
+import { useCodeRequest } from './useCodeRequest';
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={legacy_createStore(storeReducer)}>{children}</Provider>
+);
+
+test('a code that comes after the shopper has closed the dialog opens nothing', async () => {
+  const { result } = renderHook(useCodeRequest, { wrapper });
+  const request = jest.fn((_callback: Callback) => OtpActions.otpInit());
+  const goOn = jest.fn();
+  await act(() => result.current.ask(request, goOn));
+  act(() => result.current.forget());
+  act(() => request.mock.lastCall?.[0](null, null));
+  expect(goOn).not.toHaveBeenCalled();
+});
