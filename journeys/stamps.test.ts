@@ -43,5 +43,6 @@ journey('A member gives stamps for a product, and gets others for a voucher', as
   await shopper.tap('Cek Sekarang');
   await shopper.see('18 Stamp');
   await shopper.back();
+  await shopper.see('Voucher Promo');
   await shopper.dontSee('Voucher stamp');
 });

@@ -23,6 +23,10 @@ journey(
 
     await shopper.device('openScreen', 'VoucherPage');
     await shopper.tap(/Voucher toko/);
+    // The check as the page opens gets an answer, the one before the code shows doesn't.
+    const check = { path: '/api/domvela/voucher/deal-usage', times: 1 };
+    await shopper.backend.rule(check);
+    await shopper.backend.rule({ ...check, drop: true });
     await shopper.tap(/Voucher 50 ribu/);
     await shopper.tap('Show QR Code');
     await shopper.tap('Offline (Toko)');
