@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { LinearGradient } from 'expo-linear-gradient';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { NavigateTo } from '@/navigation/NavigationService';
 import { storeReducer } from '@/store/records';
 import type { ProductListItem } from '@/types/product';
 import { turnApp } from '../../../scripts/test/turnApp';
+import DailyDeals from './DailyDeals';
 import FlashSale from './FlashSale';
 
 jest.mock('@/navigation/NavigationService', () => ({ NavigateTo: jest.fn() }));
@@ -45,10 +47,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-async function open(props: Partial<Parameters<typeof FlashSale>[0]> = {}) {
+type Props = Parameters<typeof FlashSale>[0];
+
+async function open(props: Partial<Props> = {}, Deals: ComponentType<Props> = FlashSale) {
   render(
     <Provider store={legacy_createStore(storeReducer)}>
-      <FlashSale event="homepage" {...props} />
+      <Deals event="homepage" {...props} />
     </Provider>,
   );
   await act(async () => {
@@ -94,6 +98,15 @@ test('a shopper who returns to the app no longer sees a sale that is gone', asyn
   await pass(1000);
   expect(requestedUrls).toHaveLength(2);
   expect(screen.queryByText('Akan berakhir pada')).toBeNull();
+});
+
+test('daily deals are gone as soon as they end', async () => {
+  serverClock = clock('11:59:50');
+  await open({}, DailyDeals);
+  screen.getByText('Sofa Alva');
+  event = null;
+  await pass(20_000);
+  expect(screen.queryByText('Sofa Alva')).toBeNull();
 });
 
 test('a promotion page has its own sale, look and button for all products', async () => {
