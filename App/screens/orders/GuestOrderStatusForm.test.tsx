@@ -1,13 +1,20 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CONNECTION_FAILURE } from '@/http/outcome';
 import { connect } from '../../../backend/connect';
 import GuestOrderStatusForm from './GuestOrderStatusForm';
 
-test('an order’s record without a cart counts as not found', async () => {
-  const data = { order_no: 'UVR9', shipment: [] };
-  await connect().rule({ path: '/api/domvela/order/detail/UVR9', body: { error: null, data } });
+test.each([
+  [
+    'an order’s record without a cart counts as not found',
+    { body: { error: null, data: { order_no: 'UVR9', shipment: [] } } },
+    'Maaf, order Anda tidak ditemukan',
+  ],
+  ['without a connection, no order counts as not found', { drop: true }, CONNECTION_FAILURE],
+])('%s', async (_, rule, text) => {
+  await connect().rule({ path: '/api/domvela/order/detail/UVR9', ...rule });
   render(<GuestOrderStatusForm />);
   fireEvent.changeText(screen.getByLabelText('Nomor Pesanan'), 'UVR9');
   fireEvent.changeText(screen.getByLabelText('Email anda'), 'tamu@example.test');
   fireEvent.press(screen.getByText('Cek Status Pesanan'));
-  await screen.findByText('Maaf, order Anda tidak ditemukan');
+  await screen.findByText(text);
 });

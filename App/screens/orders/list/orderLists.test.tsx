@@ -25,6 +25,7 @@ test('one search starts after the last letter, and none for a word that is too s
   jest.useFakeTimers();
   for (const text of ['s', 'so', 'sof', 'sofa']) {
     act(() => result.current.type(text));
+    expect(result.current.isActive).toBe(text.length >= 3);
     act(() => jest.advanceTimersByTime(900));
   }
   expect(result.current).toMatchObject({ isActive: true, found: { rows: null } });

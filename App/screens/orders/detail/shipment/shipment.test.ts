@@ -50,6 +50,7 @@ test.each([
   ['canceled', 'processing', withMove({}), 'Pesanan Direorder'],
   ['standby', 'processing', {}, 'Barang Sedang Dikemas'],
   ['ready_to_pickup', 'processing', {}, 'Barang Sedang Dikemas'],
+  ['ready_to_pickup', 'processing', { method: 'store_fulfillment' }, 'Barang Sedang Dikemas'],
   ['ready_to_pickup', 'processing', { method: 'pickup' }, 'Siap Diambil'],
   ['picked_up_by_3pl', 'processing', {}, 'Pesanan Telah Dikonfirmasi'],
   ['new', 'new', {}, 'Pesanan Telah Dikonfirmasi'],

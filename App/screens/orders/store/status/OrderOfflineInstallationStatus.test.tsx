@@ -10,10 +10,8 @@ jest.useFakeTimers();
 test('the installer is located every half a minute, as long as the screen is open', () => {
   const store = legacy_createStore(storeReducer);
   const dispatch = jest.spyOn(store, 'dispatch');
-  const countRequests = () =>
-    dispatch.mock.calls.filter(
-      ([{ type }]) => type === OrderOfflineTypes.INSTALLER_LOCATION_REQUEST,
-    ).length;
+  const countRequests = (expected: string = OrderOfflineTypes.INSTALLER_LOCATION_REQUEST) =>
+    dispatch.mock.calls.filter(([{ type }]) => type === expected).length;
   const screen = renderScreen(store, InstallationStatus, { noTrans: 'IN1' });
   expect(countRequests()).toBe(1);
   act(() => jest.advanceTimersByTime(60_000));
@@ -21,5 +19,7 @@ test('the installer is located every half a minute, as long as the screen is ope
   screen.unmount();
   jest.advanceTimersByTime(60_000);
   expect(countRequests()).toBe(3);
+  // Another request for the status would hide the map each time.
+  expect(countRequests(OrderOfflineTypes.INSTALLATION_STATUS_REQUEST)).toBe(1);
   expect(store.getState().orderOffline.installerLocation).toBeNull();
 });

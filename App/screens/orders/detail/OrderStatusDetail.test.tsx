@@ -1,0 +1,19 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createTestStore } from '../../../../scripts/test/appStore';
+import { renderScreen } from '../../../../scripts/test/renderScreen';
+import OrderStatusDetail from './OrderStatusDetail';
+
+const { backend, store } = createTestStore();
+
+test('a repeated order opens the cart once its products are in it, and otherwise says why not', async () => {
+  const orderData = { order_id: 'UVR260011', email: 'rina@example.test' };
+  const { navigation } = renderScreen(store, OrderStatusDetail, { orderData });
+  const repeat = async () => fireEvent.press(await screen.findByText('Ulangi Pesanan'));
+  const body = { error: true, message: 'Stok barang habis' };
+  await backend.rule({ path: '/api/domvela/order/repeat', times: 1, body });
+  await repeat();
+  await screen.findByText(body.message);
+  expect(navigation.navigate).not.toHaveBeenCalled();
+  await repeat();
+  await waitFor(() => expect(navigation.navigate).toHaveBeenCalledWith('CartPage'));
+});
