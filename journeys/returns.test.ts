@@ -21,6 +21,10 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.tap('Selanjutnya');
 
   await shopper.giveReturnPhotos();
+  // The first photo is blurred, so it is taken again.
+  await shopper.tap(/^Ganti Foto keseluruhan/);
+  await shopper.givePhoto('Pilih Foto');
+  await shopper.tap('Gunakan Foto');
   await shopper.tap('Selanjutnya');
 
   await shopper.tap(/^Pilih metode pengembalian/);
@@ -60,7 +64,10 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.see('Sukses mengubah gambar');
   const { returns } = await shopper.backend.data();
   const sent = Object.values(returns).find(({ order_no }) => order_no === 'UVR260009');
-  expect(sent?.item.images).toHaveLength(3);
+  // The sample back end names each photo by the time of its upload.
+  const times = sent?.item.images.map(({ image_key }) => Number(image_key?.replace('return-', '')));
+  expect(times).toHaveLength(3);
+  expect(times?.[0]).toBeGreaterThan(times?.[2] ?? 0);
   await shopper.see('Status Pengembalian');
 });
 
@@ -76,8 +83,6 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
 
   await shopper.type('Nama pemilik rekening', 'rina sample');
   await shopper.type('Nomor rekening', '99-88 77.66');
-  await shopper.tap(/^Bank Nusa/);
-  await shopper.tap('Bank Samudra');
   await shopper.type('Nama cabang', 'Bandung');
   await shopper.tap('Kirim kode OTP');
   await shopper.see(/^Tunggu/);
@@ -85,6 +90,8 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.type('Kata sandi Domvela', 'salah');
   await shopper.tap('Tambah Nomor Rekening');
   await shopper.see('Kata sandi yang Anda masukkan salah');
+  await shopper.tap(/^Bank Nusa/);
+  await shopper.tap('Bank Samudra');
   await shopper.type('Kata sandi Domvela', 'rumahku123');
   await shopper.tap('Tambah Nomor Rekening');
 
@@ -97,7 +104,13 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.see('99887766');
   const [added] = (await shopper.backend.data()).bankAccounts[1001]?.slice(-1) ?? [];
   expect(added).toMatchObject({ account_number: '99887766', bic: 'SMDRIDJX' });
-  const paid = (await shopper.backend.requests()).find(({ path }) => path.endsWith('/cash-out'));
+  const requests = await shopper.backend.requests();
+  expect(requests.filter(({ path }) => path.endsWith('/bank-account'))).toMatchObject([
+    // The bank that the form showed first.
+    { body: { data: { bic: 'NUSAIDJX' } } },
+    { body: { data: { bic: 'SMDRIDJX' } } },
+  ]);
+  const paid = requests.find(({ path }) => path.endsWith('/cash-out'));
   expect(paid?.body).toMatchObject({
     data: { accountId: added?.customer_rekening_id, accountNumber: '99887766', isDcVoucher: true },
   });
