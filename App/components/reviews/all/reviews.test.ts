@@ -1,5 +1,5 @@
 import { createPages, noPages, type Pages } from '@/http/pagination';
-import type { ProductReview } from '@/types/review';
+import type { ProductRatingSummary, ProductReview } from '@/types/review';
 import { connect } from '../../../../backend/connect';
 import { reviewSource } from './reviewSource';
 
@@ -7,7 +7,7 @@ const product = 'nayaka-alva-kabinet-tv.html';
 
 test('each filter lists its own reviews to their end, even if those of another filter load late', async () => {
   const backend = connect();
-  let shownPages: Pages<ProductReview> = noPages;
+  let shownPages: Pages<ProductReview, ProductRatingSummary> = noPages;
   const list = createPages(reviewSource(product, '1'), (pages) => {
     shownPages = pages;
   });
@@ -20,7 +20,7 @@ test('each filter lists its own reviews to their end, even if those of another f
   expect(shownPages).toMatchObject({ entries: [], fetching: true });
   await Promise.all([photos, lateLoad]);
   while (!shownPages.isComplete) await list.more();
-  expect(shownPages.entries.length).toBeGreaterThan(10);
+  expect(shownPages.entries.length).toBe(shownPages.answer?.total);
   expect(shownPages.entries.every(({ review_images }) => review_images.length)).toBe(true);
   const requestCount = (await backend.requests()).length;
   await list.more();

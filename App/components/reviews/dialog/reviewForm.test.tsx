@@ -58,7 +58,7 @@ test('a refused review keeps its text; once resent, it is saved with the stars f
   });
   act(() => result.current.send());
   await waitFor(() => expect(result.current.failure).toBe(message));
-  expect(result.current.draft.description).toBe('Kokoh');
+  expect(result.current).toMatchObject({ isSending: false, draft: { description: 'Kokoh' } });
   expect(onSaved).not.toHaveBeenCalled();
 
   act(() => result.current.send());
