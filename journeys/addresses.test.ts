@@ -23,10 +23,12 @@ journey(
     await shopper.tap('Kebon Jeruk');
     await shopper.tap('Pilih Koordinat Lokasi Untuk Go-Send');
     await shopper.see('Sekitar Kebon Jeruk');
+    const map = shopper.page.getByRole('group', { name: /^Peta/ });
+    await map.press('ArrowRight');
     await shopper.device('setPosition', { latitude: -6.2, longitude: 106.79 });
     await shopper.tap('Lokasi saya');
     await shopper.see('Sekitar Palmerah');
-    await shopper.page.getByRole('group', { name: /^Peta/ }).press('ArrowUp');
+    await map.press('ArrowUp');
     await shopper.tap('Pilih Lokasi Ini');
     await shopper.see('(Pinpoint sudah diatur)');
 
