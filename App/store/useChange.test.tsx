@@ -13,6 +13,8 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
+jest.useFakeTimers();
+
 test('only the customer who has made a change is told how it has ended', async () => {
   const ends: ((answer: SureResponse<string>) => void)[] = [];
   const change = (_: string) => new Promise<SureResponse<string>>((end) => ends.push(end));
@@ -20,6 +22,8 @@ test('only the customer who has made a change is told how it has ended', async (
   const callback = jest.fn();
 
   act(() => result.current.send('first', callback));
+  // However late the answer is, a second tap must not send the change again.
+  act(() => jest.advanceTimersByTime(60_000));
   expect(result.current.isSending).toBe(true);
   act(() => customerSession.end());
   await act(async () => ends[0]?.(successWith('late')));

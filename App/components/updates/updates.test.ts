@@ -1,3 +1,4 @@
+import { pause } from '@/basics/clock';
 import type { UpdateOptions, UpdateStatus } from '@/platform/deviceServices';
 import { messageAt, runUpdate } from './updateSteps';
 
@@ -21,6 +22,7 @@ describe('the progress of an update', () => {
     const seenSteps: unknown[] = [];
     const sync = async ({ onStatus, onProgress }: UpdateOptions = {}) => {
       for (const step of steps) {
+        await pause(20_000);
         if (typeof step === 'number') onProgress?.(step);
         else onStatus?.(step);
       }
@@ -34,7 +36,7 @@ describe('the progress of an update', () => {
         failed: () => seenSteps.push('failed'),
       },
     );
-    await jest.advanceTimersByTimeAsync(60_000);
+    await jest.advanceTimersByTimeAsync(120_000);
     return seenSteps.join(' ');
   }
 
