@@ -24,4 +24,12 @@ test('a cart that has just changed is paid as it is now, or not at all', async (
   expect(await settledCart()).toBeNull();
   expect(onFailure.mock.lastCall?.[0]).toBe('Terjadi kesalahan koneksi');
   expect(await settledCart()).toMatchObject({ cart: { items: [{ is_checked: false }] } });
+
+  // The cart is loaded while a change is under way, and so without it.
+  await backend.rule({ method: 'POST', path: '/api/domvela/cart', times: 1, delayMs: 300 });
+  act(() => {
+    result.current.update([{ sku: line.sku, qty_ordered: 2 }]);
+  });
+  await act(() => ask(CartActions.cartRequest(), ({ cart }) => cart.success));
+  expect(await settledCart()).toMatchObject({ cart: { items: [{ qty_ordered: 2 }] } });
 });
