@@ -69,5 +69,6 @@ test.each([
   await scan('H101', 'welcome');
   await new Promise((resolve) => setTimeout(resolve, 100));
   expect(await storage.getItem('minicart_id')).toBe(cart);
+  expect(store.getState().storeNewRetail.data?.store_code).toBe('H101');
   act(() => void store.dispatch(StoreNewRetailActions.setStoreNewRetail(null)));
 });
