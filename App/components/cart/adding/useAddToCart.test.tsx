@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { shownToasts } from '@/kit/toast/toasts';
 import AuthActions from '@/store/auth';
 import CartActions from '@/store/cart';
 import { createTestStore } from '../../../../scripts/test/appStore';
@@ -15,10 +16,10 @@ const customer = {
   is_customer_new: false,
 };
 
-test('two quick taps add once, and a refusal is reported even if the cart was reloaded before it', async () => {
+test('two quick taps add once, and a refusal is reported even if the cart was reloaded or the page was left before it', async () => {
   store.dispatch(AuthActions.authSuccess(customer));
   const callSnackbar = jest.fn();
-  const { result } = renderHook(
+  const { result, unmount } = renderHook(
     () => useAddToCart({ page: 'wishlistcart', activeVariant: { sku: '10000001' }, callSnackbar }),
     { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
   );
@@ -43,4 +44,8 @@ test('two quick taps add once, and a refusal is reported even if the cart was re
   expect(callSnackbar.mock.calls).toEqual([['Stok tidak mencukupi', 'error']]);
   const postRequests = (await backend.requests()).filter(({ method }) => method === 'POST');
   expect(postRequests).toHaveLength(1);
+
+  act(() => result.current.add());
+  unmount();
+  await waitFor(() => expect(shownToasts.get()).toMatchObject([{ text: 'Stok tidak mencukupi' }]));
 });
