@@ -199,6 +199,14 @@ journey('A cart that has changed by itself is shown again before it is paid', as
   // The payment page of the outdated cart was never opened.
   const requestedPaths = (await backend.requests(before)).map(({ path }) => path);
   expect(requestedPaths).not.toContain('/payment/checkout');
+
+  // "Pilih Semua" leaves out the product that is sold out.
+  await shopper.tap('Pilih Semua');
+  await shopper.soon(async () =>
+    expect((await backend.requests()).findLast(({ path }) => path === ITEMS)?.body).toMatchObject({
+      data: { items: [{ sku: '10000001', is_checked: false }] },
+    }),
+  );
 });
 
 journey(
@@ -261,8 +269,10 @@ journey(
     await payInVain(/^Keranjang Anda baru saja berubah/);
     await change({}, { message: 'Belanja minimal Rp 5.000.000', data: { type: 'global' } });
     await payInVain('Belanja minimal Rp 5.000.000');
-    await change({ qty_ordered: 3, max_qty: 2 });
+    await change({ qty_ordered: 4, max_qty: 2 });
     await payInVain('Stok Kayura Alva Sofa 3 Dudukan tinggal 2');
+    await shopper.tap('Kurangi jumlah Kayura Alva Sofa 3 Dudukan');
+    await shopper.see('Total (1 produk)');
     expect((await backend.requests()).filter(({ path }) => path.endsWith('/process'))).toEqual([]);
   },
 );
