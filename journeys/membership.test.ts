@@ -20,6 +20,10 @@ journey('A member card is connected by its passkey', async (shopper) => {
   await shopper.tap('Kembali');
   await shopper.see('ORE0002001');
   await shopper.see('NJC0003001');
+  // Another number can be typed in its place.
+  await shopper.tap(/Playmoor Joy Circle/);
+  await shopper.type('ID Joy Circle', '');
+  expect(await shopper.page.getByLabel('ID Joy Circle').inputValue()).toBe('');
 });
 
 journey('A customer joins the sister brand with a code, and upgrades', async (shopper) => {
@@ -27,6 +31,9 @@ journey('A customer joins the sister brand with a code, and upgrades', async (sh
   await shopper.signIn('tono@example.test');
   await shopper.tap(/Member ID Orv/);
   await shopper.tap('Belum punya member ORV? Daftar di sini');
+  await shopper.backend.rule({ path: '/api/domvela/otp/orv/send', times: 1, status: 503 });
+  await shopper.tap('Kirim OTP');
+  await shopper.see('Layanan kami sedang sibuk');
   await shopper.tap('Kirim OTP');
   await shopper.see('Kode OTP berhasil dikirim');
   await shopper.control(/^01:\d\d$/).waitFor();
