@@ -12,7 +12,10 @@ journey(
     await shopper.tap('Coba Lagi');
     await shopper.dontSee('Kode QR tidak valid');
     await shopper.back();
+    await shopper.device('setPosition', { latitude: -6.243, longitude: 106.628 });
     await shopper.tap('Store Locator');
+    await shopper.see('Domvela Serpong');
+    // This store is too far away for the list, but not for the search.
     await shopper.type('Cari Store', 'kelapa');
     await shopper.backend.rule({ path: '/api/domvela/store/check-in/', times: 1, drop: true });
     await shopper.tap('Mulai Belanja di Domvela Kelapa Gading');
