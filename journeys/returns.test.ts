@@ -95,8 +95,7 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.type('Kata sandi Domvela', 'rumahku123');
   await shopper.tap('Tambah Nomor Rekening');
 
-  await shopper.tap(/^1234567890/);
-  await shopper.tap('99887766 - Rina Sample');
+  await shopper.see('99887766 - Rina Sample');
   await shopper.type('Kata Sandi Domvela', 'rumahku123');
   await shopper.tap('Data yang saya masukkan sudah sesuai dan benar');
   await shopper.tap('Cairkan');

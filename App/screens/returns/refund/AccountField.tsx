@@ -16,6 +16,8 @@ interface Props {
   account?: BankAccount;
   disabled: boolean;
   onChoose: (account: BankAccount) => void;
+  /** The shopper goes to add an account. */
+  onAdd: () => void;
 }
 
 const LABEL = 'Rekening tujuan';
@@ -24,14 +26,16 @@ const NEW = 'Tambah rekening baru';
 const nameOf = ({ account_number, account_name }: BankAccount) =>
   `${account_number} - ${UpperCase(account_name)}`;
 
-const addAccount = () => Navigate('AddEditBankAccount');
-
 /** The field for the bank account that gets the money. It keeps its height while loading. */
-export default function AccountField({ account, disabled, onChoose }: Props) {
+export default function AccountField({ account, disabled, onChoose, onAdd }: Props) {
   const dispatch = useAppDispatch();
   const { bankAccount, fetchingBankAccount, errBankAccount } = useAppSelector(
     (state) => state.voucher,
   );
+  const addAccount = () => {
+    onAdd();
+    Navigate('AddEditBankAccount');
+  };
   // The page requests the accounts once it has mounted.
   const areRequested = useHasMounted();
   const isLoading = fetchingBankAccount || !areRequested;

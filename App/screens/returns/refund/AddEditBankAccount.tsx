@@ -60,7 +60,7 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
     };
     saving.send(account, (failure) => {
       if (failure !== null) return tellIfGone(failure);
-      // A toast, because the page below may still show another account.
+      // A toast, because the page below shows another account until its list has loaded.
       showToast('Nomor rekening Anda telah ditambahkan', subject);
       saving.next(() => leave(navigation));
     });

@@ -47,6 +47,15 @@ test('the money goes to the account that was ticked, even if another one now com
   screen.getByText('1234567890');
 });
 
+test('an account that was just added is the one that gets the money, once it has its own tick', async () => {
+  const { bankAccounts } = await backend.data();
+  fireEvent.press(screen.getByRole('button', { name: 'Tambah nomor rekening' }));
+  await setAccounts([...(bankAccounts[RINA] ?? []), account]);
+  await act(async () => invalidateTags(['bankAccounts']));
+  await screen.findByText(/^5550001/);
+  screen.getByRole('checkbox', { name: TICK, checked: false });
+});
+
 test('when the ticked account is gone, another one takes its place without the tick', async () => {
   await setAccounts([account]);
   cashOut();

@@ -23,6 +23,13 @@ import type { BankAccount, OnlineVoucher, RefundSubmission } from '@/types/vouch
 import AccountField from './AccountField';
 import RefundVoucherFinish from './RefundVoucherFinish';
 
+interface Choice {
+  account?: BankAccount;
+  hasAgreed?: boolean;
+  /** Set once the shopper has gone to add an account: one that isn't among these gets the money. */
+  formerAccounts?: BankAccount[];
+}
+
 /** Pays a refund voucher out to one of the customer's bank accounts. */
 export default function RefundVoucherPage({ navigation, route }: ScreenProps<'RefundVoucherPage'>) {
   const { voucher } = useHeldVoucher(route.params?.data);
@@ -34,9 +41,12 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
    * The account that the shopper has chosen or ticked. If it is gone and another one takes its
    * place, that one has no tick.
    */
-  const [choice, setChoice] = useState<{ account?: BankAccount; hasAgreed?: boolean }>({});
+  const [choice, setChoice] = useState<Choice>({});
   const [paidTo, setPaidTo] = useState<BankAccount>();
-  const account = accounts.find((each) => isSame(each, choice.account)) ?? accounts[0];
+  const account =
+    accounts.find((each) => choice.formerAccounts?.every((one) => !isSame(one, each))) ??
+    accounts.find((each) => isSame(each, choice.account)) ??
+    accounts[0];
   const hasAgreed = Boolean(choice.hasAgreed) && isSame(account, choice.account);
   const { tellIfGone } = useMessages(account && `Pencairan ke rekening ${account.account_number}`);
 
@@ -127,6 +137,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
           setChoice({ account: chosenAccount, hasAgreed });
           clearFailure();
         }}
+        onAdd={() => setChoice({ account, hasAgreed, formerAccounts: accounts })}
       />
       <TextField
         secure
