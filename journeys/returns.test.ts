@@ -22,9 +22,14 @@ journey('Received goods go back with their reason and photos', async (shopper) =
 
   await shopper.giveReturnPhotos();
   // The first photo is blurred, so it is taken again.
+  const letUpload = await shopper.hold(/refund\/photo$/);
   await shopper.tap(/^Ganti Foto keseluruhan/);
   await shopper.givePhoto('Pilih Foto');
   await shopper.tap('Gunakan Foto');
+  await shopper.soon(async () =>
+    expect(await shopper.control('Selanjutnya').isEnabled()).toBe(false),
+  );
+  letUpload();
   await shopper.tap('Selanjutnya');
 
   await shopper.tap(/^Pilih metode pengembalian/);

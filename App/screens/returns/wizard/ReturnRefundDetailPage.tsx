@@ -32,7 +32,9 @@ export default function ReturnRefundDetailPage({
   navigation,
 }: ScreenProps<'ReturnRefundDetailPage'>) {
   const dispatch = useAppDispatch();
-  const { products, invoices, address, images } = useAppSelector((state) => state.returnHandler);
+  const { products, invoices, address, images, fetchingImageUrl } = useAppSelector(
+    (state) => state.returnHandler,
+  );
   const { data, customerEmail, estimationData, fetchingEstimation } = useAppSelector(
     (state) => state.returnRefund,
   );
@@ -66,7 +68,8 @@ export default function ReturnRefundDetailPage({
   const isSettled = useIsSettled(step);
   // The request can't be changed afterwards, so the shopper has to see the whole summary first.
   const isSeen = isSettled && !fetchingEstimation;
-  const isReady = isStepComplete(step, returnDrafts) && (isSeen || !isLast);
+  // If a photo that was taken again doesn't upload, only the step for photos says so.
+  const isReady = isStepComplete(step, returnDrafts) && !fetchingImageUrl && (isSeen || !isLast);
 
   const goBack = () => {
     if (step) setStep(step - 1);
