@@ -1,3 +1,4 @@
+import type { CategoryNode } from '@/types/category';
 import type { ProductListItem } from '@/types/product';
 import type { City, Kecamatan, Province } from '@/types/region';
 import { row } from '../../scripts/test/records';
@@ -24,6 +25,13 @@ test.each([
     { payload: null, fetching: true },
     category.default.categoryTreeFailure('Terjadi kesalahan koneksi'),
     { payload: [], fetching: false, errors: 'Terjadi kesalahan koneksi' },
+  ),
+  row(
+    'favourite categories stay when the next load fails',
+    category,
+    { favoriteCategory: [{ name: 'Sofa' } as CategoryNode], fetching: true },
+    category.default.favoriteCategoryFailure('Terjadi kesalahan koneksi'),
+    { fetching: false, errors: 'Terjadi kesalahan koneksi' },
   ),
   row(
     'a keyword that is searched again moves to the front',

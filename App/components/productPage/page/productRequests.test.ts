@@ -46,6 +46,10 @@ test('the stock of another variant never shows, nor any answer after the page cl
   await lateAnswer;
   expect(record().stock).toBe(stock);
 
+  await backend.rule({ path: '/api/domvela/stock/10000201', drop: true });
+  await requests.getProductStock('10000201');
+  expect(record().stock).toBeNull();
+
   const nextAnswer = requests.getProductStock('10000001');
   requests.initProductDetailPage();
   await nextAnswer;
