@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ComponentType } from 'react';
+import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { NavigateTo } from '@/navigation/NavigationService';
@@ -47,14 +47,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-type Props = Parameters<typeof FlashSale>[0];
-
-async function open(props: Partial<Props> = {}, Deals: ComponentType<Props> = FlashSale) {
-  render(
-    <Provider store={legacy_createStore(storeReducer)}>
-      <Deals event="homepage" {...props} />
-    </Provider>,
-  );
+async function open(deals: ReactElement = <FlashSale event="homepage" />) {
+  render(<Provider store={legacy_createStore(storeReducer)}>{deals}</Provider>);
   await act(async () => {
     await jest.advanceTimersByTimeAsync(50);
   });
@@ -102,7 +96,7 @@ test('a shopper who returns to the app no longer sees a sale that is gone', asyn
 
 test('daily deals are gone as soon as they end', async () => {
   serverClock = clock('11:59:50');
-  await open({}, DailyDeals);
+  await open(<DailyDeals />);
   screen.getByText('Sofa Alva');
   event = null;
   await pass(20_000);
@@ -111,12 +105,15 @@ test('daily deals are gone as soon as they end', async () => {
 
 test('a promotion page has its own sale, look and button for all products', async () => {
   serverClock = clock('11:00:00');
-  await open({
-    event: 'akhir-tahun',
-    companyCode: 'ZBT',
-    urlKey: 'akhir tahun&from=x',
-    extraData: { backgroundColor: '#FFE045', buttonText: 'Semua promo', useButton: true },
-  });
+  const look = { backgroundColor: '#FFE045', buttonText: 'Semua promo', useButton: true };
+  await open(
+    <FlashSale
+      event="akhir-tahun"
+      companyCode="ZBT"
+      urlKey="akhir tahun&from=x"
+      extraData={look}
+    />,
+  );
   expect(screen.getByText('Akan berakhir pada')).toHaveStyle({ color: 'black' });
   expect(requestedUrls[0]).toMatch(
     /\/orv\/events\?event=flash-sale&.*&urlKey=akhir%20tahun%26from%3Dx$/,
@@ -136,7 +133,8 @@ test('a promotion page has its own sale, look and button for all products', asyn
 
 test('fields that editors left empty get their default look', async () => {
   serverClock = clock('11:00:00');
-  await open({ extraData: { backgroundColor: '', buttonText: '', useButton: true } });
+  const look = { backgroundColor: '', buttonText: '', useButton: true };
+  await open(<FlashSale event="homepage" extraData={look} />);
   screen.getByRole('button', { name: 'Lihat Semua Produk Flash Sale' });
   expect(screen.UNSAFE_getByType(LinearGradient).props.colors).toHaveLength(3);
 });
