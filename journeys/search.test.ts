@@ -19,6 +19,7 @@ journey('A sorted and filtered search stays in its place behind a product', asyn
   await shopper.tap('BIRU');
   await shopper.tap('Simpan');
   await shopper.dontSee('Simpan');
+  await shopper.type('Minimum', '1000000');
   await shopper.type('Maximum', '5000000');
   await shopper.tap('Terapkan');
   await shopper.dontSee('Terapkan');
@@ -36,7 +37,7 @@ journey('A sorted and filtered search stays in its place behind a product', asyn
       {
         indexName: 'productsvariant_price_asc_nwk',
         filters: expect.stringMatching(
-          /AND \(colour:#\w+\|BIRU\) AND \(delivery_method:'Pickup'\) AND selling_price < 5000000$/,
+          /AND \(colour:#\w+\|BIRU\) AND \(delivery_method:'Pickup'\) AND selling_price > 1000000 AND selling_price < 5000000$/,
         ),
       },
     ],
@@ -44,6 +45,7 @@ journey('A sorted and filtered search stays in its place behind a product', asyn
 
   // A reset shows the first products, though the page without any was scrolled.
   await shopper.tap(/^Filter/);
+  await shopper.tap('Reset');
   await shopper.type('Maximum', '1');
   await shopper.tap('Terapkan');
   await shopper.see('Kami tidak dapat menemukan apa yang Anda cari.');
@@ -75,6 +77,14 @@ journey('A keyword leads to its page; a failed search can be retried', async (sh
   await late;
   await shopper.tap('Cari di Domvela');
   await shopper.control('Cari lampu').waitFor();
+
+  // Nor does a search open anything once its keyword is deleted.
+  const letAnswerLate = await shopper.hold(/\/pageredirect\/meja$/);
+  await shopper.type('Kata pencarian', 'meja');
+  await page.keyboard.press('Enter');
+  await shopper.type('Kata pencarian', '');
+  letAnswerLate();
+  await shopper.control('Cari meja').waitFor();
 
   await shopper.type('Kata pencarian', 'kasur');
   await page.keyboard.press('Enter');
