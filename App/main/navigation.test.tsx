@@ -210,9 +210,9 @@ test.each<[string, () => void, string[]]>([
   ['going back skips them', GoBack, ['Home', 'SearchPage']],
 ])('the pages of a customer who has signed out are closed: %s', async (_, move, expected) => {
   await start();
+  const ownPages = ['VoucherRedeemPage', 'VoucherPromoPage', 'OrderStatusDetail'] as const;
   await act(async () => {
-    for (const page of ['SearchPage', 'VoucherRedeemPage', 'OrderStatusDetail'] as const)
-      Navigate(page);
+    for (const page of ['SearchPage', ...ownPages] as const) Navigate(page);
   });
   const formerState = navigationRef.getRootState() as NavigationState;
   for (const { key } of formerState.routes) keepOwner(key, 1001);

@@ -15,7 +15,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 jest.useFakeTimers();
 
-test('only the customer who has made a change is told how it has ended', async () => {
+test('a change is under way until it has ended, and only the customer who made it is told how', async () => {
   const ends: ((answer: SureResponse<string>) => void)[] = [];
   const change = (_: string) => new Promise<SureResponse<string>>((end) => ends.push(end));
   const { result } = renderHook(() => useChange(change), { wrapper });

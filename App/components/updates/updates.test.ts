@@ -17,7 +17,7 @@ describe('the progress of an update', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  /** Runs an update that reports these steps and then ends, or halts. */
+  /** Runs an update that slowly reports these steps and then ends, or halts. */
   async function run(steps: (UpdateStatus | number)[], isHalted = false) {
     const seenSteps: unknown[] = [];
     const sync = async ({ onStatus, onProgress }: UpdateOptions = {}) => {
@@ -51,7 +51,7 @@ describe('the progress of an update', () => {
     ['ignored', ['checking', 'ignored'], false, 'hidden'],
     ['with an error', ['downloading', 0.2, 'error'], false, 'shown 0.2 hidden failed'],
     ['that halts', ['downloading', 0.2], true, 'shown 0.2 hidden failed'],
-  ])('is always hidden in the end: %s', async (_title, steps, isHalted, expected) => {
+  ])('is hidden in the end, and no sooner: %s', async (_title, steps, isHalted, expected) => {
     expect(await run(steps, isHalted)).toBe(expected);
   });
 });

@@ -9,7 +9,7 @@ test.each([
     { body: { error: null, data: { order_no: 'UVR9', shipment: [] } } },
     'Maaf, order Anda tidak ditemukan',
   ],
-  ['without a connection, no order counts as not found', { drop: true }, CONNECTION_FAILURE],
+  ['a lost connection isn’t called a missing order', { drop: true }, CONNECTION_FAILURE],
 ])('%s', async (_, rule, text) => {
   await connect().rule({ path: '/api/domvela/order/detail/UVR9', ...rule });
   render(<GuestOrderStatusForm />);

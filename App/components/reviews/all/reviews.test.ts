@@ -20,7 +20,8 @@ test('each filter lists its own reviews to their end, even if those of another f
   expect(shownPages).toMatchObject({ entries: [], fetching: true });
   await Promise.all([photos, lateLoad]);
   while (!shownPages.isComplete) await list.more();
-  expect(shownPages.entries.length).toBe(shownPages.answer?.total);
+  expect(shownPages.entries.length).toBeGreaterThan(10);
+  expect(shownPages.entries).toHaveLength(shownPages.answer?.total ?? 0);
   expect(shownPages.entries.every(({ review_images }) => review_images.length)).toBe(true);
   const requestCount = (await backend.requests()).length;
   await list.more();

@@ -47,7 +47,7 @@ test('the money goes to the account that was ticked, even if another one now com
   screen.getByText('1234567890');
 });
 
-test('an account that was just added is the one that gets the money, once it has its own tick', async () => {
+test('an account that was just added is chosen, but needs a tick of its own', async () => {
   const { bankAccounts } = await backend.data();
   fireEvent.press(screen.getByRole('button', { name: 'Tambah nomor rekening' }));
   await setAccounts([...(bankAccounts[RINA] ?? []), account]);

@@ -10,8 +10,8 @@ jest.useFakeTimers();
 test('the installer is located every half a minute, as long as the screen is open', () => {
   const store = legacy_createStore(storeReducer);
   const dispatch = jest.spyOn(store, 'dispatch');
-  const countRequests = (expected: string = OrderOfflineTypes.INSTALLER_LOCATION_REQUEST) =>
-    dispatch.mock.calls.filter(([{ type }]) => type === expected).length;
+  const countRequests = (request: string = OrderOfflineTypes.INSTALLER_LOCATION_REQUEST) =>
+    dispatch.mock.calls.filter(([{ type }]) => type === request).length;
   const screen = renderScreen(store, InstallationStatus, { noTrans: 'IN1' });
   expect(countRequests()).toBe(1);
   act(() => jest.advanceTimersByTime(60_000));
