@@ -10,6 +10,8 @@ journey('A customer confirms a parcel, and pays another order in another way', a
   await shopper.tap('Detail pesanan UVR260006');
   await shopper.tap('Konfirmasi Terima Paket');
   await shopper.see('Diterima');
+  // The other parcel is still on its way.
+  await shopper.dontSee('Konfirmasi Terima Paket');
   await shopper.control('Ajukan pengembalian barang').waitFor();
 
   // A notification opens another order on the same page.
@@ -72,17 +74,17 @@ journey(
   },
 );
 
-journey('A guest finds an order by its number and e-mail, and cancels it', async (shopper) => {
+journey('A guest finds a paid order by its number and e-mail, and cancels it', async (shopper) => {
   await shopper.open();
   const { orders } = await shopper.backend.data();
   const order = {
-    ...orders.UVR260001,
+    ...orders.UVRH260008,
     customer_id: null,
     customer: { email: 'tamu@example.test' },
   };
-  await shopper.backend.patch({ orders: { UVR260001: order } });
+  await shopper.backend.patch({ orders: { UVRH260008: order } });
   await shopper.tap('Order');
-  await shopper.type('Nomor Pesanan', 'uvr260001');
+  await shopper.type('Nomor Pesanan', 'uvrh260008');
   await shopper.type('Email anda', 'Lain@example.test');
   await shopper.tap('Cek Status Pesanan');
   await shopper.see('Maaf, order Anda tidak ditemukan');
@@ -97,7 +99,7 @@ journey('A guest finds an order by its number and e-mail, and cancels it', async
   const requests = await shopper.backend.requests();
   expect(requests.filter(({ path }) => path.includes('uvr'))).toEqual([]);
   expect(requests.find(({ path }) => path.endsWith('/cancel'))?.body).toEqual({
-    data: { order_no: 'UVR260001', reason: 'Salah pilih', is_other_reason: true },
+    data: { order_no: 'UVRH260008', reason: 'Salah pilih', is_other_reason: true },
   });
 });
 

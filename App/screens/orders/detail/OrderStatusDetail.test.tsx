@@ -5,6 +5,12 @@ import OrderStatusDetail from './OrderStatusDetail';
 
 const { backend, store } = createTestStore();
 
+test('what a gift card has paid counts as a voucher', async () => {
+  const orderData = { order_id: 'UVR260005', email: 'rina@example.test' };
+  renderScreen(store, OrderStatusDetail, { orderData });
+  await screen.findByText('- Rp 100.000');
+});
+
 test('a repeated order opens the cart once its products are in it, and otherwise says why not', async () => {
   const orderData = { order_id: 'UVR260011', email: 'rina@example.test' };
   const { navigation } = renderScreen(store, OrderStatusDetail, { orderData });

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
 import ConfirmationReorder from './ConfirmationReorder';
@@ -6,16 +6,30 @@ import ConfirmationReorder from './ConfirmationReorder';
 const { backend, store, signIn } = createCustomerStore();
 const EMAIL = 'rina@example.test';
 
-test('an address is chosen by its number, also where the address book writes that as a text', async () => {
+async function chooseHome() {
   await signIn(EMAIL);
-  const data = [{ address_id: '501', address_name: 'Rumah' }];
-  await backend.rule({ path: '/api/domvela/customer/address/list', body: { error: null, data } });
   const itemData = { invoiceId: 'INV2600141', email: EMAIL };
-  const { unmount } = renderScreen(store, ConfirmationReorder, { itemData });
+  const page = renderScreen(store, ConfirmationReorder, { itemData });
   for (const name of ['Dikirim ke Alamat Anda', 'Pilih Alamat', 'Rumah', 'Pilih'])
     fireEvent.press(await screen.findByRole('button', { name }));
   await screen.findByText(/biaya ongkir/);
+  return page;
+}
+
+test('an address is chosen by its number, also where the address book writes that as a text', async () => {
+  const data = [{ address_id: '501', address_name: 'Rumah' }];
+  await backend.rule({ path: '/api/domvela/customer/address/list', body: { error: null, data } });
+  const { unmount } = await chooseHome();
   unmount();
   const choice = (await backend.requests()).find(({ path }) => path.endsWith('/moved/choice'));
   expect(choice?.body).toMatchObject({ data: { action: 'delivery', customer_address_id: 501 } });
+});
+
+test('the payment doesn’t open over another page, to which the shopper has gone meanwhile', async () => {
+  const { navigation } = await chooseHome();
+  fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
+  navigation.isFocused = () => false;
+  await waitFor(() => expect(store.getState().reorder.cartData).not.toBeNull());
+  await screen.findByText(/biaya ongkir/);
+  expect(navigation.navigate).not.toHaveBeenCalled();
 });
