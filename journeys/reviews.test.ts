@@ -27,8 +27,9 @@ journey('A review with a photo reaches the product’s page', async (shopper) =>
   await shopper.tap('Tambah jumlah');
   await shopper.tap('Lihat Semua Ulasan');
   await shopper.tap('Filter Berdasarkan: Semua');
-  await shopper.tap(/^Dengan Gambar/);
-  await shopper.control('Filter Berdasarkan: Dengan Gambar').waitFor();
+  await shopper.tap(/^1 Star/);
+  await shopper.control('Filter Berdasarkan: 1 Star').waitFor();
+  await shopper.see('Tidak ada Review');
   // The list's button buys what was chosen on the page below it.
   await shopper.tap('Tambahkan');
   await shopper.see('Berhasil ditambahkan ke keranjang');

@@ -9,6 +9,7 @@ import { number } from '@/types/readers';
 import { createTestStore } from '../../scripts/test/appStore';
 import { turnApp } from '../../scripts/test/turnApp';
 import { get } from './define';
+import { onNextTry, retryNow } from './nextTry';
 import { send } from './send';
 import { usePages } from './usePages';
 import { useRequest } from './useRequest';
@@ -109,4 +110,14 @@ test('after a failure the old data stays, until the next try brings the new data
   screen.getByText('1 1 1 ');
   await answerWith(2);
   await waitFor(() => screen.getByText('2 2 2 '));
+});
+
+test('a retry that is due while the shopper uses another app is made on the return', async () => {
+  await turnApp('background');
+  const retry = jest.fn();
+  onNextTry(1, retry);
+  retryNow();
+  expect(retry).not.toHaveBeenCalled();
+  await turnApp('active');
+  expect(retry).toHaveBeenCalledTimes(1);
 });

@@ -85,14 +85,17 @@ test('only photos taken on the page are changed', async () => {
   );
 });
 
-test('a new photo that was not uploaded is not reported as changed', async () => {
+test('a photo whose upload has failed can be taken again, and is not reported as changed', async () => {
   const [request] = await returnsOf(ORDER);
   open(EditRefundStatusImagePage, { data: request });
   const retake = () => fireEvent.press(screen.getByRole('button', { name: 'Ubah Foto' }));
   retake();
+  await backend.rule({ path: '/returns/wapi-backend/refund/photo', times: 1, drop: true });
   act(() => {
-    store.dispatch(ReturnHandlerActions.setImageForUploadFailure('Terjadi kesalahan koneksi'));
+    store.dispatch(ReturnHandlerActions.setImageForUpload({ id: 1, image: '' }));
   });
+  await screen.findByText('Terjadi kesalahan koneksi');
+  expect(screen.getByRole('button', { name: 'Ubah Foto' })).toBeEnabled();
   fireEvent.press(screen.getByLabelText('Pilih foto 2'));
   retake();
   act(() => {
