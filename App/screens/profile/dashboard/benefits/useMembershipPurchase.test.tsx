@@ -7,6 +7,7 @@ import { keepToken } from '@/http/token';
 import { shownToasts } from '@/kit/toast/toasts';
 import { Navigate } from '@/navigation/NavigationService';
 import { MEMBERSHIP } from '@/shop/memberships';
+import { paymentCart } from '@/shop/paymentCart';
 import CartActions from '@/store/cart';
 import { createTestStore } from '../../../../../scripts/test/appStore';
 import { useMembershipPurchase } from './useMembershipPurchase';
@@ -18,25 +19,14 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
-test('a customer who opens another page isn’t taken to the payment, and can begin again', async () => {
-  let isInFront = true;
-  const navigation = { isFocused: () => isInFront } as never;
-  const { result } = renderHook(() => useMembershipPurchase(() => {}), {
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <NavigationContext value={navigation}>{wrapper({ children })}</NavigationContext>
-    ),
-  });
-  await act(async () => {
-    result.current.buy();
-    isInFront = false;
-  });
-  await waitFor(() => expect(result.current.isBuying).toBe(false));
-  expect(Navigate).not.toHaveBeenCalled();
-});
-
-test('what is unticked in the cart isn’t paid with the membership', async () => {
+beforeAll(async () => {
   await backend.patch({ sessions: { token: 1006 } });
   await keepToken('token');
+});
+beforeEach(() => jest.clearAllMocks());
+
+test('the membership is paid without what is unticked in the cart, and not as an earlier payment', async () => {
+  await paymentCart.keeper()('pay-earlier');
   const untickedLine = { sku: '10000001', qty_ordered: 1, is_checked: false };
   store.dispatch(CartActions.cartUpdateRequest({ items: [untickedLine] }));
   await until(({ cart }) => cart.data?.items.length);
@@ -47,11 +37,39 @@ test('what is unticked in the cart isn’t paid with the membership', async () =
     result.current.buy();
   });
   await waitFor(() => expect(Navigate).toHaveBeenCalled());
-  const { carts } = await backend.data();
+  const { carts, handovers } = await backend.data();
+  const [payment_cart_id] = Object.keys(handovers);
+  expect(Navigate).toHaveBeenCalledWith(
+    'PaymentPage',
+    expect.objectContaining({ payment_cart_id }),
+  );
   expect(Object.values(carts)).toMatchObject([{ items: [untickedLine, { sku: MEMBERSHIP }] }]);
   const process = (await backend.requests()).find(({ path }) => path.endsWith('/cart/process'));
   expect(process?.body).toMatchObject({ data: { selected_count: 1 } });
 });
+
+test.each([
+  ['being loaded', '/cart/minicart'],
+  ['handed over to the payment', '/cart/process'],
+])(
+  'a customer who opens another page while the cart is %s isn’t taken to the payment, and can begin again',
+  async (_, path) => {
+    const { mock } = jest.spyOn(globalThis, 'fetch');
+    const isFocused = () => !mock.calls.some(([address]) => String(address).includes(path));
+    const navigation = { isFocused } as never;
+    const { result } = renderHook(() => useMembershipPurchase(() => {}), {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <NavigationContext value={navigation}>{wrapper({ children })}</NavigationContext>
+      ),
+    });
+    await act(async () => {
+      result.current.buy();
+    });
+    await waitFor(() => expect(result.current.isBuying).toBe(false));
+    expect(isFocused()).toBe(false);
+    expect(Navigate).not.toHaveBeenCalled();
+  },
+);
 
 test.each<[string, () => void, string[]]>([
   ['a customer who closed the sheet is told of the failure', () => {}, ['Membership: Stok habis']],
