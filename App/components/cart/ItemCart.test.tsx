@@ -1,16 +1,18 @@
 import { act, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import CartActions from '@/store/cart';
 import { createTestStore } from '../../../scripts/test/appStore';
 import ItemCart from './ItemCart';
 
-const { backend, store, ask } = createTestStore();
+const { backend, store, ask, until } = createTestStore();
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>{children}</Provider>
+);
 
 test('a failed addition is not shown as a failure of the cart itself', async () => {
   await ask(CartActions.cartCreateRequest(), ({ cart }) => cart.success);
-  render(<ItemCart />, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
+  render(<ItemCart />, { wrapper });
   const EMPTY = 'Keranjang Anda masih kosong';
   await screen.findByText(EMPTY);
 
@@ -22,4 +24,17 @@ test('a failed addition is not shown as a failure of the cart itself', async () 
   await act(() => ask(CartActions.cartRequest(), ({ cart }) => cart.err));
   expect(screen.queryByText(EMPTY)).toBeNull();
   expect(screen.getByText('Coba Lagi')).toBeTruthy();
+});
+
+test('a line stays while the cart is loaded again, and if that fails, with one service fee for all its pieces', async () => {
+  await backend.clearRules();
+  const bed = { sku: '10003001', qty_ordered: 2, is_checked: true };
+  await ask(CartActions.cartUpdateRequest({ items: [bed] }), ({ cart }) => cart.data?.items.length);
+  render(<ItemCart route={{ params: { AddToCartButton: true } }} />, { wrapper });
+  const fee = () => screen.getByText(/Biaya layanan/);
+  await backend.rule({ path: '/api/domvela/cart', status: 503 });
+  act(() => void store.dispatch(CartActions.cartRequest()));
+  expect(fee()).toHaveTextContent('Biaya layanan: Rp 25.000');
+  await act(() => until(({ cart }) => cart.errLoad));
+  expect(fee()).toBeTruthy();
 });

@@ -39,12 +39,14 @@ test.each([
   'after a start, a check-in to the store whose visit %s %s',
   async (_, _does, isOpen, hours, cart) => {
     const time_expire = new Date(now() + hours * 3_600_000).toISOString();
-    await keptValues.storeVisit.write({ store_code: 'H101', is_valid: true, time_expire });
+    const visit = { store_code: 'H101', store_name: '', is_valid: true, time_expire };
+    await keptValues.storeVisit.write(visit);
     await storage.setItem('minicart_id', 'mc-own');
-    const visitedStore = isOpen ? { store_code: 'H101', store_name: '' } : null;
-    store.dispatch(StoreNewRetailActions.setStoreNewRetail(visitedStore));
-    store.dispatch(StoreDataActions.checkStoreData());
-    const scan = renderCheckIn();
+    store.dispatch(StoreNewRetailActions.setStoreNewRetail(visit));
+    store.dispatch(StoreDataActions.storeDataSuccess(visit));
+    const scan = renderCheckIn(!isOpen && <InitStoreNewRetail />);
+    expect(Boolean(store.getState().storeNewRetail.data)).toBe(isOpen);
+    act(() => void store.dispatch(StoreDataActions.checkStoreData()));
     await scan('H101', 'welcome');
     await new Promise((resolve) => setTimeout(resolve, 100));
     expect(await storage.getItem('minicart_id')).toBe(cart);
