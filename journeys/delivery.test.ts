@@ -18,6 +18,11 @@ journey('Another district changes how a product is delivered', async (shopper) =
   await shopper.type('Cari Kota...', 'denpasar');
   await shopper.tap('Kota. Denpasar');
   await shopper.dontSee('Kota tidak boleh kosong');
+  await page.getByLabel('Cari Kecamatan...').waitFor();
+  await page.keyboard.press('Escape');
+  await shopper.tap('Lanjutkan');
+  await shopper.see('Kecamatan tidak boleh kosong');
+  await shopper.tap('Pilih Kecamatan');
   await shopper.tap('Denpasar Selatan');
   await shopper.tap('Lanjutkan');
   await shopper.control('Kota. Denpasar, Denpasar Selatan, Ubah lokasi').waitFor();
@@ -44,7 +49,7 @@ journey(
 journey('A product is put into the cart for pickup in the nearest store', async (shopper) => {
   const phone = shopper.page.context();
   await phone.grantPermissions(['geolocation']);
-  await phone.setGeolocation({ latitude: -6.158, longitude: 106.909 });
+  await phone.setGeolocation({ latitude: -6.118, longitude: 106.79 });
   await shopper.open();
   await shopper.signIn();
   await shopper.device('openLink', `domvela://app${SOFA}`);
@@ -52,13 +57,13 @@ journey('A product is put into the cart for pickup in the nearest store', async 
     await shopper.tap('Tambah ke keranjang');
     await shopper.tap('Pengambilan pesanan di toko: ');
     await shopper.tap(/^Pilih Toko/);
-    await shopper.see('Domvela Kelapa Gading');
+    await shopper.see('Domvela Toko Utara');
     for (const choice of choices) await shopper.tap(choice);
     const added = shopper.page.waitForRequest(/cart\/minicart\/items$/);
     await shopper.tap('Pilih');
     return (await added).postDataJSON().data.items[0].shipping;
   };
-  expect(await shippingOf()).toMatchObject({ delivery_method: 'pickup', store_code: 'H101' });
+  expect(await shippingOf()).toMatchObject({ delivery_method: 'pickup', store_code: 'H123' });
   // A change of mind to delivery leaves no store in the request.
   expect(await shippingOf('Pesanan akan dikirim ke alamat Anda')).toEqual({
     delivery_method: 'delivery',

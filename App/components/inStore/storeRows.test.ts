@@ -15,8 +15,8 @@ test.each([
   expect(distanceText(place, position)).toBe(text);
 });
 
-test('a search takes special characters literally', () => {
-  expect(storesNamed([store], 'puri (')).toEqual([store]);
+test('a search ignores case and takes special characters literally', () => {
+  expect(storesNamed([store], 'pURI (')).toEqual([store]);
   expect(storesNamed([store], '.*')).toEqual([]);
 });
 

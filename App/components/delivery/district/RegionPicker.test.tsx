@@ -38,6 +38,7 @@ test('the screen gets the chosen ids and location; a list that fails to load sho
 
   await backend.rule({ path: '/api/domvela/misc/city/491', status: 500, times: 1 });
   fireEvent.press(screen.getByRole('button', { name: 'Pilih Provinsi: DKI Jakarta' }));
+  fireEvent.changeText(await screen.findByLabelText('Cari Provinsi...'), 'banten');
   fireEvent.press(await screen.findByRole('button', { name: 'Banten' }));
   await screen.findByText('Daftar kota belum dapat dimuat');
   expect(chosenIds()).toEqual(['491', '', '']);
