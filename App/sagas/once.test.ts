@@ -5,6 +5,7 @@ import { PAID_OUT } from '@/shop/refund';
 import AddressActions from '@/store/address';
 import CreditCardActions from '@/store/creditCard';
 import DigitalStampActions from '@/store/digistamp';
+import MembershipActions from '@/store/membership';
 import OtpActions from '@/store/otp';
 import ReorderActions from '@/store/reorder';
 import VoucherActions from '@/store/voucher';
@@ -86,6 +87,18 @@ test.each<
       ),
     ),
     ({ customers }) => customers[RINA]?.cards.length,
+  ],
+  [
+    'a member card is replaced',
+    '/membership/link',
+    senderOf((end) =>
+      MembershipActions.retrieveMembership(
+        { company_id: 'NWK', member_id: 'NDR0001002', member_pass: '654321' },
+        { group: { NWK: 'NDR0001002' } },
+        end,
+      ),
+    ),
+    ({ customers }) => customers[RINA]?.profile.group?.NWK,
   ],
   [
     'an order is cancelled',
