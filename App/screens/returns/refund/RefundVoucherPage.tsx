@@ -137,7 +137,10 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
           setChoice({ account: chosenAccount, hasAgreed });
           clearFailure();
         }}
-        onAdd={() => setChoice({ account, hasAgreed, formerAccounts: accounts })}
+        onAdd={() => {
+          setChoice({ account, hasAgreed, formerAccounts: accounts });
+          clearFailure();
+        }}
       />
       <TextField
         secure
