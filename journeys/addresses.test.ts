@@ -79,9 +79,16 @@ journey('The address book says whether a change was saved', async (shopper) => {
   await shopper.tap('Jadikan Alamat Utama');
   await shopper.see('Berhasil mengubah alamat utama');
 
-  await shopper.tap('Pilihan lainnya untuk Rumah');
-  await shopper.tap('Hapus Alamat');
-  await shopper.tap('Hapus');
+  const deleteHome = async () => {
+    await shopper.tap('Pilihan lainnya untuk Rumah');
+    await shopper.tap('Hapus Alamat');
+    await shopper.tap('Hapus');
+  };
+  const deletion = '/api/domvela/customer/address/delete';
+  await shopper.backend.rule({ path: deletion, times: 1, status: 503 });
+  await deleteHome();
+  await shopper.see(/perubahan belum tersimpan/);
+  await deleteHome();
   await shopper.dontSee('Jl. Meruya Ilir No. 12, RT 03 RW 05');
   await shopper.see('Utama');
 });

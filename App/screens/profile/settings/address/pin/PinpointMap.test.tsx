@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 import { createTestStore } from '../../../../../../scripts/test/appStore';
-import PinpointMap from './PinpointMap';
+import PinpointMap, { type Pinpoint } from './PinpointMap';
 
 const mockFind = jest.fn(async (_address: string) => [{ latitude: -6.1892, longitude: 106.7656 }]);
 jest.mock('expo-location', () => ({
@@ -13,18 +13,32 @@ jest.mock('expo-location', () => ({
   ],
 }));
 
-test('with a screen reader, the pin is set by the typed address, and moved in steps from there', async () => {
+function open(pinpoint: Pinpoint) {
   const confirm = jest.fn();
   render(
     <Provider store={createTestStore().store}>
       <PinpointMap
-        pinpoint={{ geolocation: '', geolocation_address: '' }}
+        pinpoint={pinpoint}
+        district="-6.1916,106.7394"
         typedAddress="Jl. Puri Agung No. 8, Kembangan"
         onConfirm={confirm}
       />
     </Provider>,
   );
-  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  return confirm;
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('the map of an address that has a pin begins there', () => {
+  const pinpoint = { geolocation: '-6.18902,106.7656', geolocation_address: 'Jl. Puri Agung' };
+  const confirm = open(pinpoint);
+  press('Pilih Lokasi Ini');
+  expect(confirm).toHaveBeenCalledWith(pinpoint);
+});
+
+test('with a screen reader, the pin is set by the typed address, and moved in steps from there', async () => {
+  const confirm = open({ geolocation: '', geolocation_address: '' });
   press('Cari dari alamat yang Anda isi');
   await screen.findByText('Jl. Puri Agung No. 8');
   expect(mockFind).toHaveBeenCalledWith('Jl. Puri Agung No. 8, Kembangan');
