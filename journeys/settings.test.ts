@@ -105,12 +105,12 @@ journey('A code for one thing still works after a code for another', async (shop
   await shopper.tap('Ganti');
   await shopper.see(/Silahkan masukkan kode OTP/);
 
-  // A notification opens the points page, where the member buys a voucher.
-  await shopper.device('openScreen', 'PointPage');
-  await shopper.tap('Voucher Redeem');
+  // A notification opens the vouchers for points, where the member buys one.
+  await shopper.device('openScreen', 'PointPage', { tabScreen: 'Voucher Redeem' });
   await shopper.tap(/Rp\. 50\.000/);
-  await shopper.tap('Redeem Voucher Store');
+  await shopper.tap('Redeem Voucher Online');
   await shopper.tap('Lanjutkan');
+  await shopper.backend.lose('/api/domvela/otp/redeemVoucherOnline/confirm');
   await shopper.type('Kode OTP', '123456');
   await shopper.see('Anda berhasil menukarkan voucher.');
   await leaveMessage(shopper);
