@@ -106,6 +106,12 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
 journey('A forgotten password is replaced by a new one', async (shopper) => {
   await shopper.open();
   await shopper.tap('Profile');
+  // At first, the shopper has a code sent to the wrong account.
+  await shopper.type('Email atau nomor HP', 'budi@example.test');
+  await shopper.tap('Lupa kata sandi?');
+  await shopper.tap('Kirim kode');
+  await shopper.see('Kode sudah dikirim ke bu***@example.test.');
+  await shopper.tap('Kembali');
   await shopper.type('Email atau nomor HP', '\u202a+62 812\u20110000\u20110001\u202c');
   await shopper.tap('Lupa kata sandi?');
   await shopper.tap('Kirim kode');

@@ -83,6 +83,13 @@ test('the KTP number can be corrected until it is saved, but not while it is sen
   expect(isOpen()).toBe(false);
 });
 
+test('a member can verify one contact, and change the other once it is verified', async () => {
+  const member_detail = { is_email_verified: 0, is_phone_verified: 1 };
+  open({ ...rina, is_paid_member: true, member_detail });
+  await screen.findByRole('button', { name: 'Verifikasi Email' });
+  screen.getByRole('button', { name: 'Ubah No Handphone' });
+});
+
 test('after a failed choice between two contacts, the page asks again only once it is pulled down', async () => {
   const member_detail = { member_email: 'lama@example.test' };
   const user = { ...rina, email: 'rina@example.test', is_paid_member: true, member_detail };
