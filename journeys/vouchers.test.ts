@@ -23,14 +23,13 @@ journey(
 
     await shopper.device('openScreen', 'VoucherPage');
     await shopper.tap(/Voucher toko/);
-    // The check as the page opens gets an answer, the one before the code shows doesn't.
-    const check = { path: '/api/domvela/voucher/deal-usage', times: 1 };
-    await shopper.backend.rule(check);
-    await shopper.backend.rule({ ...check, drop: true });
+    // The code also shows where the store has no reception.
+    await shopper.backend.rule({ path: '/api/domvela/voucher/deal-usage', drop: true });
     await shopper.tap(/Voucher 50 ribu/);
     await shopper.tap('Show QR Code');
     await shopper.tap('Offline (Toko)');
     await shopper.see('Kode: ST801');
+    await shopper.backend.clearRules();
     await shopper.page.getByRole('dialog').getByText('Kembali').tap();
     await shopper.back();
     await shopper.tap(/Voucher 40 ribu/);
@@ -43,9 +42,11 @@ journey('A deal that others have used up is refused once', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
   await shopper.device('openScreen', 'VoucherDealsPage');
-  await shopper.tap(/Voucher 50 ribu/);
+  const lastDeal = shopper.control(/Voucher 90 ribu/);
+  await shopper.scrollTo(lastDeal);
+  await lastDeal.tap();
   await shopper.tap('Voucher Online');
-  await backend.patch({ deals: { 801: { claimed_online_quota: 999 } } });
+  await backend.patch({ deals: { 814: { claimed_online_quota: 999 } } });
   await shopper.tap('Ya');
   await shopper.see('Kuota voucher sudah habis');
   await shopper.until('no second claim', () => shopper.control('Voucher Online').isDisabled());
