@@ -95,7 +95,7 @@ const signIn = (store: Awaited<ReturnType<typeof start>>, customer_id = 1001) =>
     store.dispatch(AuthActions.authSuccess({ ...customer, customer_id }));
   });
 
-test('after a heart on the home tab, the way back from its product ends at the profile', async () => {
+test('a sign-in for a wish leads to its product only once: the way back ends at the profile', async () => {
   const store = await start();
   await act(async () => Navigate('Profile', { fromPDP: { name: 'Sofa', url_key: 'sofa' } }));
   await signIn(store);

@@ -11,12 +11,17 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={legacy_createStore(storeReducer)}>{children}</Provider>
 );
 
-test('a code that comes after the shopper has closed the dialog opens nothing', async () => {
+test('a code opens the next step, unless the shopper has closed the dialog before it comes', async () => {
   const { result } = renderHook(useCodeRequest, { wrapper });
   const request = jest.fn((_callback: Callback) => OtpActions.otpInit());
   const goOn = jest.fn();
-  await act(() => result.current.ask(request, goOn));
+  const ask = () => act(() => result.current.ask(request, goOn));
+  const answer = () => act(() => request.mock.lastCall?.[0](null, null));
+  await ask();
+  answer();
+  expect(goOn).toHaveBeenCalledTimes(1);
+  await ask();
   act(() => result.current.forget());
-  act(() => request.mock.lastCall?.[0](null, null));
-  expect(goOn).not.toHaveBeenCalled();
+  answer();
+  expect(goOn).toHaveBeenCalledTimes(1);
 });
