@@ -17,6 +17,7 @@ test.each([
     areKept: [false, true],
   },
   { change: 'a removed product', newRows: rows(table, lamp), areKept: [false] },
+  { change: 'a product removed from the right', newRows: rows(sofa, lamp), areKept: [false] },
   {
     change: 'a row that spans all columns now',
     newRows: rows(sofa, table, lamp),

@@ -62,7 +62,7 @@ test('a heart that is always filled still adds a product that isn’t on the wis
   expect(sentToggles[0]?.data).toEqual({ method: 'add', sku: 'S1' });
 });
 
-test('a wish that fails says why, and the heart can be tapped again', () => {
+test('a wish that fails says why, and the heart stays empty and can be tapped again', () => {
   const { store, sentToggles, onMessage } = renderHeart(customer);
   fireEvent.press(heart());
   expect(heart()).toBeBusy();
@@ -73,7 +73,7 @@ test('a wish that fails says why, and the heart can be tapped again', () => {
     sentToggles[0]?.callback?.('Produk tidak ditemukan', null);
   });
   expect(onMessage).toHaveBeenCalledWith('Produk tidak ditemukan', 'S1', 'add');
-  expect(heart()).not.toBeBusy();
+  expect(screen.getByRole('button', { name: /^Tambah ke wishlist/ })).not.toBeBusy();
 });
 
 test('a heart with a late answer can be tapped again, and reports its result once', () => {

@@ -1,21 +1,27 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import LogActions from '@/store/log';
 import MiscActions from '@/store/misc';
+import PrevSearchActions from '@/store/prevSearch';
 import { storeReducer } from '@/store/records';
 import SearchStart from './SearchStart';
 
 afterEach(() => jest.useRealTimers());
 
-test('popular keywords that come after the promotions stand below them', () => {
-  jest.useFakeTimers();
+function renderSearchStart() {
   const store = legacy_createStore(storeReducer);
   render(
     <Provider store={store}>
       <SearchStart onSearch={jest.fn()} />
     </Provider>,
   );
+  return store;
+}
+
+test('popular keywords that come after the promotions stand below them', () => {
+  jest.useFakeTimers();
+  const store = renderSearchStart();
   const value_list = JSON.stringify([{ name: 'Gratis Ongkir' }]);
   act(() => {
     store.dispatch(MiscActions.miscGetCustomSuccess({ identifier: '', value_list }));
@@ -24,4 +30,15 @@ test('popular keywords that come after the promotions stand below them', () => {
   act(() => store.dispatch(LogActions.popularSearchSuccess(['sofa'])));
   const texts = screen.getAllByText(/./).map(({ props }) => props.children);
   expect(texts).toEqual(['Pencarian Populer', 'Gratis Ongkir', 'sofa']);
+});
+
+test('“Hapus Semua” also removes the older searches that aren’t shown', () => {
+  const store = renderSearchStart();
+  const keywords = ['sofa', 'meja', 'lampu', 'rak', 'kasur', 'lemari', 'kursi', 'karpet'];
+  act(() => {
+    for (const keyword of keywords) store.dispatch(PrevSearchActions.prevSearchAdd(keyword));
+  });
+  expect(screen.queryByRole('button', { name: 'Cari sofa' })).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Hapus Semua' }));
+  expect(screen.queryByText('Pencarian Terakhir')).toBeNull();
 });
