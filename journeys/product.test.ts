@@ -6,14 +6,17 @@ journey('A product goes into the cart in the chosen colour, size and quantity', 
   await shopper.open('/pdp/nayaka-alva-kabinet-tv');
   await shopper.tap('Coba Lagi');
   await shopper.see('Rp 899.000');
+  await shopper.tap('Tambah jumlah');
   await shopper.tap('Cokelat');
   await shopper.tap('160 cm');
   await shopper.see('Rp 1.059.000');
+  await shopper.tap(/^Cicilan hingga/);
+  await shopper.see('Untuk belanja Rp 2.118.000');
+  await shopper.page.keyboard.press('Escape');
 
-  // The sign-in leads back to the product, in the same colour and size.
+  // The sign-in leads back to the product, in the same colour, size and quantity.
   await shopper.tap('Tambah ke keranjang');
   await shopper.fillSignIn();
-  await shopper.tap('Tambah jumlah');
   await shopper.tap('Tambah ke keranjang');
   await shopper.tap('Pilih');
   await shopper.see('Berhasil ditambahkan ke keranjang');

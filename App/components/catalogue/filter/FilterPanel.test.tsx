@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import MiscActions from '@/store/misc';
+import { storeReducer } from '@/store/records';
+import FilterPanel from './FilterPanel';
+import { emptyChoice } from './filterChoice';
+
+jest.useFakeTimers();
+
+const groups = {
+  brands: ['Kayura', 'Lintang', 'Selaras'].map((value) => ({ value_id: value, value })),
+  colors: [],
+  labels: [],
+};
+
+test('a filter is applied as it is shown, without removed chips and missing services', () => {
+  const store = legacy_createStore(storeReducer);
+  const offerSameDay = (same_day: string) =>
+    act(() =>
+      store.dispatch(MiscActions.miscExpressDeliverySuccess({ same_day, instant_delivery: '1' })),
+    );
+  const onApply = jest.fn();
+  render(
+    <Provider store={store}>
+      <FilterPanel
+        initial={{ ...emptyChoice(), brands: ['Selaras'], sameDay: true, instant: true }}
+        groups={groups}
+        isLoading={false}
+        isApplying={false}
+        onApply={onApply}
+        onClose={jest.fn()}
+      />
+    </Provider>,
+  );
+  const press = (name: string, role = 'button') => {
+    fireEvent.press(screen.getByRole(role, { name }));
+    // A sheet ignores taps until it has opened.
+    act(() => jest.advanceTimersByTime(1000));
+  };
+  offerSameDay('1');
+  press('Brand, Lihat Semua');
+  press('Kayura', 'checkbox');
+  press('Lintang', 'checkbox');
+  press('Kembali');
+  press('Hapus Kayura');
+  press('Terapkan');
+  expect(onApply).toHaveBeenLastCalledWith(
+    expect.objectContaining({ brands: ['Selaras', 'Lintang'], sameDay: true, instant: true }),
+  );
+
+  // The shopper has chosen a district without this service, so its checkbox is gone.
+  offerSameDay('0');
+  press('Terapkan');
+  expect(onApply).toHaveBeenLastCalledWith(
+    expect.objectContaining({ sameDay: false, instant: true }),
+  );
+});
