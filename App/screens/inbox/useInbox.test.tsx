@@ -11,6 +11,16 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
 
+test('the inbox shows each message once, page by page', async () => {
+  await signIn('rina@example.test');
+  const { result } = renderHook(useInbox, { wrapper });
+  for (const count of [1, 2, 3]) {
+    await waitFor(() => expect(result.current.count).toBe(count));
+    await act(async () => result.current.more());
+  }
+  expect(result.current.entries).toEqual((await backend.data()).customers[1001]?.inbox);
+});
+
 test('after a failed refetch, a retry loads the new messages, which show at once on the next visit', async () => {
   await signIn('rina@example.test');
   const { result, unmount } = renderHook(useInbox, { wrapper });

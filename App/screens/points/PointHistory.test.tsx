@@ -1,19 +1,24 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
-import PointHistory from './PointHistory';
+import { renderScreen } from '../../../scripts/test/renderScreen';
+import PointPage from './PointPage';
 
 const { backend, store, signIn } = createCustomerStore();
 
-test('a long history of points shows each receipt once', async () => {
+test('a long history of points shows each receipt once, and is refreshed with its balance', async () => {
   await signIn('rina@example.test');
-  render(
-    <Provider store={store}>
-      <PointHistory onRefresh={async () => null} />
-    </Provider>,
-  );
-  const receipts = (await backend.data()).customers[1001]?.points.map((each) => each.receive_no);
-  await waitFor(() =>
-    expect(screen.getAllByText(/^(TRX|RDM)/).map((text) => text.props.children)).toEqual(receipts),
-  );
+  renderScreen(store, PointPage);
+  const points = (await backend.data()).customers[1001]?.points ?? [];
+  const shownReceipts = () => screen.getAllByText(/^(TRX|RDM)/).map((text) => text.props.children);
+  const receipts = points.map((each) => each.receive_no);
+  await waitFor(() => expect(shownReceipts()).toEqual(receipts));
+
+  // The member buys something in a store.
+  const purchase = { receive_no: 'TRX9', createdate: '5 Maret 2026', jml_point: 7 };
+  const balance = points.reduce((sum, { jml_point }) => sum + jml_point, purchase.jml_point);
+  await backend.patch({ customers: { 1001: { points: [purchase, ...points] } } });
+  await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await waitFor(() => expect(shownReceipts()[0]).toBe('TRX9'));
+  await screen.findByText(new RegExp(`^${balance.toLocaleString('id')} Point`));
 });
