@@ -95,21 +95,25 @@ test.each<[OtpPurpose, OtpFlowData | null, string, string, string, string]>([
   ['deleteAccount', { reasonId: 1 }, '0813000', 'ditutup', 'Kembali', 'navigate Homepage'],
   ['stampExchange', stamps, '0813000', 'Stamp', 'Lihat Keranjang', 'replace CartPage'],
   ['stampExchange', stamps, '0813000', 'Stamp', 'Kembali', 'back'],
-])('%s: a right code shows its result and next page', (purpose, temp, to, word, button, move) => {
-  const { send, typeCode, moves } = open((dispatch) =>
-    dispatch(OtpActions.otpSendSuccess(purpose, temp)),
-  );
-  screen.getByText(to);
-  typeCode(null);
-  // Signing out empties the record; the message stays.
-  if (purpose === 'deleteAccount') send(AuthActions.authLogoutSuccess());
-  // A later request may fail. Its error has nothing to do with the code.
-  send(UserActions.userMemberFailure('Terjadi kesalahan koneksi'));
-  screen.getByText(new RegExp(`(berhasil|Berhasil).*${word}|${word}.*berhasil`));
-  expect(screen.queryByText(/kesalahan/)).toBeNull();
-  fireEvent.press(screen.getByText(button));
-  expect(moves).toEqual([move]);
-});
+])(
+  '%s: the page offers to send the code again, and a right one shows its result and next page',
+  (purpose, temp, to, word, button, move) => {
+    const { send, typeCode, moves } = open((dispatch) =>
+      dispatch(OtpActions.otpSendSuccess(purpose, temp)),
+    );
+    screen.getByText(to);
+    screen.getByRole('button', { name: 'Kirim Ulang' });
+    typeCode(null);
+    // Signing out empties the record; the message stays.
+    if (purpose === 'deleteAccount') send(AuthActions.authLogoutSuccess());
+    // A later request may fail. Its error has nothing to do with the code.
+    send(UserActions.userMemberFailure('Terjadi kesalahan koneksi'));
+    screen.getByText(new RegExp(`(berhasil|Berhasil).*${word}|${word}.*berhasil`));
+    expect(screen.queryByText(/kesalahan/)).toBeNull();
+    fireEvent.press(screen.getByText(button));
+    expect(moves).toEqual([move]);
+  },
+);
 
 test.each([
   ['takes a payment at the till', OtpActions.otpInit()],
