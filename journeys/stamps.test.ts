@@ -3,7 +3,11 @@ import { journey } from './journey';
 journey('A member gives stamps for a product, and gets others for a voucher', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
+  await shopper.backend.rule({ path: '/api/domvela/stamps/balance', status: 503 });
   await shopper.tap('Domvela Stamp Rewards');
+  await shopper.see(/Layanan kami sedang sibuk/);
+  await shopper.backend.clearRules();
+  await shopper.tap('Coba Lagi');
   await shopper.see('23 Stamp');
   await shopper.tap('Tukar Stamp Sekarang');
   await shopper.tap(/Lintang Elok/);

@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import RegisterActions from '@/store/register';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
 import { renderScreen } from '../../../scripts/test/renderScreen';
+import MembershipPage from './MembershipPage';
 import UpgradeOffer from './UpgradeOffer';
 
 const { backend, store, signIn } = createCustomerStore();
@@ -15,4 +16,12 @@ test('the upgrade is for the card of a new member, though the profile still lack
     const itemsRequest = (await backend.requests()).find(({ path }) => path.endsWith('/items'));
     expect(JSON.stringify(itemsRequest?.body)).toMatch('temp_member=TOM0002007');
   });
+});
+
+test('a temporary card can be upgraded from the page that shows its number', async () => {
+  const { group } = await signIn('maya@example.test');
+  const { navigation } = renderScreen(store, MembershipPage, { route: 'ZBT' });
+  expect(screen.getByLabelText('ID Orv')).toHaveProp('value', group?.ZBT);
+  fireEvent.press(screen.getByRole('button', { name: 'Tingkatkan status membership' }));
+  expect(navigation.navigate).toHaveBeenCalledWith('MemberUpgrade', { route: 'ZBT' });
 });
