@@ -150,64 +150,68 @@ journey(
   },
 );
 
-journey('A cart that has changed by itself is shown again before it is paid', async (shopper) => {
-  const { backend } = shopper;
-  await openCart(shopper, '10000001', '10001801');
-  await shopper.see('Total (2 produk)');
+journey(
+  'A cart that has changed by itself is shown again before it is paid, and what is sold out stays unticked',
+  async (shopper) => {
+    const { backend } = shopper;
+    await openCart(shopper, '10000001', '10001801');
+    await shopper.see('Total (2 produk)');
 
-  const [cart] = Object.values((await backend.data()).carts);
-  const items = cart?.items.map((item) =>
-    item.sku === '10001801' ? { ...item, max_qty: 0 } : item,
-  );
-  await backend.patch({ carts: { [String(cart?.minicart_id)]: { items } } });
-  const before = (await backend.requests()).length;
-  const refusal = { error: true, message: 'Coba lagi nanti' };
-  await backend.rule({ method: 'POST', path: ITEMS, times: 1, body: refusal });
-  // A page that still slides in can't be pulled.
-  await shopper.placeOf(shopper.control('Bayar'));
-  await shopper.pullDown();
-  await shopper.see('Produk tidak dapat diproses');
-  await shopper.see('Total (1 produk)');
-  await shopper.until('the refusal', async () =>
-    (await backend.requests(before)).some(({ path }) => path === ITEMS),
-  );
+    const [cart] = Object.values((await backend.data()).carts);
+    const items = cart?.items.map((item) =>
+      item.sku === '10001801' ? { ...item, max_qty: 0 } : item,
+    );
+    await backend.patch({ carts: { [String(cart?.minicart_id)]: { items } } });
+    const before = (await backend.requests()).length;
+    const refusal = { error: true, message: 'Coba lagi nanti' };
+    await backend.rule({ method: 'POST', path: ITEMS, times: 1, body: refusal });
+    // A page that still slides in can't be pulled.
+    await shopper.placeOf(shopper.control('Bayar'));
+    await shopper.pullDown();
+    await shopper.see('Produk tidak dapat diproses');
+    await shopper.see('Total (1 produk)');
+    await shopper.until('the refusal', async () =>
+      (await backend.requests(before)).some(({ path }) => path === ITEMS),
+    );
 
-  const letChange = await shopper.hold(/\/minicart\/items$/);
-  await shopper.tap(/^Tambahkan/);
-  await shopper.tap('Bayar');
-  letChange();
-  await shopper.see(/^Keranjang Anda baru saja berubah/);
-  const sent = (await backend.requests(before)).filter(({ method }) => method === 'POST');
-  // Unticking the missing line was refused, and not tried again before the cart had changed.
-  expect(sent.filter(({ path }) => path === ITEMS).slice(0, 2)).toMatchObject([
-    { body: { data: { items: [{ sku: '10001801', is_checked: false }] } } },
-    { body: { data: { items: [{ sku: '10000001', is_checked: true }] } } },
-  ]);
+    const letChange = await shopper.hold(/\/minicart\/items$/);
+    await shopper.tap(/^Tambahkan/);
+    await shopper.tap('Bayar');
+    letChange();
+    await shopper.see(/^Keranjang Anda baru saja berubah/);
+    const sent = (await backend.requests(before)).filter(({ method }) => method === 'POST');
+    // Unticking the missing line was refused, and not tried again before the cart had changed.
+    expect(sent.filter(({ path }) => path === ITEMS).slice(0, 2)).toMatchObject([
+      { body: { data: { items: [{ sku: '10001801', is_checked: false }] } } },
+      { body: { data: { items: [{ sku: '10000001', is_checked: true }] } } },
+    ]);
 
-  // A change that comes during the hand-over is shown before the payment as well.
-  await shopper.tap('OK');
-  await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
-  const letHandOver = await shopper.hold(/\/cart\/process$/);
-  const handedOver = shopper.page.waitForRequest(/\/cart\/process$/);
-  await shopper.tap('Bayar');
-  await handedOver;
-  await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
-  letHandOver();
-  await shopper.see(/^Keranjang Anda baru saja berubah/);
-  await shopper.tap('OK');
-  await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
-  // The payment page of the outdated cart was never opened.
-  const requestedPaths = (await backend.requests(before)).map(({ path }) => path);
-  expect(requestedPaths).not.toContain('/payment/checkout');
+    // A change that comes during the hand-over is shown before the payment as well.
+    await shopper.tap('OK');
+    await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
+    const letHandOver = await shopper.hold(/\/cart\/process$/);
+    const handedOver = shopper.page.waitForRequest(/\/cart\/process$/);
+    await shopper.tap('Bayar');
+    await handedOver;
+    await shopper.tap('Tambah jumlah Kayura Alva Sofa 3 Dudukan');
+    letHandOver();
+    await shopper.see(/^Keranjang Anda baru saja berubah/);
+    await shopper.tap('OK');
+    await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
+    // The payment page of the outdated cart was never opened.
+    const requestedPaths = (await backend.requests(before)).map(({ path }) => path);
+    expect(requestedPaths).not.toContain('/payment/checkout');
 
-  // "Pilih Semua" leaves out the product that is sold out.
-  await shopper.tap('Pilih Semua');
-  await shopper.soon(async () =>
-    expect((await backend.requests()).findLast(({ path }) => path === ITEMS)?.body).toMatchObject({
-      data: { items: [{ sku: '10000001', is_checked: false }] },
-    }),
-  );
-});
+    // "Pilih Semua" leaves out the product that is sold out.
+    const lastChange = async () =>
+      (await backend.requests()).findLast(({ path }) => path === ITEMS);
+    const unticked = [{ sku: '10000001', is_checked: false }];
+    await shopper.tap('Pilih Semua');
+    await shopper.soon(async () =>
+      expect((await lastChange())?.body).toMatchObject({ data: { items: unticked } }),
+    );
+  },
+);
 
 journey(
   'A change in the last moment before a payment is shown before anything is paid',
@@ -247,7 +251,7 @@ journey(
 );
 
 journey(
-  'An error in the newest cart stops the payment, and so does a changed gift',
+  'A changed gift or an error in the newest cart stops the payment; one tap lowers a quantity to the stock',
   async (shopper) => {
     const { backend } = shopper;
     await openCart(shopper, '10000001');
