@@ -1,10 +1,12 @@
 import AppConfig from '@/config/AppConfig';
+import { network } from '@/platform/network';
 import { requests } from '@/shop/requests';
 import type { ApiResponse } from '@/types/api';
 import { anything } from '@/types/readers';
 import { connect } from '../../backend/connect';
 import { fillPath, get, post } from './define';
 import { onSessionExpired, SESSION_EXPIRED } from './expiredSession';
+import { hintIfLost } from './hintIfLost';
 import { CONNECTION_FAILURE, failureText, succeeded } from './outcome';
 import { authorization, joinAddress, roots, send } from './send';
 import { forgetToken, keepToken, trustToken } from './token';
@@ -130,6 +132,25 @@ test.each([
   const response = await send(post(() => anything)<[x: object]>('/cart/minicart'), {});
   expect(response).toMatchObject({ ok: false, problem, status });
 });
+
+test.each([
+  ['is offline from the start', false, false, /koneksi$/],
+  ['loses its connection before the answer', true, false, /Periksa email Anda$/],
+  ['is online again before the answer', false, true, /Periksa email Anda$/],
+])(
+  'a change that fails while the phone %s tells whether it may have been made',
+  async (_, wasOnline, isOnlineAfter, text) => {
+    const isOnline = jest.spyOn(network, 'isOnline').mockReturnValue(wasOnline);
+    const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+      isOnline.mockReturnValue(isOnlineAfter);
+      throw new TypeError('Failed to fetch');
+    });
+    const change = hintIfLost('Periksa email Anda', () => send(requests.verifyEmail));
+    expect(failureText(await change)).toMatch(text);
+    fetch.mockRestore();
+    isOnline.mockRestore();
+  },
+);
 
 test.each([
   [429, { message: 'Too Many Requests' }, 'Layanan kami sedang sibuk'],

@@ -11,6 +11,13 @@ test('what a gift card has paid counts as a voucher', async () => {
   await screen.findByText('- Rp 100.000');
 });
 
+test('the list of a parcel has the products that are too many for the page', async () => {
+  const orderData = { order_id: 'UVR260006', email: 'rina@example.test' };
+  renderScreen(store, OrderStatusDetail, { orderData });
+  fireEvent.press(await screen.findByText('Lihat Semua Barang'));
+  await screen.findByLabelText('Kayura Dara Lampu Lantai');
+});
+
 test('a repeated order opens the cart once its products are in it, and otherwise says why not', async () => {
   const orderData = { order_id: 'UVR260011', email: 'rina@example.test' };
   const { navigation } = renderScreen(store, OrderStatusDetail, { orderData });

@@ -3,6 +3,8 @@ import { Provider } from 'react-redux';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import OrderNonMember from './OrderNonMember';
 
+jest.mock('@/platform/bringIntoSight');
+
 const { backend, store, signIn } = createCustomerStore();
 
 const open = () =>
@@ -17,9 +19,11 @@ const search = (receiptNo: string) => {
 };
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-test('after a number is corrected, the answer for the first one is not shown', async () => {
+test('after a number is corrected, the answers for the former ones are not shown', async () => {
   await signIn('rina@example.test');
   open();
+  search('R999');
+  await screen.findByText(/^Tidak dapat menemukan/);
   await backend.rule({ path: '/api/domvela/user/domvela/', times: 2, delayMs: 300 });
   search('R260020');
   search('R2600201');

@@ -39,6 +39,7 @@ test.each([
   ['1', ['Menunggu', `> Siap Berangkat (${DAY})`, 'Dalam Perjalanan', 'Terpasang']],
   ['3', ['Menunggu', `Siap Berangkat (${DAY})`, way, `> Terpasang (${END})`]],
   ['4', ['!', 'Menunggu', 'Siap Berangkat', way, `> Dibatalkan! (${DAY})`]],
+  ['5', ['Menunggu', 'Siap Berangkat', way, `> Ditunda (${DAY})`]],
   ['6', ['Menunggu', 'Siap Berangkat', way, `> Terpasang - Belum Lengkap (${DAY})`]],
 ])('an installation with the status %s', (code, steps) => {
   expect(progressOf(false, code)).toEqual(steps);

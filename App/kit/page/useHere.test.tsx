@@ -1,0 +1,23 @@
+import { NavigationContext } from '@react-navigation/native';
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { createListeners } from '@/basics/listeners';
+import { useHere } from './useHere';
+
+test('the next step of a page that the shopper has left is taken at the first return, and no other', () => {
+  const returns = createListeners();
+  const page = {
+    isFocused: () => false,
+    addListener: (_event: 'focus', listener: () => void) => returns.add(listener),
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext value={page as never}>{children}</NavigationContext>
+  );
+  const { result } = renderHook(() => useHere(), { wrapper });
+  const step = jest.fn();
+  result.current.whenHere(step);
+  expect(step).not.toHaveBeenCalled();
+  returns.notify();
+  returns.notify();
+  expect(step).toHaveBeenCalledTimes(1);
+});
