@@ -12,6 +12,9 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.tap(/^Pilih alasan pengembalian/);
   await shopper.tap('Produk rusak / cacat');
   await shopper.see('Apabila ya, apakah dus penyok / rusak?');
+  await shopper.tap('Tidak');
+  const yes = shopper.page.getByRole('radio', { name: 'Ya', checked: true });
+  await shopper.soon(async () => expect(await yes.count()).toBe(3));
   await shopper.type('Detail Alasan', 'Kap lampunya retak di satu sisi');
   await shopper.tap('Selanjutnya');
   // The second half of a double tap must not close the form, which would discard the reason.
@@ -36,6 +39,19 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.tap('Pengembalian Dana');
   await shopper.tap('Selanjutnya');
   await shopper.see('Rp 1.094.000');
+  // The shop pays for the delivery only if the goods are faulty.
+  const steps = ['Alasan pengembalian', 'Unggah foto produk', 'Pilih solusi pengembalian'];
+  for (const step of [...steps].reverse()) {
+    await shopper.tap('Kembali ke langkah sebelumnya');
+    await shopper.see(step);
+  }
+  await shopper.tap(/^Produk rusak/);
+  await shopper.tap('Berubah pikiran');
+  for (const step of steps) {
+    await shopper.see(step);
+    await shopper.tap('Selanjutnya');
+  }
+  await shopper.see('Rp 1.069.000');
   const message = 'Pengajuan belum dapat diproses';
   await shopper.backend.rule({
     path: '/returns/wapi-backend/refund/request',
@@ -53,6 +69,7 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.see('Keranjang Belanja');
   await shopper.back();
   await shopper.see('Pengajuan Pengembalian Selesai');
+  await shopper.see(/rina@example.test$/);
 
   // No way back leads to the form that was sent.
   await shopper.back();
