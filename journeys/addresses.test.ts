@@ -69,6 +69,7 @@ journey('The address book says whether a change was saved', async (shopper) => {
   await shopper.see('Layanan kami sedang sibuk');
   await shopper.backend.clearRules();
   await shopper.tap('Coba Lagi');
+  await shopper.see('Rina Wulandari');
 
   await shopper.control('Pilihan lainnya untuk Kantor').waitFor();
   await shopper.backend.rule({ path: '/api/domvela/customer/address/', times: 1, status: 503 });

@@ -266,9 +266,10 @@ journey(
       await shopper.see(reason);
       await shopper.tap('OK');
     };
-    await change({ free_items: [{ sku: '10001801', name: 'Bantal', qty_ordered: 1 }] });
+    await change({ free_items: [{ sku: '10001801', name: 'Bantal', qty_ordered: 2 }] });
     await payInVain(/^Keranjang Anda baru saja berubah/);
     await shopper.dontSee(/^Keranjang Anda baru saja berubah/);
+    await shopper.see('2 x Rp 0');
     await change({ free_items: [] });
     await payInVain(/^Keranjang Anda baru saja berubah/);
     await change({}, { message: 'Belanja minimal Rp 5.000.000', data: { type: 'global' } });
