@@ -47,13 +47,18 @@ test('the money goes to the account that was ticked, even if another one now com
   screen.getByText('1234567890');
 });
 
-test('an account that was just added is chosen, but needs a tick of its own', async () => {
+test('an account that was just added is chosen without a tick, and can be changed for a former one', async () => {
   const { bankAccounts } = await backend.data();
   fireEvent.press(screen.getByRole('button', { name: 'Tambah nomor rekening' }));
   await setAccounts([...(bankAccounts[RINA] ?? []), account]);
   await act(async () => invalidateTags(['bankAccounts']));
-  await screen.findByText(/^5550001/);
+  fireEvent.press(await screen.findByRole('button', { name: /^5550001/ }));
   screen.getByRole('checkbox', { name: TICK, checked: false });
+  // The sheet takes no taps until it has opened.
+  await waitFor(() => {
+    fireEvent.press(screen.getByText(/^1234567890/));
+    screen.getByRole('button', { name: /^1234567890.*Rekening tujuan/ });
+  });
 });
 
 test('when the ticked account is gone, another one takes its place without the tick', async () => {
