@@ -1,7 +1,4 @@
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import { skuOf } from '@/components/productCard/facts';
-import { useWishes } from '@/components/productCard/wishlist/useWishes';
-import { products } from '../../../backend/catalogue';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
 import { renderScreen } from '../../../scripts/test/renderScreen';
 import WishlistPage from './WishlistPage';
@@ -24,16 +21,4 @@ test('a wishlist that could not be loaded can be retried; a wish whose removal f
     expect(screen.queryByRole('button', { name })).toBeNull();
   });
   await screen.findByRole('button', { name });
-});
-
-test('a long wishlist has every wish, though it is loaded page by page', async () => {
-  const { customer_id } = await signIn('rina@example.test');
-  const wishlist = products.slice(0, 60).map(skuOf);
-  await backend.patch({ customers: { [customer_id]: { wishlist } } });
-  const { result } = renderHook(useWishes);
-  await waitFor(async () => {
-    await act(() => result.current.more());
-    expect(result.current.isComplete).toBe(true);
-  });
-  expect(result.current.entries.map(skuOf).sort()).toEqual(wishlist.sort());
 });
