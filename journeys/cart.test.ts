@@ -202,7 +202,7 @@ journey(
     const requestedPaths = (await backend.requests(before)).map(({ path }) => path);
     expect(requestedPaths).not.toContain('/payment/checkout');
 
-    // "Pilih Semua" leaves out the product that is sold out.
+    // All that can be bought is ticked. "Pilih Semua" unticks it, and leaves out what is sold out.
     const lastChange = async () =>
       (await backend.requests()).findLast(({ path }) => path === ITEMS);
     const unticked = [{ sku: '10000001', is_checked: false }];

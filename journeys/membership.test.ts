@@ -1,6 +1,6 @@
 import { journey } from './journey';
 
-journey('A member card is connected by its passkey, and can be replaced', async (shopper) => {
+journey('A member card is connected by its passkey, and can be typed anew', async (shopper) => {
   await shopper.open();
   await shopper.signIn('tono@example.test');
   await shopper.tap(/Member ID Orv/);
@@ -20,7 +20,7 @@ journey('A member card is connected by its passkey, and can be replaced', async 
   await shopper.tap('Kembali');
   await shopper.see('ORE0002001');
   await shopper.see('NJC0003001');
-  // The old number doesn't come back while another one is typed.
+  // The old number doesn't come back into the empty field.
   await shopper.tap(/Playmoor Joy Circle/);
   await shopper.type('ID Joy Circle', '');
   expect(await shopper.page.getByLabel('ID Joy Circle').inputValue()).toBe('');

@@ -86,10 +86,12 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.see('Sukses mengubah gambar');
   const { returns } = await shopper.backend.data();
   const sent = Object.values(returns).find(({ order_no }) => order_no === 'UVR260009');
-  // The sample back end names each photo by the time of its upload.
-  const times = sent?.item.images.map(({ image_key }) => Number(image_key?.replace('return-', '')));
-  expect(times).toHaveLength(3);
-  expect(times?.[0]).toBeGreaterThan(times?.[2] ?? 0);
+  // The sample back end names each photo by the time of its upload, so the first one is the newer.
+  const uploadTimes = sent?.item.images.map(({ image_key }) =>
+    Number(image_key?.replace('return-', '')),
+  );
+  expect(uploadTimes).toHaveLength(3);
+  expect(uploadTimes?.[0]).toBeGreaterThan(uploadTimes?.[2] ?? 0);
   await shopper.see('Status Pengembalian');
 });
 

@@ -110,6 +110,7 @@ journey('A code for one thing still works after a code for another', async (shop
   await shopper.tap(/Rp\. 50\.000/);
   await shopper.tap('Redeem Voucher Online');
   await shopper.tap('Lanjutkan');
+  // Though the answer is lost, the app finds the new voucher.
   await shopper.backend.lose('/api/domvela/otp/redeemVoucherOnline/confirm');
   await shopper.type('Kode OTP', '123456');
   await shopper.see('Anda berhasil menukarkan voucher.');

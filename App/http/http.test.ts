@@ -138,7 +138,7 @@ test.each([
   ['loses its connection before the answer', true, false, /Periksa email Anda$/],
   ['is online again before the answer', false, true, /Periksa email Anda$/],
 ])(
-  'a change that fails while the phone %s tells whether it may have been made',
+  'a failed change tells whether it may have been made: the phone %s',
   async (_, wasOnline, isOnlineAfter, text) => {
     const isOnline = jest.spyOn(network, 'isOnline').mockReturnValue(wasOnline);
     const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {

@@ -247,6 +247,7 @@ test('points are spent once, though the wallet is refused after a lost answer', 
     )();
   };
   await until(({ user }) => !user.fetchingVoucher);
+  // The app can read the wallet before the purchase, but not after it.
   const path = '/api/domvela/membership/vouchers';
   await backend.rule({ path, times: 1, isServed: true });
   await backend.rule({ path, body: { error: true, message: 'Terjadi kesalahan' } });

@@ -26,7 +26,7 @@ test('a failed addition is not shown as a failure of the cart itself', async () 
   expect(screen.getByText('Coba Lagi')).toBeTruthy();
 });
 
-test('a line stays while the cart is loaded again, and if that fails, with one service fee for all its pieces', async () => {
+test('a line and its single service fee stay while the cart is loaded again, even in vain', async () => {
   await backend.clearRules();
   const bed = { sku: '10003001', qty_ordered: 2, is_checked: true };
   await ask(CartActions.cartUpdateRequest({ items: [bed] }), ({ cart }) => cart.data?.items.length);

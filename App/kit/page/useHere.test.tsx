@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { createListeners } from '@/basics/listeners';
 import { useHere } from './useHere';
 
-test('the next step of a page that the shopper has left is taken at the first return, and no other', () => {
+test('a page that the shopper has left takes its next step when they return, but only once', () => {
   const returns = createListeners();
   const page = {
     isFocused: () => false,

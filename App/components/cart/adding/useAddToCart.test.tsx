@@ -16,7 +16,7 @@ const customer = {
   is_customer_new: false,
 };
 
-test('two quick taps add once, and a refusal is reported even if the cart was reloaded or the page was left before it', async () => {
+test('two quick taps add once, and the shopper is always told of a refusal', async () => {
   store.dispatch(AuthActions.authSuccess(customer));
   const callSnackbar = jest.fn();
   const { result, unmount } = renderHook(

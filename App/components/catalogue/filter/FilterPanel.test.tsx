@@ -14,7 +14,7 @@ const groups = {
   labels: [],
 };
 
-test('a filter is applied as it is shown, without removed chips and missing services', () => {
+test('the filter applies only what it shows: no removed brand, and no service that isn’t offered', () => {
   const store = legacy_createStore(storeReducer);
   const offerSameDay = (same_day: string) =>
     act(() =>

@@ -66,7 +66,8 @@ test('a search in a category finds only its products', async () => {
   const { list, names } = openList();
   const data = { url_key: 'furniture/sofa.html' };
   await list.open(sourceOf({ itemDetail: { data, search: 'kayura' } }));
-  expect(names().join()).toMatch(/^(Kayura \w+ Sofa[^,]*,?)+$/);
+  expect(names()).not.toEqual([]);
+  expect(names().filter((name) => !/^Kayura \w+ Sofa/.test(name))).toEqual([]);
 });
 
 test('only the newest answer is shown', async () => {

@@ -44,6 +44,7 @@ test.each([
     await storage.setItem('minicart_id', 'mc-own');
     store.dispatch(StoreNewRetailActions.setStoreNewRetail(visit));
     store.dispatch(StoreDataActions.storeDataSuccess(visit));
+    // This part notices that the time of a visit is over.
     const scan = renderCheckIn(!isOpen && <InitStoreNewRetail />);
     expect(Boolean(store.getState().storeNewRetail.data)).toBe(isOpen);
     act(() => void store.dispatch(StoreDataActions.checkStoreData()));
