@@ -50,6 +50,8 @@ test('the money goes to the account that was ticked, even if another one now com
 test('an account that was just added is chosen without a tick, and can be changed for a former one', async () => {
   const { bankAccounts } = await backend.data();
   fireEvent.press(screen.getByRole('button', { name: 'Tambah nomor rekening' }));
+  // Until the new account is loaded, the former one must not get the money.
+  screen.getByRole('checkbox', { name: TICK, checked: false });
   await setAccounts([...(bankAccounts[RINA] ?? []), account]);
   await act(async () => invalidateTags(['bankAccounts']));
   fireEvent.press(await screen.findByRole('button', { name: /^5550001/ }));

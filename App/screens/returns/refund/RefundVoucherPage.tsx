@@ -138,7 +138,8 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
           clearFailure();
         }}
         onAdd={() => {
-          setChoice({ account, hasAgreed, formerAccounts: accounts });
+          // Without the tick: the former account shows until the list has the new one.
+          setChoice({ account, formerAccounts: accounts });
           clearFailure();
         }}
       />

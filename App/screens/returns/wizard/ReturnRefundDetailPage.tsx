@@ -21,6 +21,7 @@ import { space } from '@/theme';
 import InfoNote from '../InfoNote';
 import ReturnHead from '../ReturnHead';
 import { emptyDraft, estimateLines, isStepComplete, type Photos, requestOf } from './drafts';
+import PhotoStep from './steps/PhotoStep';
 import { SUMMARY, stepAt } from './steps/steps';
 import { toFinishPage } from './toFinishPage';
 
@@ -68,8 +69,9 @@ export default function ReturnRefundDetailPage({
   const isSettled = useIsSettled(step);
   // The request can't be changed afterwards, so the shopper has to see the whole summary first.
   const isSeen = isSettled && !fetchingEstimation;
-  // If a photo that was taken again doesn't upload, only the step for photos says so.
-  const isReady = isStepComplete(step, returnDrafts) && !fetchingImageUrl && (isSeen || !isLast);
+  // If a photo that was taken again doesn't upload, only its step says so.
+  const isUploading = Step === PhotoStep && fetchingImageUrl;
+  const isReady = isStepComplete(step, returnDrafts) && !isUploading && (isSeen || !isLast);
 
   const goBack = () => {
     if (step) setStep(step - 1);
