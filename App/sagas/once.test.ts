@@ -8,8 +8,10 @@ import DigitalStampActions from '@/store/digistamp';
 import MembershipActions from '@/store/membership';
 import OtpActions from '@/store/otp';
 import ReorderActions from '@/store/reorder';
+import ReviewActions from '@/store/reviewRating';
 import VoucherActions from '@/store/voucher';
 import type { OnlineOrder } from '@/types/order';
+import { productAt } from '../../backend/samples/goods';
 import type { SampleState } from '../../backend/state';
 import { addressForm, createCustomerStore, otp, password } from '../../scripts/test/customerStore';
 import { hurry } from '../../scripts/test/hurry';
@@ -35,6 +37,14 @@ const refund = {
   accountId: 301,
   phone: '',
 };
+const review = {
+  invoice_no: 'INV2600091',
+  sku: productAt(0).sku,
+  rating: 4,
+  description: 'Kokoh',
+  review_tags: [],
+  review_images: [],
+};
 const order = { order_no: 'UVR260001', customer: { email: 'rina@example.test' } } as OnlineOrder;
 const cancel = async () => {
   const reason = { reason: 'Berubah pikiran', is_other_reason: false };
@@ -52,13 +62,13 @@ test.each<
 >([
   [
     'a deal is claimed',
-    '/voucher/deals/claim',
+    '/api/domvela/voucher/deals/claim',
     senderOf((end) => VoucherActions.claimDealsRequest(801, 'offline', end)),
     ({ wallets }) => wallets[RINA]?.store.length,
   ],
   [
     'a voucher is turned into stamps',
-    '/stamps/voucher',
+    '/api/domvela/stamps/voucher',
     senderOf((end) =>
       DigitalStampActions.exchangeVoucherToStampRequest({ voucher_code: 'STP-10' }, end),
     ),
@@ -66,20 +76,20 @@ test.each<
   ],
   [
     'points buy a voucher',
-    '/otp/redeemVoucher/confirm',
+    '/api/domvela/otp/redeemVoucher/confirm',
     senderOf((end) => OtpActions.otpVerifyVoucherRequest({ voucher_code: 'V50', otp }, end)),
     ({ customers }) => customers[RINA]?.points.length,
   ],
   [
     'a voucher is paid out',
-    '/voucher/cash-out',
+    '/api/domvela/voucher/cash-out',
     senderOf((end) => VoucherActions.submitRefundRequest(refund, false, end)),
     ({ wallets }) => wallets[RINA]?.online.filter(({ is_refunded }) => is_refunded).length,
     PAID_OUT,
   ],
   [
     'a card is deleted',
-    '/customer/card/delete',
+    '/api/domvela/customer/card/delete',
     senderOf((end) =>
       CreditCardActions.creditCardDeleteRequest(
         { customer_id: RINA, masked_card: '48111111-1114' },
@@ -90,7 +100,7 @@ test.each<
   ],
   [
     'a member card is replaced',
-    '/membership/link',
+    '/api/domvela/membership/link',
     senderOf((end) =>
       MembershipActions.retrieveMembership(
         { company_id: 'NWK', member_id: 'NDR0001002', member_pass: '654321' },
@@ -102,13 +112,13 @@ test.each<
   ],
   [
     'an order is cancelled',
-    '/order/cancel',
+    '/api/domvela/order/cancel',
     cancel,
     ({ orders }) => orders[order.order_no]?.status,
   ],
   [
     'a moved order is paid back',
-    '/order/moved/choice',
+    '/api/domvela/order/moved/choice',
     senderOf((end) =>
       ReorderActions.confirmationRequest(
         { invoice_no: 'INV2600141', email: order.customer.email, action: 'refund' },
@@ -117,20 +127,26 @@ test.each<
     ),
     ({ orders }) => orders.UVR260014?.shipment[0]?.shipment_status,
   ],
+  [
+    'a purchase is reviewed',
+    '/reviews/wapi-review/product/review',
+    senderOf((end) => ReviewActions.insertReviewProductRequest(review, 0, end)),
+    ({ reviews }) => Object.keys(reviews).length,
+  ],
 ])(
   '%s once: not made when it never arrived, made when only its answer is lost',
   async (_, path, change, valueIn, foundOut = null) => {
     await signIn('rina@example.test');
     await backend.patch({ codes: { '081200000001:redeemVoucher': true } });
     const before = valueIn(await backend.data());
-    await backend.rule({ path: `/api/domvela${path}`, times: 1, drop: true });
+    await backend.rule({ path, times: 1, drop: true });
     expect(await change()).toMatch('belum tersimpan');
     expect(valueIn(await backend.data())).toBe(before);
 
-    await backend.lose(`/api/domvela${path}`);
+    await backend.lose(path);
     expect(await change()).toBe(foundOut);
     expect(valueIn(await backend.data())).not.toBe(before);
-    const requests = (await backend.requests()).filter((request) => request.path.endsWith(path));
+    const requests = (await backend.requests()).filter((request) => request.path === path);
     expect(requests).toHaveLength(2);
   },
 );

@@ -108,14 +108,14 @@ test.each([
     { fetchingDeliveryList: true, deliveryList: null },
   ),
   row(
-    'a known receipt moves to the front',
+    'a known receipt moves to the front, and others with as many deliveries stay',
     savedReceipts,
-    { orderList: [receipt('B', 1), receipt('A', 2), receipt('A', 3)] },
+    { orderList: [receipt('B', 2), receipt('A', 2), receipt('A', 3)] },
     savedReceipts.default.addNewOrder(receipt('A', 2)),
-    { orderList: [receipt('A', 2), receipt('B', 1), receipt('A', 3)] },
+    { orderList: [receipt('A', 2), receipt('B', 2), receipt('A', 3)] },
   ),
   row(
-    'of two deliveries of a receipt, only the given one is removed',
+    'of a receipt that is listed with two numbers of deliveries, only the given entry is removed',
     savedReceipts,
     { orderList: [receipt('A', 2), receipt('A', 3)] },
     savedReceipts.default.removeOrder(receipt('A', 3)),

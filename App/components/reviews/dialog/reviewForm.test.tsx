@@ -37,7 +37,7 @@ const open = (task: ReviewTask, onSaved = jest.fn()) => ({
   }),
 });
 
-test('a refused review keeps its text; once resent, it is saved with the stars for the store', async () => {
+test('a refused review keeps its text; once resent, it is saved with the stars for the store, which can be changed', async () => {
   const task = await taskOf(0);
   const { result, onSaved } = open(task);
   expect(result.current.obstacle).toBe('Pilih jumlah bintang untuk produk ini.');
@@ -74,6 +74,12 @@ test('a refused review keeps its text; once resent, it is saved with the stars f
     review_tags: [remark],
     review_images: [{ image_url: expect.any(String) }],
   });
+
+  const changed = open(await taskOf(1));
+  act(() => changed.result.current.setDraft({ ...changed.result.current.draft, service: 3 }));
+  act(() => changed.result.current.send());
+  await waitFor(() => expect(changed.onSaved).toHaveBeenCalledTimes(1));
+  expect((await purchases(1))[0]?.review_service?.rating).toBe(3);
 });
 
 test('a photo that was still uploading is not added to another product’s review', async () => {

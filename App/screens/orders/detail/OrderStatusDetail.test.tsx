@@ -5,10 +5,13 @@ import OrderStatusDetail from './OrderStatusDetail';
 
 const { backend, store } = createTestStore();
 
-test('what a gift card has paid counts as a voucher', async () => {
-  const orderData = { order_id: 'UVR260005', email: 'rina@example.test' };
+test.each([
+  ['what a gift card has paid counts as a voucher', 'UVR260005', '- Rp 100.000'],
+  ['a free product is marked as free', 'UVR260009', 'GRATIS'],
+])('%s', async (_, order_id, text) => {
+  const orderData = { order_id, email: 'rina@example.test' };
   renderScreen(store, OrderStatusDetail, { orderData });
-  await screen.findByText('- Rp 100.000');
+  await screen.findByText(text);
 });
 
 test('the list of a parcel has the products that are too many for the page', async () => {

@@ -20,6 +20,18 @@ test('orders stay on the screen while they are refetched, and if that fails', as
   expect(result.current).toMatchObject({ rows, error: expect.any(String) });
 });
 
+test('a failed search says so, and can be retried', async () => {
+  const { result } = renderHook(useOrderSearch, { wrapper });
+  const message = 'Pencarian sedang ditutup';
+  const path = '/api/domvela/order/search';
+  await backend.rule({ path, times: 1, body: { error: true, message } });
+  act(() => result.current.type('sofa'));
+  act(() => result.current.found.load());
+  await waitFor(() => expect(result.current.found.error).toBe(message));
+  act(() => result.current.found.load());
+  await waitFor(() => expect(result.current.found.rows).not.toBeNull());
+});
+
 test('one search starts after the last letter, and none for a word that is too short', async () => {
   const { result } = renderHook(useOrderSearch, { wrapper });
   jest.useFakeTimers();

@@ -5,6 +5,14 @@ import ReturnRefundPage from './ReturnRefundPage';
 
 const { store } = createTestStore();
 
+test('a quantity stays as chosen when another product is ticked', async () => {
+  const data = { order_no: 'UVR260009', email: 'rina@example.test' };
+  renderScreen(store, ReturnRefundPage, { itemDetail: { data } });
+  fireEvent.press(await screen.findByLabelText('Tambah jumlah Ruanga Elok Lampu Gantung'));
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Kembalikan Kayura Alva Sofa 3 Dudukan' }));
+  expect(screen.getByLabelText('Jumlah barang Ruanga Elok Lampu Gantung')).toHaveProp('value', '2');
+});
+
 test('the return of what was collected in a store waits for the address to fetch it from', async () => {
   const data = { order_no: 'UVR260010', email: 'rina@example.test' };
   renderScreen(store, ReturnRefundPage, { itemDetail: { data } });

@@ -50,6 +50,11 @@ test('the total refund counts all vouchers, but its breakdown only those that it
   expect(line.promo_items.map(({ qty_refunded }) => qty_refunded)).toEqual([3, 6]);
 });
 
+test('only the rejected one of several returns says that it was rejected', async () => {
+  open(ReturnRefundStatusPage, { orderData: { order_id: ORDER, email: EMAIL } });
+  await screen.findByText('Pengajuan ditolak');
+});
+
 test('when the returns of an order fail to load, those of another order are not shown instead', async () => {
   await returnsOf(ORDER);
   await backend.rule({ path: '/returns/wapi-backend/refund/status', times: 1, status: 503 });
