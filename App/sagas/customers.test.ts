@@ -139,21 +139,22 @@ test('the first address is the primary one until another takes its place; no ans
   store.dispatch(AddressActions.addressRequest());
   await waitForPrimary('Rumah', 2);
   const { address_id = 0 } = store.getState().address.data?.[1] ?? {};
-  const [home, office] = (await backend.data()).customers[1002]?.addresses ?? [];
-  const changedAddress = {
-    ...addressForm(1002, 'Kantor'),
-    address_id,
-    full_address: 'Jl. Mawar 9',
-  };
-  const failure = await new Promise((resolve) => {
-    store.dispatch(AddressActions.addressCreateRequest(changedAddress, resolve));
-  });
-  expect(failure).toBeNull();
-  const { customers } = await backend.data();
-  expect(customers[1002]?.addresses).toMatchObject([
-    home,
-    { ...office, full_address: 'Jl. Mawar 9' },
-  ]);
+  const before = (await backend.data()).customers[1002]?.addresses ?? [];
+  // Both are changed at once, and the first request never arrives.
+  await backend.rule({ path: '/api/domvela/customer/address', times: 1, drop: true });
+  const changes = ['Jl. Mawar 8', 'Jl. Mawar 9'].map((full_address, index) => ({
+    ...before[index],
+    full_address,
+  }));
+  const failures = changes.map(
+    (change) =>
+      new Promise((resolve) => {
+        const form = { ...addressForm(1002, change.address_name ?? ''), ...change };
+        store.dispatch(AddressActions.addressCreateRequest(form, resolve));
+      }),
+  );
+  expect(await Promise.all(failures)).toEqual([null, null]);
+  expect((await backend.data()).customers[1002]?.addresses).toMatchObject(changes);
   await backend.lose('/api/domvela/customer/address/primary');
   await makeChange(AddressActions.addressPrimaryRequest({ address_id }));
   await waitForPrimary('Kantor', 2);

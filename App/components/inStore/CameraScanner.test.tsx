@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { CameraView } from 'expo-camera';
+import Front from '@/kit/page/Front';
 import { appState } from '@/platform/appState';
 import CameraScanner from './CameraScanner';
 
@@ -11,4 +12,16 @@ test('the shopper is told when the camera fails to start; returning to the app t
   screen.getByText(/^Kamera belum dapat dipakai/);
   act(() => changeSpy.mock.lastCall?.[0](true));
   await waitFor(() => expect(screen.UNSAFE_getByType(CameraView) === camera).toBe(false));
+});
+
+test('the camera is on only while its page is in front', async () => {
+  const pageInFront = (isInFront: boolean) => (
+    <Front isInFront={isInFront}>
+      <CameraScanner />
+    </Front>
+  );
+  render(pageInFront(true));
+  await waitFor(() => screen.UNSAFE_getByType(CameraView));
+  screen.rerender(pageInFront(false));
+  await waitFor(() => expect(screen.UNSAFE_queryAllByType(CameraView).length).toBe(0));
 });

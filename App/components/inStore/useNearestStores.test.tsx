@@ -3,12 +3,13 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import Front from '@/kit/page/Front';
+import { position } from '@/platform/position';
 import { storeReducer } from '@/store/records';
 import StoreLocationActions from '@/store/storeLocation';
 import { useNearestStores } from './useNearestStores';
 
 jest.mock('@/platform/position', () => ({
-  position: { askPermission: () => new Promise(() => {}) },
+  position: { askPermission: jest.fn(() => new Promise(() => {})) },
 }));
 
 test('the next visit requests the stores again only if they failed to load', () => {
@@ -34,4 +35,14 @@ test('the next visit requests the stores again only if they failed to load', () 
   });
   visit();
   expect(requestCount()).toBe(2);
+});
+
+test('who refuses to share the position gets all stores without a wait', async () => {
+  jest.mocked(position.askPermission).mockResolvedValueOnce(false);
+  const store = legacy_createStore(storeReducer);
+  const { result } = renderHook(useNearestStores, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => void store.dispatch(StoreLocationActions.storeLocationSuccess([])));
+  expect(result.current.nearest.data).toEqual([]);
 });

@@ -54,6 +54,15 @@ test.each([
   },
 );
 
+test('a restart of the app doesn’t put off the end of a store visit', async () => {
+  const scan = renderCheckIn(<InitStoreNewRetail />);
+  await scan('H101', 'welcome');
+  const visit = await act(() => until(({ storeData }) => storeData.data));
+  // After a start, the record is empty.
+  act(() => void store.dispatch(StoreDataActions.removeStoreData()));
+  expect(await act(() => until(({ storeData }) => storeData.data))).toEqual(visit);
+});
+
 test.each([
   ['keeps its cart', () => {}, 'mc-own'],
   ['begins a new cart once the old one is paid', paymentCart.forget, null],
