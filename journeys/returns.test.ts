@@ -25,10 +25,21 @@ journey('Received goods go back with their reason and photos', async (shopper) =
 
   await shopper.giveReturnPhotos();
   // The first photo is blurred, so it is taken again.
+  const retakePhoto = async () => {
+    await shopper.tap(/^Ganti Foto keseluruhan/);
+    await shopper.givePhoto('Pilih Foto');
+    await shopper.tap('Gunakan Foto');
+  };
+  const refusal = 'Foto terlalu besar';
+  await shopper.backend.rule({
+    path: '/returns/wapi-backend/refund/photo',
+    times: 1,
+    body: { error: true, message: refusal },
+  });
+  await retakePhoto();
+  await shopper.see(refusal);
   const letUpload = await shopper.hold(/refund\/photo$/);
-  await shopper.tap(/^Ganti Foto keseluruhan/);
-  await shopper.givePhoto('Pilih Foto');
-  await shopper.tap('Gunakan Foto');
+  await retakePhoto();
   await shopper.soon(async () =>
     expect(await shopper.control('Selanjutnya').isEnabled()).toBe(false),
   );

@@ -5,7 +5,11 @@ const words = 'Empuk, dan warnanya persis seperti di foto';
 journey('A review with a photo reaches the product’s page', async (shopper) => {
   await shopper.open();
   await shopper.signIn();
-  await shopper.device('openScreen', 'ReviewRatingPage');
+  await shopper.see('Rina Wulandari');
+  await shopper.tap('Order');
+  await shopper.tap('Perbarui Ulasan');
+  await shopper.page.getByRole('tab', { name: 'Ulasan Anda', selected: true }).waitFor();
+  await shopper.tap(/^Menunggu Diulas/);
   await shopper.tap('Beri Ulasan');
   await shopper.tap('5 bintang');
   await shopper.tap('Kualitas bagus');
