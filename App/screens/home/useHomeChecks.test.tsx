@@ -30,8 +30,10 @@ test('the membership fee is removed from a loaded cart, once in each visit', () 
     return storeReducer(state, action);
   });
   const { rerender } = mount(store);
-  const arrive = (sku: string) =>
-    act(() => store.dispatch(CartActions.cartSuccess({ items: [{ sku }] } as Cart)));
+  const arrive = (...skus: string[]) =>
+    act(() =>
+      store.dispatch(CartActions.cartSuccess({ items: skus.map((sku) => ({ sku })) } as Cart)),
+    );
   const show = (isShown: boolean) => {
     isInFront = isShown;
     rerender({});
@@ -39,8 +41,8 @@ test('the membership fee is removed from a loaded cart, once in each visit', () 
 
   arrive('10000001');
   expect(removals).toBe(0);
-  arrive(MEMBERSHIP_FEE);
-  arrive(MEMBERSHIP_FEE);
+  arrive('10000001', MEMBERSHIP_FEE);
+  arrive('10000001', MEMBERSHIP_FEE);
   expect(removals).toBe(1);
 
   // The membership page fills the cart while another tab is in front.
