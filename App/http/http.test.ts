@@ -126,6 +126,7 @@ test.each([
 test.each([
   ['no connection', { drop: true }, 'NETWORK_ERROR', null],
   ['an error of the server', { status: 502, body: 'x' }, 'SERVER_ERROR', 502],
+  ['a gateway that has waited in vain', { status: 504, body: 'x' }, 'SERVER_ERROR', 504],
   ['an unknown page', { status: 404, body: {} }, 'CLIENT_ERROR', 404],
 ])('%s fails', async (_, rule, problem, status) => {
   await backend.rule({ path: '/', times: 1, ...rule });

@@ -2,6 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import type { ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { get } from '@/http/define';
+import { retryNow } from '@/http/nextTry';
 import { text } from '@/types/readers';
 import LaterSection from './LaterSection';
 import SectionScroll from './SectionScroll';
@@ -37,14 +38,16 @@ test('a section is built a screen ahead', () => {
 });
 
 test.each([
-  { what: 'has failed', isAnswered: true },
-  { what: 'is about to fail', isAnswered: false },
-])('a request that $what is repeated by a pull; loaded data stays', async ({ isAnswered }) => {
+  { what: 'has failed for now is repeated by itself', isAnswered: true, status: 500 },
+  { what: 'was refused is repeated by a pull', isAnswered: true, status: 200 },
+  { what: 'is about to be refused is repeated by a pull', isAnswered: false, status: 200 },
+])('a request that $what; loaded data stays', async ({ isAnswered, status }) => {
   const answers = [{ error: true }, { data: 'offers' }, { data: 'others' }];
   let requestCount = 0;
   globalThis.fetch = jest.fn(async () => {
     requestCount += 1;
-    return new Response(JSON.stringify(answers[requestCount - 1]));
+    const answer = JSON.stringify(answers[requestCount - 1]);
+    return new Response(answer, { status: requestCount === 1 ? status : 200 });
   });
   const page = createSectionEvents();
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -58,8 +61,8 @@ test.each([
     await settle();
     expect(result.current).toMatchObject({ data: null, isLoading: false });
   }
-  for (const _pull of [1, 2]) {
-    act(() => page.pulls.notify());
+  for (const _time of [1, 2]) {
+    act(status === 200 ? page.pulls.notify : retryNow);
     await settle();
     expect(result.current.data).toBe('offers');
   }
