@@ -60,7 +60,13 @@ journey(
     await shopper.see(/^Ide untuk ruang kerja/);
 
     await shopper.scrollTo(shopper.control('Beri 5 bintang'));
+    // Below its top, a pull only scrolls the page.
+    const loads = async () =>
+      (await shopper.backend.requests()).filter(({ path }) => path === HOME).length;
+    const loadsBefore = await loads();
+    await shopper.pullDown();
     await shopper.scrollTo(shopper.control('Terakhir Dilihat'));
+    expect(await loads()).toBe(loadsBefore);
     await shopper.tap(/^Tambah ke wishlist/);
     await shopper.tap('Lihat Wishlist');
     await shopper.control('Home').waitFor({ state: 'hidden' });

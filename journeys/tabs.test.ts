@@ -60,6 +60,12 @@ journey(
     await shopper.tap('Furnitur');
     await shopper.tap('Lihat Semua Furnitur');
     await shopper.tap('Filter');
+    await shopper.tap('Brand, Lihat Semua');
+    const brands = shopper.control('Simpan');
+    await brands.waitFor();
+    await shopper.back();
+    await brands.waitFor({ state: 'hidden' });
+    await shopper.control('Terapkan').waitFor();
     await closeByBack();
     await shopper.tap('Paling Relevan');
     await closeByBack();
