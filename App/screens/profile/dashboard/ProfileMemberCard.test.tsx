@@ -1,0 +1,32 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import type { QrCodeProps } from '@/kit/qr/useQrCode';
+import { storeReducer } from '@/store/records';
+import UserActions from '@/store/user';
+import type { UserProfile } from '@/types/customer';
+import ProfileMemberCard from './ProfileMemberCard';
+
+jest.mock('@/kit/qr/QrCode', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { __esModule: true, default: ({ value }: QrCodeProps) => <Text>QR: {value}</Text> };
+});
+
+test('a member sees which contact is verified, and the QR code that tills accept', async () => {
+  const store = legacy_createStore(storeReducer);
+  const member_detail = { is_phone_verified: 1, is_email_verified: 0, id_card: 'NDR0001004' };
+  const member = { phone: '081200000004', email: 'agus@example.test', member_detail };
+  store.dispatch(UserActions.userSuccess(member as UserProfile));
+  const points = { point: 0, point_amount: 0 };
+  const card = { tier_description: 'Member', encryptedCard: 'code-of-today' };
+  store.dispatch(UserActions.userMemberSuccess({ ...points, ...card }));
+  render(
+    <Provider store={store}>
+      <ProfileMemberCard isMember />
+    </Provider>,
+  );
+  const badges = screen.getAllByLabelText(/verifikasi/i).map((badge) => badge.props['aria-label']);
+  expect(badges).toEqual(['Terverifikasi', 'Belum verifikasi']);
+  fireEvent.press(screen.getByRole('button', { name: 'Kartu member, tampilkan kode QR' }));
+  await screen.findByText('QR: code-of-today');
+});
