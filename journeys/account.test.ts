@@ -5,8 +5,10 @@ journey('A new shopper signs up with a code', async (shopper) => {
   await shopper.open();
   await shopper.tap('Profile');
   await shopper.tap('Daftar sekarang');
+  await shopper.type('Kata sandi', 'rumah12');
   await shopper.tap('Daftar');
   await shopper.see('Nomor HP tidak boleh kosong');
+  await shopper.see('Kata sandi minimal 8 karakter');
   await shopper.type('Nama lengkap', 'Putu Ayu Lestari');
   await shopper.type('Email', 'putu@example.test');
   await shopper.type('Nomor HP', '081300001111');

@@ -1,9 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ScreenProps } from '@/navigation/params';
+import { copyText } from '@/platform/clipboard';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
 import TabViewOnlineVoucher from './TabViewOnlineVoucher';
+
+jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
 
 const { backend, store, signIn } = createCustomerStore();
 
@@ -13,7 +16,7 @@ const Vouchers = (props: ScreenProps<'TabViewOnlineVoucher'>) => (
   </NavigationContainer>
 );
 
-test('vouchers that couldn’t be loaded can be requested again', async () => {
+test('vouchers that couldn’t be loaded can be requested again, and a promotion’s code copied', async () => {
   await backend.rule({ path: '/api/domvela/customer/vouchers', status: 503 });
   await signIn('rina@example.test');
   renderScreen(store, Vouchers);
@@ -21,4 +24,8 @@ test('vouchers that couldn’t be loaded can be requested again', async () => {
   await backend.clearRules();
   fireEvent.press(retry);
   await screen.findByText(/^Voucher stamp/);
+  fireEvent.press(screen.getByRole('tab', { name: 'Voucher Promo' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Salin Kode HEMAT75' }));
+  await screen.findByText('Kode Tersalin');
+  expect(copyText).toHaveBeenCalledWith('HEMAT75');
 });
