@@ -73,6 +73,8 @@ journey(
     await shopper.open();
     await shopper.signIn('sari@example.test');
     await shopper.tap('Batalkan');
+    // The app can't check whether she may become a member, so it doesn't invite her.
+    await shopper.control('Keuntungan Menjadi Member').waitFor({ state: 'hidden' });
     await shopper.tap(/Member ID Orv/);
     await shopper.tap('Belum punya member ORV? Daftar di sini');
     await shopper.tap('Kirim OTP');
