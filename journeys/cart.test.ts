@@ -396,6 +396,15 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
   expect(storedTexts).not.toMatch(/5211 ?1111 ?1111 ?1117/);
 
   await shopper.tap(/^Kartu MASTERCARD Rina/);
+  await shopper.backend.rule({
+    path: '/api/domvela/customer/card/delete',
+    times: 1,
+    body: { error: true, message: 'Kartu sedang dipakai' },
+  });
+  await shopper.tap('Hapus kartu');
+  await shopper.tap('Hapus');
+  await shopper.see('Kartu sedang dipakai');
+  await shopper.tap('OK');
   await shopper.tap('Hapus kartu');
   await shopper.tap('Hapus');
   await shopper.see('RINA WULANDARI');
@@ -405,14 +414,18 @@ journey('A card is saved once the bank has verified it, and can be deleted', asy
 
 journey('A payment page that can’t report its end leads to the orders', async (shopper) => {
   const { page } = shopper;
+  let body = '<h1>Menunggu pembayaran</h1>';
   await page.route('https://pay.example/**', (route) =>
-    route.fulfill({ contentType: 'text/html', body: '<h1>Pembayaran berhasil</h1>' }),
+    route.fulfill({ contentType: 'text/html', body }),
   );
   await shopper.open();
   await shopper.signIn();
   await shopper.see('Rina Wulandari');
   await page.evaluate(() => localStorage.setItem('payment_cart_id', 'pay-1'));
   await shopper.device('openScreen', 'PaymentPage', { redirectUrl: 'https://pay.example/1' });
+  await payment(shopper).getByText('Menunggu pembayaran').waitFor();
+  body = '<h1>Pembayaran berhasil</h1>';
+  await shopper.tap('Muat ulang');
   await payment(shopper).getByText('Pembayaran berhasil').waitFor();
   await shopper.tap('Kembali');
   await shopper.see('Sudah membayar?');

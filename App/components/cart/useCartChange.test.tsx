@@ -6,12 +6,23 @@ import { useCartChange } from './useCartChange';
 
 const { backend, store, ask } = createTestStore();
 
-test('a cart that has just changed is paid as it is now, or not at all', async () => {
-  const line = { sku: '10000001', qty_ordered: 1, is_checked: true };
-  await ask(CartActions.cartUpdateRequest({ items: [line] }), ({ cart }) => cart.data?.items[0]);
+const line = { sku: '10000001', qty_ordered: 1, is_checked: true };
+
+/** Puts one product into the cart. */
+async function renderCartChange() {
+  const items = [line];
+  await ask(
+    CartActions.cartUpdateRequest({ items }),
+    ({ cart }) => cart.data?.items[0]?.qty_ordered === 1,
+  );
   const { result } = renderHook(useCartChange, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
+  return result;
+}
+
+test('a cart that has just changed is paid as it is now, or not at all', async () => {
+  const result = await renderCartChange();
   // The change triggers another refetch, for which the payment waits; its answer is lost.
   const cartRequest = { method: 'GET', path: '/api/domvela/cart/minicart/' };
   await backend.rule({ ...cartRequest, times: 2, delayMs: 100 });
@@ -32,4 +43,15 @@ test('a cart that has just changed is paid as it is now, or not at all', async (
   });
   await act(() => ask(CartActions.cartRequest(), ({ cart }) => cart.success));
   expect(await settledCart()).toMatchObject({ cart: { items: [{ qty_ordered: 2 }] } });
+});
+
+test('a change of the cart is no longer shown once it has failed', async () => {
+  const result = await renderCartChange();
+  await backend.rule({ path: '/api/domvela/cart', status: 503 });
+  const failure = new Promise((resolve) => {
+    act(() => result.current.update([{ sku: line.sku, qty_ordered: 2 }], resolve));
+  });
+  expect(result.current.linesNow()).toMatchObject([{ qty_ordered: 2 }]);
+  expect(await act(() => failure)).not.toBeNull();
+  expect(result.current.linesNow()).toMatchObject([{ qty_ordered: 1 }]);
 });
