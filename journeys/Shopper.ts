@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Locator, Page, Route } from 'playwright-core';
 import type { Shop } from './shop';
 
@@ -8,6 +9,16 @@ type Device = NonNullable<Window['sampleDevice']>;
 export const LONGEST_WAIT = 30_000;
 
 const controls = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem'] as const;
+
+/** Where the photo of `givePhoto` was taken: phones write that into the file. */
+export const PHOTO_PLACE = 'Jl. Melati 4';
+
+/** A JPEG with the place in a comment, which follows the first two bytes. */
+function photoWithPlace() {
+  const picture = readFileSync('App/assets/images/domvela/splash_screen2.jpg');
+  const comment = [0xff, 0xfe, 0, PHOTO_PLACE.length + 2, ...Buffer.from(PHOTO_PLACE)];
+  return Buffer.from([...picture.subarray(0, 2), ...comment, ...picture.subarray(2)]);
+}
 
 /** What a shopper does with the app, in the texts that the shopper reads. */
 export class Shopper {
@@ -59,7 +70,8 @@ export class Shopper {
   async givePhoto(name: Name) {
     const chooser = this.page.waitForEvent('filechooser');
     await this.tap(name);
-    await (await chooser).setFiles('App/assets/images/returns-banner.webp');
+    const photo = { name: 'photo.jpg', mimeType: 'image/jpeg', buffer: photoWithPlace() };
+    await (await chooser).setFiles(photo);
   }
 
   /** Adds the three photos that the return of a product needs. */

@@ -1,5 +1,5 @@
 import { journey } from './journey';
-import type { Shopper } from './Shopper';
+import { PHOTO_PLACE, type Shopper } from './Shopper';
 
 async function begin(shopper: Shopper) {
   await shopper.open();
@@ -96,10 +96,15 @@ journey('A delivered product is reviewed, sent back and refunded by a voucher', 
   await shopper.tap('Selanjutnya');
   await shopper.see('Pengajuan Pengembalian Selesai');
 
-  // The shop has got the table back.
   const { returns } = await backend.data();
-  const { refund_no = '' } =
+  const { refund_no = '', item } =
     Object.values(returns).find((each) => each.order_no === order_no) ?? {};
+  // Nobody learns from the photos where the shopper lives.
+  const tellPlace = item?.images?.map(({ image_url = '' }) =>
+    Buffer.from(image_url.replace(/.*,/, ''), 'base64').includes(PHOTO_PLACE),
+  );
+  expect(tellPlace).toEqual([false, false, false]);
+  // The shop has got the table back.
   await backend.patch({ returns: { [refund_no]: { status: 'refunded' } } });
   await shopper.device('openScreen', 'TabViewOnlineVoucher');
   await shopper.tap(/Selaras Dara Meja Tamu/);
