@@ -1,6 +1,6 @@
 import { journey } from './journey';
 
-journey('A product’s pictures can be looked at up close, and its video plays', async (shopper) => {
+journey('A product page shows pictures up close, a video and all facts', async (shopper) => {
   const { page } = shopper;
   /** Scrolls the pictures sideways until this one is in sight. */
   const swipeTo = (name: string) => page.getByLabel(name).first().scrollIntoViewIfNeeded();
@@ -28,4 +28,9 @@ journey('A product’s pictures can be looked at up close, and its video plays',
   // The video ends when a page covers it: nobody could stop it there.
   await shopper.tap(/^Keranjang/);
   await video.waitFor({ state: 'detached' });
+  await shopper.back();
+  await shopper.scrollTo(shopper.control('Selengkapnya'));
+  await shopper.tap('Selengkapnya');
+  await shopper.see('Dirancang untuk rumah Indonesia');
+  await shopper.see(/^Ukuran: \d/);
 });

@@ -66,6 +66,10 @@ journey(
     );
     await shopper.reload();
     await shopper.see('Total (1 produk)');
+    // Enter ends the input of a quantity; only the button leads to the payment.
+    await page.getByLabel(/^Jumlah barang/).click();
+    await page.keyboard.type('2\n');
+    await shopper.see('Rp 5.238.000');
 
     const letAnswer = await shopper.hold(/\/payment\/checkout/);
     await page.clock.install();
