@@ -33,6 +33,7 @@ journey(
     await shopper.backend.clearRules();
     await shopper.tap('Show QR Code');
     await shopper.tap('Offline (Toko)');
+    await shopper.see('Kode: ST801');
     await shopper.page.getByRole('dialog').getByText('Kembali').tap();
     await shopper.back();
     await shopper.tap(/Voucher 40 ribu/);
