@@ -73,6 +73,7 @@ journey(
     await shopper.open();
     await shopper.signIn('sari@example.test');
     await shopper.tap('Batalkan');
+    await shopper.placeOf(shopper.control(/Member ID Orv/));
     // The app can't check whether she may become a member, so it doesn't invite her.
     await shopper.control('Keuntungan Menjadi Member').waitFor({ state: 'hidden' });
     await shopper.tap(/Member ID Orv/);

@@ -24,7 +24,7 @@ journey('Received goods go back with their reason and photos', async (shopper) =
   await shopper.tap('Selanjutnya');
 
   await shopper.giveReturnPhotos();
-  // The first photo is blurred, so it is taken again.
+  // The first photo is blurred, so it is taken again: at first in vain, then with a slow upload.
   const retakePhoto = async () => {
     await shopper.tap(/^Ganti Foto keseluruhan/);
     await shopper.givePhoto('Pilih Foto');

@@ -55,13 +55,15 @@ journey(
     await shopper.device('openScreen', 'CartPage');
     await shopper.see('Total (1 produk)');
 
-    // Without a visit, the way to what only stores sell leads through a new check-in.
+    // A wrong code ends the visit. What only stores sell then needs a new check-in first.
     await shopper.device('openScreen', 'ScanPage', { scanType: 'qrcode' });
     await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H999');
     await shopper.tap('Coba Lagi');
     await shopper.tap('Scan Barcode');
+    await shopper.see('Kesulitan dalam scan barcode?');
     await shopper.device('scanCode', '10002303');
     await shopper.tap(/Mulai Scan Kode QR Toko/);
+    await shopper.see('Tidak menemukan Kode QR toko?');
     await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H101');
     await shopper.tap('Lihat Produk');
     await shopper.see('Cara Membeli Produk Ini');

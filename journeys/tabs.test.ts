@@ -61,10 +61,11 @@ journey(
     await shopper.tap('Lihat Semua Furnitur');
     await shopper.tap('Filter');
     await shopper.tap('Brand, Lihat Semua');
-    const brands = shopper.control('Simpan');
-    await brands.waitFor();
+    // The brands lie over the filter, which stays open.
+    const saveBrands = shopper.control('Simpan');
+    await saveBrands.waitFor();
     await shopper.back();
-    await brands.waitFor({ state: 'hidden' });
+    await saveBrands.waitFor({ state: 'hidden' });
     await shopper.control('Terapkan').waitFor();
     await closeByBack();
     await shopper.tap('Paling Relevan');

@@ -23,18 +23,18 @@ journey(
 
     await shopper.device('openScreen', 'VoucherPage');
     await shopper.tap(/Voucher toko/);
-    // The code also shows where the store has no reception.
+    const showCode = async () => {
+      await shopper.tap('Show QR Code');
+      await shopper.tap('Offline (Toko)');
+      await shopper.see('Kode: ST801');
+      await shopper.page.getByRole('dialog').getByText('Kembali').tap();
+    };
+    // The code shows where the store has no reception, and where it has.
     await shopper.backend.rule({ path: '/api/domvela/voucher/deal-usage', drop: true });
     await shopper.tap(/Voucher 50 ribu/);
-    await shopper.tap('Show QR Code');
-    await shopper.tap('Offline (Toko)');
-    await shopper.see('Kode: ST801');
-    await shopper.page.getByRole('dialog').getByText('Kembali').tap();
+    await showCode();
     await shopper.backend.clearRules();
-    await shopper.tap('Show QR Code');
-    await shopper.tap('Offline (Toko)');
-    await shopper.see('Kode: ST801');
-    await shopper.page.getByRole('dialog').getByText('Kembali').tap();
+    await showCode();
     await shopper.back();
     await shopper.tap(/Voucher 40 ribu/);
     await shopper.see('Voucher sudah digunakan');

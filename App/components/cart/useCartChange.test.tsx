@@ -10,6 +10,7 @@ const line = { sku: '10000001', qty_ordered: 1, is_checked: true };
 
 /** Puts one product into the cart. */
 async function renderCartChange() {
+  await backend.clearRules();
   const items = [line];
   await ask(
     CartActions.cartUpdateRequest({ items }),

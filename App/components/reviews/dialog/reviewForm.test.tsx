@@ -37,7 +37,7 @@ const open = (task: ReviewTask, onSaved = jest.fn()) => ({
   }),
 });
 
-test('a refused review keeps its text; once resent, it is saved with the stars for the store, which can be changed', async () => {
+test('a refused review keeps its text and can be resent; the stars for the store can be changed later', async () => {
   const task = await taskOf(0);
   const { result, onSaved } = open(task);
   expect(result.current.obstacle).toBe('Pilih jumlah bintang untuk produk ini.');
@@ -75,7 +75,9 @@ test('a refused review keeps its text; once resent, it is saved with the stars f
     review_images: [{ image_url: expect.any(String) }],
   });
 
-  const changed = open(await taskOf(1));
+  const savedTask = await taskOf(1);
+  expect(savedTask.service?.rating).toBe(5);
+  const changed = open(savedTask);
   act(() => changed.result.current.setDraft({ ...changed.result.current.draft, service: 3 }));
   act(() => changed.result.current.send());
   await waitFor(() => expect(changed.onSaved).toHaveBeenCalledTimes(1));

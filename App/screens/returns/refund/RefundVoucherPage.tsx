@@ -26,7 +26,7 @@ import RefundVoucherFinish from './RefundVoucherFinish';
 interface Choice {
   account?: BankAccount;
   hasAgreed?: boolean;
-  /** Set once the shopper has gone to add an account: one that isn't among these gets the money. */
+  /** Set once the shopper has gone to add an account: the newest that isn't among these gets it. */
   formerAccounts?: BankAccount[];
 }
 
@@ -44,7 +44,7 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
   const [choice, setChoice] = useState<Choice>({});
   const [paidTo, setPaidTo] = useState<BankAccount>();
   const account =
-    accounts.find((each) => choice.formerAccounts?.every((one) => !isSame(one, each))) ??
+    accounts.findLast((each) => choice.formerAccounts?.every((one) => !isSame(one, each))) ??
     accounts.find((each) => isSame(each, choice.account)) ??
     accounts[0];
   const hasAgreed = Boolean(choice.hasAgreed) && isSame(account, choice.account);

@@ -52,6 +52,7 @@ test('the total refund counts all vouchers, but its breakdown only those that it
 
 test('only the rejected one of several returns says that it was rejected', async () => {
   open(ReturnRefundStatusPage, { orderData: { order_id: ORDER, email: EMAIL } });
+  // Fails if more than one of them says so.
   await screen.findByText('Pengajuan ditolak');
 });
 
