@@ -139,12 +139,12 @@ test('the first address is the primary one until another takes its place; no ans
   store.dispatch(AddressActions.addressRequest());
   await waitForPrimary('Rumah', 2);
   const { address_id = 0 } = store.getState().address.data?.[1] ?? {};
-  const before = (await backend.data()).customers[1002]?.addresses ?? [];
+  const savedAddresses = (await backend.data()).customers[1002]?.addresses ?? [];
   // Both are changed at once, and the first request never arrives.
   const path = '/api/domvela/customer/address';
   await backend.rule({ method: 'POST', path, times: 1, drop: true });
   const changes = ['Jl. Mawar 8', 'Jl. Mawar 9'].map((full_address, index) => ({
-    ...before[index],
+    ...savedAddresses[index],
     full_address,
   }));
   const failures = changes.map(
