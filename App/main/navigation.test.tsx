@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { formStates } from '@/kit/page/persistedState';
@@ -246,11 +246,16 @@ test('a form is stored only while the shopper uses another app: it may be sent a
   expect(await keptValues.openForm.read()).toBeNull();
 });
 
-test('the back button in the header leads to the page before', async () => {
+test('the back button in the header leads to the page before, also with a double tap', async () => {
   await start();
   await act(async () => Push('ProductDetailPage', {}, 'PDP-1'));
   await act(async () => Navigate('CartPage'));
-  await userEvent.press(screen.getByRole('button', { name: 'Kembali' }));
+  const back = screen.getByRole('button', { name: 'Kembali' });
+  // A slow phone reports both taps at once.
+  await act(async () => {
+    fireEvent.press(back);
+    fireEvent.press(back);
+  });
   expect(openPages()).toEqual(['Home', 'ProductDetailPage PDP-1']);
 });
 

@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScreenReaderStart } from '@/kit/page/screenReaderStart';
@@ -141,7 +143,8 @@ function Right(props: RegionProps) {
 /** The bar at the top of a screen: a region to the left, one in the middle, one to the right. */
 export default function HeaderBar(props: HeaderProps) {
   const { top } = useSafeAreaInsets();
-  const { withoutBoxShadow, noSafeHeader } = props;
+  const screen = useContext(NavigationContext);
+  const { withoutBoxShadow, noSafeHeader, navigation = screen } = props;
   const color = withoutBoxShadow ? colors.secondary : 'white';
   return (
     <View
@@ -152,9 +155,9 @@ export default function HeaderBar(props: HeaderProps) {
       ]}
     >
       <StatusBarTexts color={withoutBoxShadow ? 'dark' : 'light'} />
-      <Left {...props} color={color} />
+      <Left {...props} navigation={navigation} color={color} />
       <Middle {...props} color={color} />
-      <Right {...props} color={color} />
+      <Right {...props} navigation={navigation} color={color} />
     </View>
   );
 }

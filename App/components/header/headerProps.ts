@@ -4,7 +4,10 @@ import type { AppNavigationObject, TrackingOrigin } from '@/navigation/params';
 type Action = () => void;
 
 export interface HeaderProps {
-  /** Tells whether the back and close buttons have a screen to return to. */
+  /**
+   * Tells whether the back and close buttons have a screen to return to; by default, that of the
+   * screen around the bar.
+   */
   navigation?: Pick<AppNavigationObject, 'canGoBack' | 'isFocused'>;
 
   back?: boolean;
