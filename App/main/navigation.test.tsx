@@ -30,7 +30,8 @@ jest.mock('./routes', () => {
 });
 jest.mock('./tabs/tabs', () => {
   const { tabs } = jest.requireActual('./tabs/tabs');
-  const Screen = () => null;
+  const { View } = jest.requireActual('react-native');
+  const Screen = ({ route }: { route: { name: string } }) => <View testID={route.name} />;
   return { tabs: tabs.map((tab: object) => ({ ...tab, screen: Screen })) };
 });
 
@@ -269,6 +270,21 @@ test('only the newest of many product pages stay mounted, and a closing one unti
   act(() => GoBack());
   expect(countMounted()).toBe(6);
   await waitFor(() => expect(countMounted()).toBe(5));
+});
+
+test('the home tab, which follows links and notifications, runs below a restored form, too', async () => {
+  const form = { name: 'AddEditAddressPage' };
+  const profile = { name: 'Homepage', state: { routes: [{ name: 'Profile' }] } };
+  render(
+    <Provider store={legacy_createStore(storeReducer)}>
+      <AppNavigation
+        open={{ routes: [profile, form] }}
+        navigationInstrumentation={instrumentation}
+      />
+    </Provider>,
+  );
+  await waitFor(() => expect(openPages()).toEqual(['Profile', form.name]));
+  screen.getByTestId('Home', { includeHiddenElements: true });
 });
 
 test.each([

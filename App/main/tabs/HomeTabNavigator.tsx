@@ -26,7 +26,14 @@ export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>
         screenLayout={({ children }) => <ScreenFrame isTab>{children}</ScreenFrame>}
       >
         {tabs.map(({ name, screen }) => (
-          <Tab.Screen key={name} name={name} component={screen as ComponentType} />
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={screen as ComponentType}
+            // The home tab follows links and notifications, so it runs even if a restored form has
+            // opened another tab.
+            options={{ lazy: name !== 'Home' }}
+          />
         ))}
       </Tab.Navigator>
     </View>
