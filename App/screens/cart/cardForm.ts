@@ -103,6 +103,9 @@ export const verificationOf = (
   ...(replacedNumber !== undefined && { prev_card: maskedCard(replacedNumber) }),
 });
 
-/** Whether the bank's page has finished. Only the path counts, not what follows "?". */
+/**
+ * Whether the bank's page has finished. Its address may say so after "#"; a query doesn't count, as
+ * it may only name the page that follows.
+ */
 export const hasBankFinished = (address: string, isStaging: boolean): boolean =>
-  Boolean(address.split(/[?#]/)[0]?.includes(isStaging ? 'callback' : 'result-completion'));
+  address.replace(/\?[^#]*/g, '').includes(isStaging ? 'callback' : 'result-completion');

@@ -98,6 +98,7 @@ test('a card is sent to be verified, with the one that it replaces', () => {
 test.each([
   ['https://bank.example/result-completion', false, true],
   ['https://bank.example/result-completion?id=1', false, true],
+  ['https://bank.example/form?id=1#/result-completion', false, true],
   ['https://bank.example/form?next=result-completion', false, false],
   ['https://bank.example/callback', false, false],
   ['https://bank.example/callback', true, true],
