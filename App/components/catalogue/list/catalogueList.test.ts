@@ -1,3 +1,4 @@
+import { pause } from '@/basics/clock';
 import { connect } from '../../../../backend/connect';
 import { isFiltered } from '../listQuery';
 import { createCatalogueList, newList } from './catalogueList';
@@ -60,6 +61,17 @@ test('a search by keyword sends every key of the query, in order', async () => {
   expect(new URLSearchParams(request?.query).toString()).toBe(
     'from=0&size=48&sort=matching&brands=&variant_attributes=&minprice=&maxprice=&express_courier=&delivery_method=&storeCode=&labels=&keyword=sofa&isRuleBased=false&categoryId=&boost=7',
   );
+});
+
+test('a search by keyword doesn’t wait for a category', async () => {
+  const { list, shownList, names } = openList();
+  await backend.rule({ path: `${SHOP}/category/detail`, times: 1, delayMs: 500 });
+  const slowLoad = list.open(sourceOf({ itemDetail: { search: 'a' } }));
+  while (!names().length) await pause(10);
+  expect(shownList().fetchingDetail).toBe(false);
+  await list.more();
+  expect(names()).toHaveLength(96);
+  await slowLoad;
 });
 
 test('a search in a category finds only its products', async () => {

@@ -57,7 +57,8 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
 
   async function askDetail(listSource: ListSource) {
     const { urlKey, boost, detailRoot } = listSource;
-    change({ fetchingDetail: true, ...(urlKey && { error: '' }) });
+    // A search by keyword works without a category, so it doesn't wait for one.
+    change({ fetchingDetail: Boolean(urlKey), error: '' });
     const request = send({ ...requests.getCategoryDetail, root: detailRoot }, urlKey, boost);
     const response = await newest.answer(request);
     if (!response) return;
@@ -104,7 +105,7 @@ export function createCatalogueList(show: (list: CatalogueList) => void) {
     refresh: load,
     /** Near the end of the list: loads the next page, or the page that has failed. */
     async more() {
-      if (!list.fetchingDetail && list.entries.length) await products.more();
+      if (list.entries.length) await products.more();
     },
   };
 }
