@@ -38,15 +38,25 @@ test('the filter applies only what it shows: no removed brand, and no service th
     // A sheet ignores taps until it has opened.
     act(() => jest.advanceTimersByTime(1000));
   };
+  // A slow phone reports all taps before it renders the first tick, so the shopper taps twice.
+  const tickBoth = (...names: [string, string]) =>
+    act(() => {
+      for (const name of [...names, ...names]) press(name, 'checkbox');
+    });
   offerSameDay('1');
+  tickBoth('Regular Delivery', 'Pickup');
   press('Brand, Lihat Semua');
-  press('Kayura', 'checkbox');
-  press('Lintang', 'checkbox');
+  tickBoth('Kayura', 'Lintang');
   press('Kembali');
   press('Hapus Kayura');
   press('Terapkan');
   expect(onApply).toHaveBeenLastCalledWith(
-    expect.objectContaining({ brands: ['Selaras', 'Lintang'], sameDay: true, instant: true }),
+    expect.objectContaining({
+      brands: ['Selaras', 'Lintang'],
+      sameDay: true,
+      instant: true,
+      methods: ['delivery', 'pickup'],
+    }),
   );
 
   // The shopper has chosen a district without this service, so its checkbox is gone.

@@ -96,7 +96,12 @@ export default function FilterPanel({
             text={name}
             color={colors.secondary}
             selected={choice.methods.includes(method)}
-            onPress={() => change({ methods: toggleValue(choice.methods, method) })}
+            onPress={() =>
+              setChoice((current) => ({
+                ...current,
+                methods: toggleValue(current.methods, method, choice.methods),
+              }))
+            }
           />
         ))}
       </DeliverySupport>

@@ -50,7 +50,7 @@ export default function FilterSection({
       onReset={() => setTickedIds([])}
       onSave={() => handOver(tickedIds)}
     >
-      <List rows={rows} onToggle={(id) => setTickedIds(toggleValue(tickedIds, id))} />
+      <List rows={rows} onToggle={(id) => setTickedIds((ids) => toggleValue(ids, id, tickedIds))} />
     </FilterGroupCard>
   );
 }

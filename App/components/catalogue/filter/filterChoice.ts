@@ -53,9 +53,14 @@ export const groupsOf = (answer?: NavigationFilter[] | null): FilterGroups => {
   return { brands: valuesOf('brand'), colors: valuesOf('color'), labels: valuesOf('label') };
 };
 
-/** Removes the value from the list, or adds it at the end. */
-export const toggleValue = (values: string[], value: string): string[] =>
-  values.includes(value) ? values.filter((each) => each !== value) : [...values, value];
+/**
+ * Removes the value from the list, or adds it at the end. A slow phone may report several taps
+ * before it renders the first: `shown` is the list that the shopper saw.
+ */
+export const toggleValue = (values: string[], value: string, shown = values): string[] => {
+  const others = values.filter((each) => each !== value);
+  return shown.includes(value) ? others : [...others, value];
+};
 
 /** A highest price of 0 means no limit. */
 export const isInvalidPrice = (minPrice: string, maxPrice: string): boolean =>

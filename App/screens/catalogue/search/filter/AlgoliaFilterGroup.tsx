@@ -32,7 +32,7 @@ export default function AlgoliaFilterGroup({
       {children({
         name,
         algolia: copy,
-        Pressed: (group, item) => setCopy(withToggled(copy, group, item)),
+        Pressed: (group, item) => setCopy((current) => withToggled(current, group, item, copy)),
       })}
     </FilterGroupCard>
   );

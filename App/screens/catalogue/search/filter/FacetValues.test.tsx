@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import AlgoliaFilterGroup from './AlgoliaFilterGroup';
 import FacetValues from './FacetValues';
 import { noSelection } from './filterQuery';
 
@@ -30,4 +31,27 @@ test('a group without values shows as loading at first, and later says that it h
   expect(screen.getByLabelText('Armada Toko')).toBeTruthy();
   screen.rerender(group([]));
   expect(screen.getByText(message)).toBeTruthy();
+});
+
+test('two values that a slow phone reports as tapped at once, and twice, are both ticked', () => {
+  const setAlgolia = jest.fn();
+  const brands = [{ label: 'Kayura' }, { label: 'Lintang' }];
+  render(
+    <AlgoliaFilterGroup
+      name="brands"
+      algolia={noSelection}
+      setAlgolia={setAlgolia}
+      Pressed={() => {}}
+    >
+      {(ticks) => <FacetValues {...ticks} items={brands} />}
+    </AlgoliaFilterGroup>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Brand, Lihat Semua' }));
+  act(() => jest.advanceTimersByTime(1000));
+  const boxes = screen.getAllByRole('checkbox');
+  act(() => {
+    for (const box of [...boxes, ...boxes]) fireEvent.press(box);
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
+  expect(setAlgolia).toHaveBeenCalledWith({ ...noSelection, brands });
 });
