@@ -56,7 +56,8 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     { payload: { is_extended: 0 }, stock: stockAt(store('a', 2)), maxStock: pieces(0) },
     'Tambah ke keranjang',
   ],
-  ['unknown', { maxStock: { max_qty: false } }, 'Cek ketersediaan lagi'],
+  ['unknown', { maxStock: { max_qty: false }, missing: ['maxStock'] }, 'Cek ketersediaan lagi'],
+  ['refused by the back end', { maxStock: { max_qty: false } }, 'Stok Habis'],
   [
     'without an answer on delivery',
     { canDelivery: null, missing: ['canDelivery'] },

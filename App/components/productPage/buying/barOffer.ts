@@ -59,7 +59,7 @@ export function offerOf(facts: Facts): Offer {
   if (activeVariant?.sku === SAMPLE_GIFT) return { label: 'Produk tidak tersedia', canBuy: false };
   if (!maxStock || (fetchingStock && isStoreOnly(payload))) return loadingOffer;
   const count = countOf(facts);
-  if (count === undefined && maxStock.max_qty === false) return unknownOffer;
+  if (count === undefined && missing.includes('maxStock')) return unknownOffer;
   if (!(Number(count) > 0)) return { label: soldOutText(activeVariant), canBuy: false };
   if (Number(count) === 1 && isBuyOneGetOne(activeVariant)) return soldOutOffer;
   if (!canDelivery?.can_delivery) {
