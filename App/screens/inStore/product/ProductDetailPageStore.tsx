@@ -31,7 +31,7 @@ export default function ProductDetailPageStore({
   });
   useEffect(() => check(), []);
 
-  const isShown = !fetching && !err && Boolean(activeVariant?.sku);
+  const isShown = !fetching && Boolean(activeVariant?.sku);
   return (
     <ContextProvider value={page}>
       <Page
