@@ -108,3 +108,12 @@ test('a refused addition makes the page load product, stock and delivery again',
   await act(() => send(requests.updateCart, { items, minicart_id: 'none' }));
   await waitFor(() => expect(requestedUrls.join()).toMatch(/product-detail.*stock.*delivery/));
 });
+
+test('a line of the cart shows its own variant, also on a page that is open already', async () => {
+  const result = await openPage();
+  const [first, second] = result.current.payload?.variants ?? [];
+  act(() => result.current.setParentState({ activeVariant: second }));
+  screen.route = { ...screen.route, params: { chosenSku: first?.sku } };
+  act(() => result.current.setParentState({ quantity: 2 }));
+  expect(result.current).toMatchObject({ activeVariant: { sku: first?.sku }, quantity: 2 });
+});

@@ -43,6 +43,12 @@ export function useProductPage(
 ) {
   const [record, dispatch] = useReducer(reducer, initialStates);
   const [choice, setChoice] = useState(firstChoice);
+  // The cart returns to this page, maybe for another variant than the one chosen here.
+  const [openedWith, setOpenedWith] = useState(route.params);
+  if (openedWith !== route.params) {
+    setOpenedWith(route.params);
+    if (route.params?.chosenSku) setChoice((before) => ({ ...before, activeVariant: null }));
+  }
   const destination = useDistrict();
   const { snackbar, tell, tellWithAction } = useMessages(record.payload?.name);
   const store = useStore<RootState>();
