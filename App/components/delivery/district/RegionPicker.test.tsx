@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import Front from '@/kit/page/Front';
 import MiscActions from '@/store/misc';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import RegionPicker from './RegionPicker';
 
-const { backend, store, ask } = createTestStore();
+const { backend, store, ask, until } = createTestStore();
 
 test('the screen gets the chosen ids and location; a list that fails to load shows no old places', async () => {
   const submit = { current: null as (() => void) | null };
@@ -66,4 +67,43 @@ test('cities that wait for the provinces count as loading, not as failed', async
   await screen.findByRole('heading', { name: 'Pilih Kota' });
   expect(screen.queryByText('Daftar kota belum dapat dimuat')).toBeNull();
   await screen.findByRole('button', { name: 'Kota. Jakarta Barat' });
+});
+
+test('a form offers the cities of its own province after a page above it has chosen another', async () => {
+  const pages = (isCovered: boolean) => (
+    <Provider store={store}>
+      <Front isInFront={!isCovered}>
+        <RegionPicker address={{ province: { province_id: 490 } }} />
+      </Front>
+      {isCovered && <RegionPicker address={{ province: { province_id: 491 } }} />}
+    </Provider>
+  );
+  render(pages(false));
+  await act(() => ask(MiscActions.miscProvinceRequest(), ({ misc }) => misc.city));
+  screen.rerender(pages(true));
+  await act(() => until(({ misc }) => misc.city?.some(({ city_name }) => /TANG/.test(city_name))));
+  screen.rerender(pages(false));
+  fireEvent.press(screen.getByRole('button', { name: 'Pilih Kota' }));
+  await screen.findByRole('button', { name: 'Kota. Jakarta Barat' });
+  expect(screen.queryByRole('button', { name: 'Kota. Tangerang' })).toBeNull();
+});
+
+test('a form still names its district when the shopper returns to it', async () => {
+  const address = {
+    province: { province_id: 490 },
+    city: { city_id: '573' },
+    kecamatan: { kecamatan_id: '7004' },
+  };
+  const page = (isInFront: boolean) => (
+    <Provider store={store}>
+      <Front isInFront={isInFront}>
+        <RegionPicker address={address} />
+      </Front>
+    </Provider>
+  );
+  render(page(true));
+  await act(() => ask(MiscActions.miscProvinceRequest(), ({ misc }) => misc.province));
+  await screen.findByRole('button', { name: 'Pilih Kecamatan: Kembangan' });
+  for (const isInFront of [false, true]) screen.rerender(page(isInFront));
+  screen.getByRole('button', { name: 'Pilih Kecamatan: Kembangan' });
 });

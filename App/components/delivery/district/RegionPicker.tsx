@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import { useInFront } from '@/kit/page/useInFront';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
 import { space } from '@/theme';
@@ -82,14 +83,18 @@ export default function RegionPicker(props: Props) {
     kecamatan: () => dispatch(MiscActions.miscKecamatanRequest(city)),
   };
   // A request for the provinces clears the lists of cities and districts, so those are loaded after
-  // it.
-  const provinces = misc.province;
+  // it, and again when the shopper returns, if a page above has loaded those of another region.
+  const provinces = useInFront() && misc.province;
+  const isListed = misc.kecamatan?.some((each) => isSameId(each.kecamatan_id, kecamatan));
+  const load = useEffectEvent((level: Level) => {
+    if (!isListed) ask[level]();
+  });
   useEffect(() => {
-    if (provinces && province) dispatch(MiscActions.miscCityRequest(province));
-  }, [dispatch, provinces, province]);
+    if (provinces && province) load('city');
+  }, [provinces, province]);
   useEffect(() => {
-    if (provinces && city) dispatch(MiscActions.miscKecamatanRequest(city));
-  }, [dispatch, provinces, city]);
+    if (provinces && city) load('kecamatan');
+  }, [provinces, city]);
 
   const places = placesOf(misc);
   const placeAt = (level: Level) =>
