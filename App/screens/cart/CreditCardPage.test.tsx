@@ -1,4 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { ScreenProps } from '@/navigation/params';
 import { featureFlags } from '@/platform/featureFlags';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
 import { renderScreen } from '../../../scripts/test/renderScreen';
@@ -20,4 +22,20 @@ test('the first card can be added, though the back end refuses to send an empty 
   renderScreen(store, CreditCardPage, { option: 'add', verified: '48111111-1114' });
   await screen.findByRole('button', { name: 'Coba Lagi' });
   expect(screen.queryByRole('button', { name: 'Tambah Kartu' })).toBeNull();
+});
+
+test('the message about a card stays the same while it closes', async () => {
+  await signIn('rina@example.test');
+  const pageWith = (params: object) => {
+    const props = { navigation: {}, route: { params } } as ScreenProps<'CreditCardPage'>;
+    return (
+      <Provider store={store}>
+        <CreditCardPage {...props} />
+      </Provider>
+    );
+  };
+  render(pageWith({ option: 'add', verified: '35281111-0000' }));
+  await screen.findByText('Kartu Belum Tersimpan');
+  screen.rerender(pageWith({ option: null }));
+  screen.getByText('Kartu Belum Tersimpan');
 });

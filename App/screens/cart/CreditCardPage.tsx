@@ -9,6 +9,7 @@ import BlocksLoading from '@/kit/loading/BlocksLoading';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import FailureView from '@/kit/page/FailureView';
 import Page from '@/kit/page/Page';
+import { useLastValue } from '@/kit/page/useLastValue';
 import type { CardOption, ScreenProps } from '@/navigation/params';
 import { useFlag } from '@/platform/featureFlags';
 import CreditCardActions from '@/store/creditCard';
@@ -82,6 +83,8 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
   const isFull = count >= MAX_CARDS;
   const isSaved =
     !verified || savedData?.some(({ cc_number }) => isSameCard(cc_number, verified)) === true;
+  const outcome = option && !fetching && (savedData || !verified) ? option : null;
+  const shownOutcome = useLastValue(outcome && (isSaved ? outcome : 'unsaved'));
   const close = () => navigation.setParams({ option: null, verified: undefined });
 
   return (
@@ -139,16 +142,17 @@ export default function CreditCardPage({ navigation, route }: ScreenProps<'Credi
         </View>
       )}
       <AlertModal
-        modalVisible={!!option && !fetching && (!!savedData || !verified)}
-        {...(isSaved
+        modalVisible={outcome !== null}
+        {...(shownOutcome === 'unsaved'
           ? {
-              imageName: ImageName.SUCCESS_SAVED_CC,
-              title: option === 'edit' ? 'Kartu Berhasil Diganti' : 'Kartu Berhasil Ditambahkan',
-            }
-          : {
               title: 'Kartu Belum Tersimpan',
               message:
                 'Bank belum memverifikasi kartu Anda. Periksa daftar ini beberapa saat lagi, sebelum Anda mendaftarkannya kembali.',
+            }
+          : {
+              imageName: ImageName.SUCCESS_SAVED_CC,
+              title:
+                shownOutcome === 'edit' ? 'Kartu Berhasil Diganti' : 'Kartu Berhasil Ditambahkan',
             })}
         onDismiss={close}
         buttons={[{ buttonPrimary: true, text: 'Ok', onPress: close }]}
