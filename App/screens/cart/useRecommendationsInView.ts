@@ -21,9 +21,13 @@ export function useRecommendationsInView(hasNothing: boolean) {
   const allowRequestAtEnd = () => {
     canRequestAtEnd.current = true;
   };
+  const isEndInView = useRef(false);
   useEffect(() => {
     allowRequestAtEnd();
-    if (hasNothing) loadFirst();
+    // A store visit removes the strip. A new one appears after it, maybe in view: the list reports
+    // nothing then.
+    if (!recommendations.current) alreadySeen.current = false;
+    if (hasNothing || isEndInView.current) loadFirst();
   });
   const handleEndReached = () => {
     if (!hasNothing || !canRequestAtEnd.current) return;
@@ -36,7 +40,8 @@ export function useRecommendationsInView(hasNothing: boolean) {
       ({ viewableItems }: { viewableItems: { item: CartEntry }[] }) => {
         const itemsInView = viewableItems.map(({ item }) => item);
         // While the lines are loading, everything is in view.
-        if (itemsInView.includes('end') && !itemsInView.includes('nothing')) loadFirst();
+        isEndInView.current = itemsInView.includes('end') && !itemsInView.includes('nothing');
+        if (isEndInView.current) loadFirst();
       },
   );
 
