@@ -40,7 +40,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: Date.parse('2020-01-01') });
   globalThis.fetch = jest.fn(async (address) => {
     requestedUrls.push(String(address));
-    const body = JSON.stringify({ data: { event } });
+    const body = JSON.stringify({ data: event && { event } });
     const headers = new Headers({ 'x-actual-date': String(serverClock) });
     return { ok: true, status: 200, headers, text: async () => body } as Response;
   });

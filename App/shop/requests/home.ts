@@ -6,18 +6,20 @@ import {
   InspirationPromotion,
   type PromotionType,
 } from '@/types/inspiration';
-import { list, maybe, record } from '@/types/readers';
+import { list, maybe, orEmpty, record } from '@/types/readers';
+
+/** While there is no such event, the answer may have no data at all. */
+const eventAnswer = () => orEmpty(record({ event: maybe(PromoEvent) }));
 
 export const home = {
   getHome: get(() => HomeContent)('/home', { providesTags: ['offers'] }),
-  getFlashSale: get(() => record({ event: maybe(PromoEvent) }))<[urlKey?: string]>(
+  getFlashSale: get(eventAnswer)<[urlKey?: string]>(
     '/events?event=flash-sale&storeCode=&platform=mobile&from=homepage&urlKey',
     { providesTags: ['offers'] },
   ),
-  getDailyDeals: get(() => record({ event: maybe(PromoEvent) }))(
-    '/events?event=daily-deals&storeCode=',
-    { providesTags: ['offers'] },
-  ),
+  getDailyDeals: get(eventAnswer)('/events?event=daily-deals&storeCode=', {
+    providesTags: ['offers'],
+  }),
   getInspirations: get(() => list(Inspiration))<[storeCode: string, companyCode?: string]>(
     '/inspirations?storeCode&company_code',
   ),
