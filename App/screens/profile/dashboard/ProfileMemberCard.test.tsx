@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import type { QrCodeProps } from '@/kit/qr/useQrCode';
@@ -13,6 +13,7 @@ jest.mock('@/kit/qr/QrCode', () => {
 });
 
 test('a member sees which contact is verified, and the QR code that tills accept', async () => {
+  jest.useFakeTimers();
   const store = legacy_createStore(storeReducer);
   const member_detail = { is_phone_verified: 1, is_email_verified: 0, id_card: 'NDR0001004' };
   const member = { phone: '081200000004', email: 'agus@example.test', member_detail };
@@ -27,6 +28,12 @@ test('a member sees which contact is verified, and the QR code that tills accept
   );
   const badges = screen.getAllByLabelText(/verifikasi/i).map((badge) => badge.props['aria-label']);
   expect(badges).toEqual(['Terverifikasi', 'Belum verifikasi']);
+  const pass = (time: number) => act(async () => jest.advanceTimersByTime(time));
   fireEvent.press(screen.getByRole('button', { name: 'Kartu member, tampilkan kode QR' }));
-  await screen.findByText('QR: code-of-today');
+  await pass(200);
+  // The second half of a double tap.
+  fireEvent.press(screen.getByText('QR: code-of-today'));
+  await pass(500);
+  screen.getByText('QR: code-of-today');
+  jest.useRealTimers();
 });

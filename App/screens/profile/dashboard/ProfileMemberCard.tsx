@@ -5,6 +5,7 @@ import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/In
 import Lottie from '@/kit/animation/Lottie';
 import IconButton from '@/kit/controls/IconButton';
 import { moveTo } from '@/kit/motion/moveTo';
+import { useIsSettled } from '@/kit/motion/useIsSettled';
 import QrCode from '@/kit/qr/QrCode';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -47,7 +48,10 @@ export default function ProfileMemberCard({ isMember }: Props) {
   const number = user?.member_detail?.id_card;
   const hasCard = isMember || Boolean(tier);
 
+  const isSettled = useIsSettled(isTurned);
   const turn = () => {
+    // The second half of a double tap would hide the code that the first has just shown.
+    if (isTurned && !isSettled) return;
     if (!isTurned) trackMixpanel(eventType.SHOW_QR_CODE_MEMBER, { 'DR Number': number });
     moveTo(width, 0, 130, () => {
       setIsTurned(!isTurned);
