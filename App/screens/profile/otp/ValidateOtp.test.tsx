@@ -115,6 +115,14 @@ test.each<[OtpPurpose, OtpFlowData | null, string, string, string, string]>([
   },
 );
 
+test('a right code loads the profile at once, so its page asks nothing about the old address', () => {
+  const { store, typeCode } = open((dispatch) =>
+    dispatch(OtpActions.otpSendSuccess('changeEmail', 'b@b.test')),
+  );
+  typeCode(null);
+  expect(store.getState().user.fetching).toBe(true);
+});
+
 test.each([
   ['takes a payment at the till', OtpActions.otpInit()],
   [
@@ -127,7 +135,7 @@ test.each([
   );
   send(other);
   typeCode(null);
-  expect(dispatchedTypes.at(-1)).toBe('OTP_VERIFY_CHANGE_EMAIL_REQUEST');
+  expect(dispatchedTypes).toContain('OTP_VERIFY_CHANGE_EMAIL_REQUEST');
   expect(store.getState().otp).toMatchObject({ dataChoices: 'changeEmail', dataTemp: 'b@b.test' });
 });
 
