@@ -4,12 +4,13 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import Front from '@/kit/page/Front';
 import { position } from '@/platform/position';
+import LocationActions from '@/store/location';
 import { storeReducer } from '@/store/records';
 import StoreLocationActions from '@/store/storeLocation';
 import { useNearestStores } from './useNearestStores';
 
 jest.mock('@/platform/position', () => ({
-  position: { askPermission: jest.fn(() => new Promise(() => {})) },
+  position: { askPermission: jest.fn(() => new Promise(() => {})), watch: jest.fn() },
 }));
 
 test('the next visit requests the stores again only if they failed to load', () => {
@@ -45,4 +46,30 @@ test('who refuses to share the position gets all stores without a wait', async (
   });
   await act(async () => void store.dispatch(StoreLocationActions.storeLocationSuccess([])));
   expect(result.current.nearest.data).toEqual([]);
+});
+
+test('each visit shows the stores near the shopper’s present place, even after a long visit elsewhere', async () => {
+  jest.useFakeTimers();
+  jest.mocked(position.askPermission).mockResolvedValue(true);
+  jest.mocked(position.watch).mockImplementation((report) => {
+    report({ latitude: -6.19, longitude: 106.74 });
+    return () => {};
+  });
+  const store = legacy_createStore(storeReducer);
+  let isInFront = true;
+  const { result, rerender } = renderHook(useNearestStores, {
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        <Front isInFront={isInFront}>{children}</Front>
+      </Provider>
+    ),
+  });
+  for (const name of ['Puri', 'Bandung']) {
+    for (isInFront of [false, true]) rerender({});
+    await act(async () => {});
+    const nearest = [{ name, store_code: name }];
+    act(() => void store.dispatch(LocationActions.longLatLocationSuccess(nearest)));
+    expect(result.current.nearest.data).toEqual(nearest);
+    act(() => jest.advanceTimersByTime(60_000));
+  }
 });

@@ -14,10 +14,13 @@ const AROUND = { store: 'NWK', radius: 20, limit: 20 };
 /** How long a shopper waits for the nearest stores before the list shows all stores. */
 const WAIT = 8000;
 
+/** The steps of each visit. Once the list has settled, late answers don't change it. */
+type Step = 'locating' | 'requested' | 'settled';
+
 /**
  * The stores nearest to the shopper. The phone reports its position only while the screen is in
- * front. If the nearest stores don't load in time, the list shows all stores until the next visit:
- * replacing them later would move the list under the shopper's finger.
+ * front. If the nearest stores don't load in time, the list shows those of the last visit or all
+ * stores, until the next visit: a later change would move the list under the shopper's finger.
  */
 export function useNearestStores() {
   const dispatch = useAppDispatch();
@@ -25,19 +28,20 @@ export function useNearestStores() {
   const { longLatLocation, errLongLatLocation } = useAppSelector(({ location }) => location);
   const allStores = useAppSelector(({ storeLocation }) => storeLocation);
   const [shopper, setShopper] = useState<Position | null>(null);
-  /**
-   * Set once the list no longer waits for the nearest stores. If they are missing, it shows all
-   * stores, sorted by their distance to `from`.
-   */
-  const [fallback, setFallback] = useState<{ from: Position | null; isRefused?: boolean }>();
+  const [step, setStep] = useState<Step>('locating');
+  /** Set once the list may show all stores, sorted by their distance to `from`. */
+  const [fallback, setFallback] = useState<{ from: Position | null }>();
 
-  // Once the list no longer waits, late answers don't change it until the next visit.
-  const nearestStores = useLastValue(fallback && isInFront ? null : longLatLocation);
-  if (shopper && errLongLatLocation && !fallback) setFallback({ from: shopper });
+  const nearestStores = useLastValue(step === 'settled' ? null : longLatLocation);
+  const settle = () => {
+    setStep('settled');
+    setFallback({ from: shopper });
+  };
+  if (step === 'requested' && errLongLatLocation) settle();
 
-  const giveUp = useEffectEvent((isRefused?: boolean) =>
-    setFallback((before) => before ?? { from: shopper, isRefused }),
-  );
+  const giveUp = useEffectEvent(() => {
+    if (step !== 'settled') settle();
+  });
   const load = () => dispatch(StoreLocationActions.storeLocationRequest());
   const hasVisited = useRef(false);
   const arrive = useEffectEvent(() => {
@@ -54,21 +58,21 @@ export function useNearestStores() {
     const timer = setTimeout(() => giveUp(), WAIT);
     position.askPermission().then((isGranted) => {
       if (hasLeft) return;
-      if (!isGranted) return giveUp(true);
-      // The shopper has allowed the position since the last visit.
-      setFallback((before) => (before?.isRefused ? undefined : before));
+      if (!isGranted) return giveUp();
       stop = position.watch((newPosition) => {
         setShopper(newPosition);
         if (hasAsked) return;
         hasAsked = true;
         const { longitude, latitude } = newPosition;
         dispatch(LocationActions.longLatLocationRequest({ longitude, latitude, ...AROUND }));
+        setStep((before) => (before === 'settled' ? before : 'requested'));
       });
     });
     return () => {
       hasLeft = true;
       clearTimeout(timer);
       stop();
+      setStep('locating');
     };
   }, [isInFront, dispatch]);
 
