@@ -29,7 +29,10 @@ const reviewHandler = storeRecord(
     })),
     stopUploadImageLoading: define(noFields, { uploadImage: false }),
 
-    deleteImageRequest: define((index: number) => ({ index }), { deleteImage: true }),
+    deleteImageRequest: define((index: number) => ({ index }), {
+      deleteImage: true,
+      error: null,
+    }),
     deleteImageSuccess: define(withData<{ images: string[] }>, (_, { data }) => ({
       deleteImage: false,
       images: data.images,

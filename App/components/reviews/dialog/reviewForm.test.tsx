@@ -101,6 +101,18 @@ test('a photo that was still uploading is not added to another product’s revie
   );
 });
 
+test('a photo that could only be removed at the second try leaves no message', async () => {
+  const { result } = open(await taskOf(1));
+  await waitFor(() => expect(result.current.photos.images.length).toBeGreaterThan(0));
+  const remove = () => act(() => void result.current.photos.remove(0));
+  await backend.rule({ path: '/reviews/wapi-review/photo/delete', status: 500, times: 1 });
+  remove();
+  await waitFor(() => expect(result.current.photos.deletionFailure).toBeTruthy());
+  remove();
+  await waitFor(() => expect(result.current.photos.images).toEqual([]));
+  expect(result.current.photos.deletionFailure).toBeNull();
+});
+
 test('new stars unlock the tags of a former review, and clear them when praise turns into complaints', async () => {
   const { draft } = open(await taskOf(1)).result.current;
   expect(draft).toMatchObject({ rating: 4, isFormer: true });
