@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
 import { firstVariant } from '@/components/productCard/facts';
@@ -8,6 +7,7 @@ import { ContextProvider } from '@/kit/context/PageContext';
 import RefreshControl from '@/kit/list/RefreshControl';
 import Answer from '@/kit/page/Answer';
 import Page from '@/kit/page/Page';
+import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import { Replace } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
@@ -25,11 +25,11 @@ export default function ProductDetailPageStore({
   const { page, snackbar, load, refresh } = useProductPage(sku, { navigation, route });
   const { payload, activeVariant, fetching, err } = page;
 
-  const check = useEffectEvent(() => {
-    if (!isSignedIn || !isInStore)
+  // On a slow network, the shopper may have gone on before this page's code is loaded.
+  useInFrontEffect((isReturn) => {
+    if (!isReturn && !(isSignedIn && isInStore))
       Replace('StoreNewRetailValidation', { itemData, chosenSku, isScanned });
   });
-  useEffect(() => check(), []);
 
   const isShown = !fetching && Boolean(activeVariant?.sku);
   return (
