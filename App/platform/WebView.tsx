@@ -8,6 +8,9 @@ import type { WebViewProps } from './webViewProps';
 /** By default, the native view opens every link that isn't a web page in whatever app takes it. */
 const EVERY_KIND = ['*'];
 
+/** An iPhone also asks before it goes back to a page or reloads it, which was allowed before. */
+const isShownAgain = (navigationType: string) => /^(backforward|reload)$/.test(navigationType);
+
 const renderNothing = () => <View />;
 const ignore = () => {};
 
@@ -47,8 +50,9 @@ export default function WebView({ ref, ...props }: WebViewProps) {
       allowsInlineMediaPlayback={props.playsMedia}
       allowsFullscreenVideo={props.playsMedia}
       originWhitelist={EVERY_KIND}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        !openUnlessWebPage(url) && (isTopFrame === false || (props.shouldLoad?.(url) ?? true))
+      onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) =>
+        !openUnlessWebPage(url) &&
+        (isTopFrame === false || isShownAgain(navigationType) || (props.shouldLoad?.(url) ?? true))
       }
       onNavigationStateChange={({ url, canGoBack }) => props.onNavigation?.({ url, canGoBack })}
       // Android shows these texts when the page offers a file, such as a bill.

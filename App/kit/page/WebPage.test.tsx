@@ -41,3 +41,13 @@ test('a frame shows its pages, and its link to a wallet opens that app', () => {
   ]);
   expect(jest.mocked(openExternal).mock.calls).toEqual([['dompet://bayar']]);
 });
+
+test('an iPhone returns to a page and reloads it, even if no link may open it any more', () => {
+  open();
+  answer.mockClear();
+  for (const navigationType of ['click', 'backforward', 'reload'])
+    fireEvent(page(), 'shouldStartLoadWithRequest', {
+      nativeEvent: { url: 'https://bayar.example/pilih', navigationType, lockIdentifier: 1 },
+    });
+  expect(answer.mock.calls.map(([isAllowed]) => isAllowed)).toEqual([false, true, true]);
+});
