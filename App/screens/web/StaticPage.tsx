@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { isWebAddress } from '@/basics/urls';
+import { decodeText, isWebAddress } from '@/basics/urls';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { send } from '@/http/send';
 import EmptyView from '@/kit/page/EmptyView';
@@ -28,7 +28,12 @@ export default function StaticPage({ navigation, route }: ScreenProps<'StaticPag
   }, [dispatch]);
 
   const openScreen = async (sitePath: string) => {
-    const response = await send(requests.getStaticDetail, sitePath);
+    const [path = '', query] = sitePath.replace(/#.*/s, '').split('?');
+    const response = await send(
+      requests.getStaticDetail,
+      decodeText(path) ?? path,
+      Object.fromEntries(new URLSearchParams(query)),
+    );
     const screen = screenOf(response.data?.data);
     if (screen && navigation.isFocused()) NavigateTo(screen);
   };

@@ -14,7 +14,9 @@ export const content = {
   getPageRedirect: get(() => record({ pageRedirect: maybe(text) }))<[keyword: string]>(
     '/product/pageredirect/:keyword',
   ),
-  getStaticDetail: get(() => StaticRoute)<[path: string]>('/routes/:path'),
+  getStaticDetail: get(() => StaticRoute)<[path: string, query?: Record<string, string>]>(
+    '/routes/:path?*',
+  ),
   getStaticUrl: get(() => list(text))('/misc/static-url'),
   /** A campaign whose pictures lead to articles. */
   getArticlePage: post(() => orEmpty(Campaign))<[page: { url_key: string }]>('/zimo/article'),
