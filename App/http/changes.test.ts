@@ -496,7 +496,7 @@ describe('a change that only sets a value', () => {
   });
 });
 
-test('data that is the same after a change is loaded once more, unless its page has closed meanwhile', async () => {
+test('data that is the same after a change is loaded once more before it is shown, unless its page has closed meanwhile', async () => {
   const ask = jest.fn(
     () =>
       new Promise<ApiResponse<string>>((resolve) => {
@@ -505,14 +505,21 @@ test('data that is the same after a change is loaded once more, unless its page 
   );
   const refetcher = createRefetcher({ providesTags: ['orders'] });
   const unfollow = refetcher.follow(appFocus);
-  refetcher.ask({ ask, show() {} });
+  const show = jest.fn();
+  refetcher.ask({ ask, show });
   await jest.advanceTimersByTimeAsync(100);
   invalidateTags(['orders']);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(ask).toHaveBeenCalledTimes(3);
+  expect(show).toHaveBeenCalledTimes(2);
+  invalidateTags(['orders']);
+  // The page loads its data itself, too.
+  refetcher.ask({ ask, show });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ask).toHaveBeenCalledTimes(6);
   invalidateTags(['orders']);
   await jest.advanceTimersByTimeAsync(100);
   unfollow();
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(ask).toHaveBeenCalledTimes(4);
+  expect(ask).toHaveBeenCalledTimes(7);
 });

@@ -1,3 +1,4 @@
+import { monotonicNow } from '@/basics/clock';
 import { isSame } from '@/basics/isSame';
 import { appState } from '@/platform/appState';
 import type { ApiResponse, Tag } from '@/types/api';
@@ -33,7 +34,10 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
   let isAwaited = false;
   let tags = providesTags;
   let newestAnswer: Answer | null | undefined;
-  let askedAt = 0;
+  /** The shopper's long visits to other apps before the newest request. */
+  let absencesBefore = 0;
+  /** By when the back end knows of the newest change. */
+  let settledAt = 0;
   /** The shown data is out of date. */
   let isStale = false;
   /** A refetch waits until the shopper is near the data. */
@@ -49,10 +53,12 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
     isPutOff = false;
     turn += 1;
     const ownTurn = turn;
-    askedAt = Date.now();
+    absencesBefore = appState.longAbsences();
+    const isAfterChange = monotonicNow() < settledAt;
     const response = await query.ask(isAwaited);
     if (ownTurn !== turn) return response;
     tags = response.providesTags ?? tags;
+    const oldAnswer = newestAnswer;
     newestAnswer = response.data?.data;
     const hasFailed = failedForNow(response) || query.isThere?.(response) === false;
     failures = hasFailed && (isStale || query.isThere) ? failures + 1 : 0;
@@ -60,7 +66,14 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
     const wasAwaited = isAwaited;
     isAwaited = false;
     waitForNextTry();
-    query.show(response, wasAwaited);
+    // If the answer is still the same, the back end may not know of the change yet: the data is
+    // loaded once more, as the old answer would undo the change on the screen.
+    const isTooEarly = isAfterChange && !isStale && focus && isSame(newestAnswer, oldAnswer);
+    if (isTooEarly) {
+      const timer = setTimeout(refetch, SETTLING_MS);
+      cancelNextTry = () => clearTimeout(timer);
+    }
+    if (wasAwaited || !isTooEarly) query.show(response, wasAwaited);
     return response;
   }
 
@@ -77,25 +90,19 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
     if (failures && focus) cancelNextTry = onNextTry(failures, refetch, focus);
   }
 
-  /** Refetches after a change, and once more a moment later if the answer is still the same. */
-  const refetchAfterChange = async (changedTags: Tag[]) => {
-    if (!newestQuery || !haveCommonTag(tags, changedTags)) return;
-    const oldAnswer = newestAnswer;
-    const refetchEnd = refetch();
-    const ownTurn = turn;
-    await refetchEnd;
-    const isOver = ownTurn !== turn || isStale || isPutOff || !focus;
-    if (isOver || !isSame(newestAnswer, oldAnswer)) return;
-    const timer = setTimeout(refetch, SETTLING_MS);
-    cancelNextTry = () => clearTimeout(timer);
+  const refetchAfterChange = (changedTags: Tag[]) => {
+    if (!haveCommonTag(tags, changedTags)) return;
+    settledAt = monotonicNow() + SETTLING_MS;
+    refetch();
   };
+
   /**
    * Called when the shopper returns to the data: refetches it if that was put off, or if it is
    * older than the shopper's last long visit to another app. A failed refetch waits for its retry
    * instead.
    */
   const refetchIfDue = () => {
-    if (isPutOff || (tags && !failures && askedAt < appState.returnedAt())) refetch();
+    if (isPutOff || (tags && !failures && absencesBefore < appState.longAbsences())) refetch();
   };
 
   /** Ignores all answers from now on, and refetches nothing. */

@@ -92,6 +92,21 @@ test('what the shopper comes back to is loaded again, and nothing else', async (
   expect(await countRequests()).toBe(3);
 });
 
+test('what the shopper comes back to is loaded again, also after the clock was put back', async () => {
+  await answerWith(1);
+  render(
+    <Provider store={store}>
+      <Front isInFront>
+        <Numbers />
+      </Front>
+    </Provider>,
+  );
+  await waitFor(() => screen.getByText('1 1 1 '));
+  await answerWith(2);
+  await beAway(-86_400);
+  await waitFor(() => screen.getByText('2 2 2 '));
+});
+
 test('after a failure the old data stays, until the next try brings the new data', async () => {
   await answerWith(1);
   render(
