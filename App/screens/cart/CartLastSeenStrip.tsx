@@ -1,6 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
 import ProductStrip, { type StripProps } from '@/components/cart/suggestions/ProductStrip';
 import Lottie from '@/kit/animation/Lottie';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import ProductLastSeenActions from '@/store/productLastSeen';
 
 const SHOWN = 6;
 const itmData = {
@@ -10,8 +12,18 @@ const itmData = {
 
 /** The products that the shopper looked at last, to be put into the cart. */
 export default function CartLastSeenStrip(props: StripProps) {
+  const dispatch = useAppDispatch();
   const fetching = useAppSelector(({ productDetail }) => productDetail.fetching);
   const products = useAppSelector(({ productLastSeen }) => productLastSeen.data);
+
+  // After a start of the app, the cart may be the first page that shows them.
+  const ask = useEffectEvent(() => {
+    if (!products) dispatch(ProductLastSeenActions.productLastSeenRequest());
+  });
+  useEffect(() => {
+    ask();
+  }, []);
+
   if (fetching) return <Lottie />;
   if (!products?.length) return null;
   return (
