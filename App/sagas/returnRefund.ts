@@ -10,6 +10,8 @@ export const returnRefundWatchers = [
       ask: (api, { orderNo, email }) => api.getReturnOrder(orderNo, email),
       success: ReturnRefundActions.orderDataSuccess,
       failure: ReturnRefundActions.orderDataFailure,
+      // A reopened wizard can't send without the order, and covers the button that loads it again.
+      isRetried: true,
     },
     [ReturnRefundActions.initReturnRefundData],
   ),

@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { retryNow } from '@/http/nextTry';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
 import ReturnRefundPage from './ReturnRefundPage';
 
-const { store } = createTestStore();
+const { backend, store } = createTestStore();
 
 test('a quantity stays as chosen when another product is ticked', async () => {
   const data = { order_no: 'UVR260009', email: 'rina@example.test' };
@@ -22,4 +23,13 @@ test('the return of what was collected in a store waits for the address to fetch
   fireEvent.press(screen.getByRole('button', { name: /Tambah alamat penjemputan/ }));
   fireEvent.press(await screen.findByText('Rumah'));
   expect(next()).toBeEnabled();
+});
+
+test('an order that has failed to load comes by itself, also below a reopened wizard', async () => {
+  const data = { order_no: 'UVR260009', email: 'rina@example.test' };
+  await backend.rule({ path: '/returns/wapi-backend/refund/order', times: 1, status: 503 });
+  renderScreen(store, ReturnRefundPage, { itemDetail: { data } });
+  await screen.findByText('Coba Lagi');
+  act(retryNow);
+  await screen.findByRole('checkbox', { name: 'Kembalikan Kayura Alva Sofa 3 Dudukan' });
 });
