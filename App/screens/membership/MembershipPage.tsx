@@ -19,13 +19,11 @@ export default function MembershipPage({ navigation, route }: ScreenProps<'Membe
   const company = route.params?.route ?? 'NWK';
   const isRegistered = useAppSelector(({ register }) => Boolean(register.orvSuccess?.groups?.ZBT));
 
-  // The card may be connected by now, so the profile page has to request its status again.
-  useEffect(
-    () => () => {
-      dispatch(MembershipActions.membershipReset());
-    },
-    [dispatch],
-  );
+  // The card may be connected here, so the profile page has to request its status again. A phone
+  // closes this page only after the profile page has done so.
+  useEffect(() => {
+    dispatch(MembershipActions.membershipReset());
+  }, [dispatch]);
 
   const link = (
     title: string,
