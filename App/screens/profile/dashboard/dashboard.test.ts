@@ -7,6 +7,7 @@ import { cardToConnect, linkedPart, phoneCheck, type Records, reactionsTo } from
 
 const start = storeReducer(undefined, { type: 'start' });
 
+type Profile = NonNullable<RootState['user']['user']>;
 type Changes = { [Key in keyof Records]?: Partial<RootState[Key]> };
 
 const records = (changes: Changes): Records => ({
@@ -38,6 +39,12 @@ test.each<[string, Changes, Changes, string[]]>([
     { user: { fetching: true }, membership: { fetching: true } },
     { membership: { err: 'Nomor member tidak ditemukan' } },
     ['say Nomor member tidak ditemukan', 'checkPhone'],
+  ],
+  [
+    'a phone number that was just added is checked, though the profile was loaded in the background',
+    { user: { user: { phone: '' } as Profile } },
+    { user: { user: { phone: '081200000003', is_phone_valid: true } as Profile } },
+    ['checkPhone'],
   ],
 ])('%s', (_name, before, now, expected) => {
   const reactions = reactionsTo(records(before), records(now));

@@ -16,7 +16,9 @@ export function reactionsTo(before: Records, now: Records): Reaction[] {
 
   if (hasEnded('membership') && membership.err && membership.err !== ALREADY_MEMBER)
     reactions.push({ type: 'say', text: membership.err });
-  if (hasEnded('user')) reactions.push({ type: 'checkPhone' });
+  // A refetch in the background may bring a phone number that has just been added.
+  const isPhoneNew = !hasValidPhone(before.user.user) && hasValidPhone(now.user.user);
+  if (hasEnded('user') || isPhoneNew) reactions.push({ type: 'checkPhone' });
   return reactions;
 }
 
