@@ -30,6 +30,13 @@ test.each([
     { arrvoucher: [{ amount: '50000' }] },
     expect.objectContaining({ arrvoucher: [expect.objectContaining({ amount: '50000' })] }),
   ],
+  // What the shop or the customer has no more takes the place of what was there before
+  ['getFlashSale', [], {}],
+  ['getIdeas', [], { menu: [], categories: [] }],
+  ['getCustom', null, { identifier: '', value_list: '' }],
+  ['getWordingContent', '', { title: '', mobile: { body: '' } }],
+  ['getStampPeriod', {}, { exchange_start_date: '', exchange_end_date: '' }],
+  ['getReviewCount', null, { review_product_not_reviewed: 0 }],
   // An empty list stands for a known receipt without deliveries, null for an unknown one
   ['getDeliveries', [], []],
   ['getDeliveries', null, null],

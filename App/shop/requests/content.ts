@@ -39,7 +39,7 @@ export const content = {
   getCampaignById: get(() => Campaign)<[referenceId: string]>(
     '/zimo/campaign/active/:reference_id',
   ),
-  getWordingContent: get(() => WordingContent)<[title: string]>(
+  getWordingContent: get(() => orEmpty(WordingContent))<[title: string]>(
     '/zimo/getwordingcontent?companycode=NWK&title',
   ),
 

@@ -23,7 +23,7 @@ export const home = {
   getInspirations: get(() => list(Inspiration))<[storeCode: string, companyCode?: string]>(
     '/inspirations?storeCode&company_code',
   ),
-  getIdeas: get(() => IdeasAnswer)<[menuId: number | string]>(
+  getIdeas: get(() => orEmpty(IdeasAnswer))<[menuId: number | string]>(
     '/inspirations/ideas?device=Mobile&menu_id&company_code=NWK',
   ),
   // The blank after `storeCode=` is no typo: the back end's interface has it.
@@ -35,6 +35,6 @@ export const home = {
     { providesTags: ['offers'] },
   ),
   getPromoBanner: get(() => list(PromoBanner))('/misc/promo-banner'),
-  getCustom: get(() => CustomValues)<[identifier: string]>('/misc/custom/:identifier'),
+  getCustom: get(() => orEmpty(CustomValues))<[identifier: string]>('/misc/custom/:identifier'),
   getShopTheLook: get(() => list(ShopTheLook))('/zimo/shop-the-look'),
 };

@@ -19,10 +19,13 @@ export const reviews = {
   getProductReviews: get(() => orEmpty(ProductRatingSummary))<
     [urlKey: string, offset?: number, filter?: ReviewFilter]
   >('/product/reviews?url_key&offset&filter', reviewService),
-  getReviewCount: get(() => record({ review_product_not_reviewed: number }))('/customer/count', {
-    ...ownReviews,
-    providesTags: ['reviews'],
-  }),
+  getReviewCount: get(() => orEmpty(record({ review_product_not_reviewed: number })))(
+    '/customer/count',
+    {
+      ...ownReviews,
+      providesTags: ['reviews'],
+    },
+  ),
   getPurchasesToReview: get(() => orEmpty(ReviewListPage))<
     [reviewed: 0 | 1, limit: number, offset: number]
   >('/customer/products?reviewed&limit&offset', { ...ownReviews, providesTags: ['reviews'] }),

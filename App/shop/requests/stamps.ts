@@ -5,7 +5,9 @@ import { signedIn } from './options';
 
 export const stamps = {
   getStampProgram: get(() => StampProgramDetail)('/stamps/program', { providesTags: ['offers'] }),
-  getStampPeriod: get(() => StampExchangePeriod)('/stamps/period', { providesTags: ['offers'] }),
+  getStampPeriod: get(() => orEmpty(StampExchangePeriod))('/stamps/period', {
+    providesTags: ['offers'],
+  }),
   getStampBalance: get(() => orEmpty(StampBalance))('/stamps/balance', {
     ...signedIn,
     providesTags: ['stamps'],
