@@ -81,10 +81,12 @@ test.each([
   ['getSavedCards', []],
   ['getWishlist', null],
   ['getMemberVouchers', { arrvoucher: [], totamount: 0 }],
+  ['checkOtp', { is_used: false }],
   // A single thing, data of the shop's own and a change stay refused
   ['getOrder', 'CLIENT_ERROR'],
   ['getProvince', 'CLIENT_ERROR'],
   ['saveAddress', 'CLIENT_ERROR'],
+  ['registerOrv', 'CLIENT_ERROR'],
 ] as const)('%s that finds nothing gives %j', (name, expected) => {
   const { problem, data } = readAnswer(requests[name] as RequestDefinition<never, unknown>, {
     ...refusalWith('Data tidak ditemukan'),

@@ -40,8 +40,8 @@ export function readAnswer<Answer>(
   };
   if (!succeeded(response)) {
     // A 404 for data of a customer, such as addresses, means that this customer has none yet.
-    const emptyAnswer =
-      response.status === 404 && token && providesTags ? readFirst(NONE) : undefined;
+    const isRead = providesTags || (!invalidatesTags && 'mayBeMissing' in answer());
+    const emptyAnswer = response.status === 404 && token && isRead ? readFirst(NONE) : undefined;
     return emptyAnswer === undefined
       ? failedBy(withoutGateway(response))
       : { ...response, ok: true, problem: null, data: { data: emptyAnswer } };
