@@ -4,6 +4,7 @@ import OtpInputForm from '@/components/account/otp/OtpInputForm';
 import PhonePicture from '@/components/account/PhonePicture';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { useMessages } from '@/kit/page/useMessages';
 import MessageToast from '@/kit/toast/MessageToast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OtpActions, { type OtpFlow } from '@/store/otp';
@@ -19,6 +20,8 @@ import {
 /** A code without a purpose pays with points at the till. */
 const payment: OtpFlow = { dataChoices: null, dataTemp: null, generateData: null, sentTo: '' };
 
+const CONFIRMED = 'Mohon lanjutkan pembayaran ke kasir.';
+
 /** The shopper types the code that a store's till has requested, to pay there with points. */
 export default function PaymentCode() {
   const dispatch = useAppDispatch();
@@ -26,6 +29,7 @@ export default function PaymentCode() {
     ({ otp }) => otp,
   );
   const [payments, setPayments] = useState(0);
+  const { tellIfGone } = useMessages();
 
   useEffect(() => {
     dispatch(OtpActions.otpInit());
@@ -47,7 +51,11 @@ export default function PaymentCode() {
             'Masukkan kode OTP\nuntuk melanjutkan pembayaran\nmenggunakan Point di Toko',
           )}
         </SecondaryTextBold>
-        <OtpInputForm key={payments} flow={payment} />
+        <OtpInputForm
+          key={payments}
+          flow={payment}
+          onEnd={(failure) => tellIfGone(failure ?? CONFIRMED)}
+        />
         <PrimaryText style={styles.text}>
           Berlaku untuk transaksi Pay with Point saat melakukan pembelian produk di DOMVELA.
           Silahkan infokan pihak kasir untuk proses selanjutnya!
@@ -59,7 +67,7 @@ export default function PaymentCode() {
         modalVisible={isPaid}
         imageName={ImageName.EMAIL}
         title="Berhasil"
-        message="Mohon lanjutkan pembayaran ke kasir."
+        message={CONFIRMED}
         onDismiss={finish}
         buttons={[{ text: 'Mengerti', buttonPrimary: true, onPress: finish }]}
       />

@@ -1,6 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { createCustomerStore } from '../../../scripts/test/customerStore';
+import { shownToasts } from '@/kit/toast/toasts';
+import { createCustomerStore, otp } from '../../../scripts/test/customerStore';
 import { renderScreen } from '../../../scripts/test/renderScreen';
 import PointPage from './PointPage';
 
@@ -21,4 +22,16 @@ test('a long history of points shows each receipt once, and is refreshed with it
   await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await waitFor(() => expect(shownReceipts()[0]).toBe('TRX9'));
   await screen.findByText(new RegExp(`^${balance.toLocaleString('id')} Point`));
+});
+
+test('a member who looks at the history while a payment is being confirmed is told how that ended', async () => {
+  await signIn('rina@example.test');
+  await backend.rule({ path: '/api/domvela/otp/confirm', delayMs: 200 });
+  renderScreen(store, PointPage);
+  fireEvent.press(screen.getByRole('tab', { name: 'Input OTP' }));
+  fireEvent.changeText(screen.getByLabelText('Kode OTP'), otp);
+  fireEvent.press(screen.getByRole('tab', { name: 'History' }));
+  await waitFor(() =>
+    expect(shownToasts.get()).toMatchObject([{ text: 'Mohon lanjutkan pembayaran ke kasir.' }]),
+  );
 });
