@@ -1,15 +1,26 @@
+import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { fromMiddle, type TouchSurfaceProps } from './touchSurfaceProps';
 
 export default function TouchSurface({ size, onTouch, children }: TouchSurfaceProps) {
+  /**
+   * The place of the surface's corner in the window. Once a finger moves, Android measures
+   * `locationX` and `locationY` from whatever lies under it, such as a button over the picture.
+   */
+  const corner = useRef({ x: 0, y: 0 });
   const report = ({ nativeEvent }: GestureResponderEvent) =>
     onTouch(
-      nativeEvent.touches.map(({ locationX, locationY }) => fromMiddle(locationX, locationY, size)),
+      nativeEvent.touches.map(({ pageX, pageY }) =>
+        fromMiddle(pageX - corner.current.x, pageY - corner.current.y, size),
+      ),
     );
   return (
     <View
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
+      onResponderGrant={({ nativeEvent: { pageX, pageY, locationX, locationY } }) => {
+        corner.current = { x: pageX - locationX, y: pageY - locationY };
+      }}
       onResponderStart={report}
       onResponderMove={report}
       onResponderEnd={report}
@@ -22,6 +33,6 @@ export default function TouchSurface({ size, onTouch, children }: TouchSurfacePr
 }
 
 const styles = StyleSheet.create({
-  // A touch is measured from the element that it hits, so it must hit the surface itself.
+  // The first touch is measured from the element that it hits, so it must hit the surface itself.
   content: { flex: 1, pointerEvents: 'none' },
 });
