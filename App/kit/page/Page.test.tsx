@@ -45,3 +45,13 @@ test('an iPhone makes room for the keyboard in a payment page by itself', async 
   );
   expect(await roomsForKeyboard()).toEqual([KEYBOARD, 0]);
 });
+
+test('the last button of a payment page isn’t covered by the phone’s own buttons', () => {
+  render(
+    <Page isWebPage>
+      <Text>Bayar</Text>
+    </Page>,
+  );
+  const frame = screen.getByText('Bayar').parent?.parent;
+  expect(StyleSheet.flatten(frame?.props.style).paddingBottom).toBe(HOME_BAR);
+});

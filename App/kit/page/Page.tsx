@@ -26,7 +26,7 @@ interface Props {
   hasMessageCard?: boolean;
   /** The body scrolls; leave it out when the body is a list. */
   scroll?: boolean;
-  /** The body is a `WebPage`. */
+  /** The body is a `WebPage`. It ends above the phone's own bar, which would cover its buttons. */
   isWebPage?: boolean;
   /** Dragging a scrolling body hides the phone's keyboard. */
   dragHidesKeyboard?: boolean;
@@ -68,7 +68,11 @@ export default function Page({
   return (
     <View style={styles.page}>
       {header}
-      <AboveKeyboard end={footer ? end.paddingBottom : 0} isWebPage={isWebPage} style={styles.rest}>
+      <AboveKeyboard
+        end={footer || isWebPage ? end.paddingBottom : 0}
+        isWebPage={isWebPage}
+        style={styles.rest}
+      >
         <View style={styles.body}>
           {scroll ? (
             <ScrollView
@@ -83,7 +87,7 @@ export default function Page({
               {!footer && <View style={hasHelpButton ? { height: coveredHeight } : end} />}
             </ScrollView>
           ) : (
-            <View style={[styles.rest, style]}>{children}</View>
+            <View style={[styles.rest, isWebPage && end, style]}>{children}</View>
           )}
           <Snackbar
             ref={snackbar}
