@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCartPage } from '@/components/cart/CartPageContext';
 import CartSelectAllHeader from '@/components/cart/CartSelectAllHeader';
 import { stayingOf } from '@/components/cart/cartChanges';
@@ -22,15 +23,18 @@ import { useRecommendationsInView } from './useRecommendationsInView';
 
 interface Props extends ScreenProps<'CartPage'> {
   onShowCodes: () => void;
+  /** The page's button stands below, and keeps the list above the phone's own buttons. */
+  hasButton: boolean;
 }
 
 /** The lines of the cart, with the controls for all of them above and recommendations below. */
-export default function CartBody({ navigation, route, onShowCodes }: Props) {
+export default function CartBody({ navigation, route, onShowCodes, hasButton }: Props) {
   const { cart, lines, isLoading, update, load } = useCart(route.params?.AddToCartButton);
   const isBusy = useIsCartBusy();
   const page = useCartPage();
   const { removeLines, moveLines } = useLeavingLines(page);
   const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
+  const { bottom } = useSafeAreaInsets();
   const list = useRef<ItemCartRef>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const hasNothing = !lines.length && !isLoading && (cart.success || cart.errLoad !== null);
@@ -98,6 +102,7 @@ export default function CartBody({ navigation, route, onShowCodes }: Props) {
           )
         }
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        contentContainerStyle={!hasButton && { paddingBottom: bottom }}
         {...listProps}
       />
     </>

@@ -30,6 +30,7 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   }, [dispatch]);
   useCartReports(referrerPage);
 
+  const hasButton = lines.length > 0 || isLoading || !isSignedIn;
   const toggleFee = () => setIsFeeOpen((isOpen) => !isOpen);
   const toggleCodes = () => setAreCodesOpen((isOpen) => !isOpen);
 
@@ -43,14 +44,19 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
       <Page
         header={<HeaderComponent back wishlist pageType="cart-page" navigation={navigation} />}
         footer={
-          (lines.length > 0 || isLoading || !isSignedIn) && (
+          hasButton && (
             <CheckoutButton navigation={navigation} route={route} handleServiceModal={toggleFee} />
           )
         }
         snackbar={snackbar}
         hasMessageCard
       >
-        <CartBody navigation={navigation} route={route} onShowCodes={toggleCodes} />
+        <CartBody
+          navigation={navigation}
+          route={route}
+          onShowCodes={toggleCodes}
+          hasButton={hasButton}
+        />
       </Page>
       <InitStoreNewRetail checkOnly />
       <Update param="cartMaintenance" />

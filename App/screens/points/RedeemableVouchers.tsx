@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NumberWithCommas } from '@/basics/format';
 import PointSummaryBar from '@/components/account/PointSummaryBar';
 import EmptyVoucher from '@/components/voucher/EmptyVoucher';
@@ -29,6 +30,7 @@ export default function RedeemableVouchers({ onMessage }: Props) {
   const offers = useAnswer(requests.getRedeemableVouchers);
   const [chosenVoucher, setChosenVoucher] = useState<RedeemableVoucher | null>(null);
   const refreshControl = useRefreshControl(offers.refresh);
+  const { bottom } = useSafeAreaInsets();
 
   const choose = (voucher: RedeemableVoucher) => {
     const { amount, tradepoint = 0 } = voucher;
@@ -62,7 +64,7 @@ export default function RedeemableVouchers({ onMessage }: Props) {
             )}
             ListEmptyComponent={EmptyVoucher}
             refreshControl={refreshControl}
-            contentContainerStyle={styles.list}
+            contentContainerStyle={[styles.list, { paddingBottom: bottom + space.sm }]}
           />
         )}
       </Answer>

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { WishlistMessages } from '@/components/productCard/wishlist/useWishlistMessages';
 import { usePages } from '@/http/usePages';
 import SectionScroll from '@/kit/section/SectionScroll';
@@ -26,6 +27,7 @@ export default function RouteCampaign(props: Props) {
   const { detail = {}, messages, marketplaceAcquisition, onPull, children } = props;
   const { url_key = '', company_code = '' } = detail.data ?? {};
   const [source] = useState(() => routePages(detail));
+  const { bottom } = useSafeAreaInsets();
   const { entries, error, isRefused, more, refresh } = usePages(source);
   const template = entries[0]?.template;
   if (!template) return <CampaignWait error={error} isRefused={isRefused} onRetry={more} />;
@@ -51,7 +53,7 @@ export default function RouteCampaign(props: Props) {
       <CampaignBackground
         background={template.background || template.calendar_styles?.background_color}
       />
-      <SectionScroll onPull={pull} contentContainerStyle={{ paddingBottom: space.xl }}>
+      <SectionScroll onPull={pull} contentContainerStyle={{ paddingBottom: bottom + space.xl }}>
         <CampaignRows entries={entries} page={page} />
         {children}
       </SectionScroll>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, type TextInputInstance } from 'react-native';
+import { Keyboard, ScrollView, type TextInputInstance } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { oneLineOf } from '@/basics/inputText';
 import ProductGridPlaceholder from '@/components/productCard/grid/ProductGridPlaceholder';
 import { setRatingForHomepage } from '@/components/rating/ratingRecord';
@@ -43,6 +44,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   }
   const input = useRef<TextInputInstance>(null);
   const isPainted = useHasPainted();
+  const { bottom } = useSafeAreaInsets();
   const { search, cancel, isSearching } = useKeywordSearch(navigation, referrerPage);
   const isLongEnough = keyword.length >= MIN_LENGTH;
   const suggestions = useSuggestions(isLongEnough && isPainted ? keyword : '', isSearching);
@@ -107,12 +109,10 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
       <ScrollView
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{ paddingBottom: bottom + space.lg }}
       >
         {isPainted && body()}
       </ScrollView>
     </Page>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: space.xxl } });

@@ -1,0 +1,22 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { FlatList, StyleSheet } from 'react-native';
+import { createCustomerStore } from '../../../scripts/test/customerStore';
+import { renderScreen } from '../../../scripts/test/renderScreen';
+import CartPage from './CartPage';
+
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 28, right: 0, bottom: 48, left: 0 }),
+}));
+
+const { store, signIn } = createCustomerStore();
+
+test('the phone’s own buttons don’t cover those of the last products below an empty cart', async () => {
+  const end = () =>
+    StyleSheet.flatten(screen.UNSAFE_getByType(FlatList).props.contentContainerStyle);
+  renderScreen(store, CartPage);
+  await screen.findByText(/^Rasakan kemudahan/);
+  // The button to sign in is below the list.
+  expect(end()).toBeFalsy();
+  await act(() => signIn('budi@example.test'));
+  await waitFor(() => expect(end()).toEqual({ paddingBottom: 48 }));
+});
