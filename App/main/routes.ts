@@ -3,6 +3,7 @@ import { TransitionPresets } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { memberCards } from '@/components/membership/memberCards';
 import type { ScreenProps, StackParams } from '@/navigation/params';
+import { roomAtStart } from '@/platform/roomAtStart';
 import { serviceTitleOf } from '@/screens/home/services/serviceTitles';
 import { lazyScreen } from './frame/lazyScreen';
 import HomeTabNavigator from './tabs/HomeTabNavigator';
@@ -17,8 +18,18 @@ const listHeader = { back: false, home: true, search: true, searchBarcode: true,
 /** The bar of a product and of a campaign. */
 const productHeader = { search: true, cartIcon: true };
 
+/** The height of a page's bar, without the room for the phone's notch. */
+const BAR = 52;
+
 const fromRight = TransitionPresets.SlideFromRightIOS;
-const fromBottom = TransitionPresets.ModalSlideFromBottomIOS;
+/**
+ * On iPhones, a page from below closes when it is pulled down: by its bar only. By default, a finger
+ * in the first rows below the bar would pull the page too, and not scroll it.
+ */
+const fromBottom = {
+  ...TransitionPresets.ModalSlideFromBottomIOS,
+  gestureResponseDistance: BAR + (roomAtStart?.insets.top ?? 0),
+};
 
 /**
  * The routes of the root stack, in order. A screen's code is loaded when it is first opened; until
