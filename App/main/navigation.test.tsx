@@ -125,6 +125,15 @@ test.each<[string, () => void, string[]]>([
     ['Home', 'ProductDetailPage PDP-1 sofa'],
   ],
   [
+    'a campaign that is open under its key is returned to',
+    () => {
+      Push('ZimoStatic', {}, 'Campaign-1');
+      Push('ZimoStatic', {}, 'Campaign-2');
+      Push('ZimoStatic', {}, 'Campaign-1');
+    },
+    ['Home', 'ZimoStatic Campaign-1'],
+  ],
+  [
     'without a key the newest route of the name is returned to, and shows something else',
     () => {
       Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1');
@@ -201,6 +210,34 @@ test.each<[string, () => void, string[]]>([
   await act(async () => move());
   expect(openPages()).toEqual(expected);
 });
+
+test.each([
+  ['PaymentPage', { redirectUrl: 'https://pay.example/order' }, { payment_cart_id: '2' }],
+  ['CameraPage', { data: { priority: 21, image_url: 'sofa.jpg' } }, {}],
+  ['ValidateOtp', { purpose: 'deleteAccount' }, { purpose: 'stampExchange' }],
+  ['AddEditAddressPage', { data: { action: 'Ubah' } }, { data: { action: 'Tambah' } }],
+  ['ZimoStatic', { itemDetail: { url_key: 'sale' } }, { itemDetail: { url_key: 'terms' } }],
+  ['WebViewPage', { pageData: { title: 'Form' } }, { pageData: { title: 'Notifikasi' } }],
+  ['IndexProfile', { fromPDP: { name: 'Sofa' } }, { from: 'CartPage' }],
+] as const)(
+  '%s leads back to the page that has opened it, though another one is open below',
+  async (name, first, second) => {
+    await start();
+    await act(async () => {
+      Navigate(name, first as object);
+      NavigateTo({ route: 'CartPage' });
+      // The second of two quick taps opens nothing more.
+      for (const _ of ['tap', 'tap']) Navigate(name, second as object);
+    });
+    const { routes } = navigationRef.getRootState() as NavigationState;
+    expect(routes.slice(1)).toMatchObject([
+      { name, params: first },
+      { name: 'CartPage' },
+      { name, params: second },
+    ]);
+    expect(routes.at(-1)?.params).toEqual({ routeKey: undefined, ...second });
+  },
+);
 
 test.each<[string, () => void, string[]]>([
   [

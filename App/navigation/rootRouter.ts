@@ -1,12 +1,12 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import { type Id, isSameId } from '@/types/readers';
-import type { ProfileTabParams, StackParams } from './params';
+import type { CommonParams, ProfileTabParams, StackParams } from './params';
 
 export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
 
 interface Target {
   name: string;
-  params?: ProfileTabParams;
+  params?: ProfileTabParams & CommonParams;
   merge?: boolean;
 }
 
@@ -20,6 +20,20 @@ const isSignInOnTheWay = ({ name, params }: Target, { routes }: State) =>
 
 /** Parameters that name a page's content. A new one replaces all old parameters of the page. */
 const contents = ['itemDetail', 'itemData', 'path'];
+
+/**
+ * Pages that serve the one below them: they take its photo, its payment or its code, or show its
+ * terms. An open one further down serves another page, so each gets one of its own.
+ */
+const servingPages = new Set<string>([
+  'IndexProfile',
+  'ValidateOtp',
+  'CameraPage',
+  'PaymentPage',
+  'AddEditAddressPage',
+  'ZimoStatic',
+  'WebViewPage',
+] satisfies (keyof StackParams)[]);
 
 /**
  * Changes a `navigate` action into what it means in this app: a route that is open already is
@@ -36,8 +50,7 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   }
   // With merged parameters, the tab of an earlier call would open again.
   if (name === 'Homepage') return { ...action, payload: { ...action.payload, pop: true } };
-  // An open `ValidateOtp` keeps to its own code, so the next code needs another page.
-  const pop = name !== 'ValidateOtp';
+  const pop = !servingPages.has(name) || Boolean(params.routeKey);
   return {
     ...action,
     payload: { name, params: { routeKey: undefined, ...params }, pop, merge },
