@@ -5,6 +5,7 @@ import { invalidateTags } from '@/http/tags';
 import AlertModal from '@/kit/modal/AlertModal';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
+import { useHere } from '@/kit/page/useHere';
 import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import WebPage from '@/kit/page/WebPage';
 import { GoBack, Navigate, Replace, ReturnTo } from '@/navigation/NavigationService';
@@ -30,6 +31,7 @@ const closedPayments = new Set<string>();
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
   const dispatch = useAppDispatch();
   const email = useAppSelector((state) => customerOf(state)?.email);
+  const { whenHere } = useHere();
   const isOver = useRef(false);
   const [tries, setTries] = useState(1);
   const [isLeaveDialogOpen, setIsLeaveDialogOpen] = useState(false);
@@ -73,14 +75,15 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     // Phones report each page twice: when it begins to load, and when it has loaded.
     if (!end || isOver.current) return;
     isOver.current = true;
-    if (end === 'left') leave();
+    // Below another page, this one stays until the shopper comes back to it.
+    if (end === 'left') whenHere(leave);
     else {
       paymentCart.forget();
       const orderData = {
         order_id: end.order,
         email: email ?? route.params?.orderKredivo?.customer.email ?? '',
       };
-      ReturnTo('OrderStatusDetail', { orderData });
+      whenHere(() => ReturnTo('OrderStatusDetail', { orderData }));
     }
   };
 

@@ -1,0 +1,55 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
+import AppConfig from '@/config/AppConfig';
+import { GoBack, isReadyRef, Navigate, navigationRef } from '@/navigation/NavigationService';
+import type { WebViewProps } from '@/platform/webViewProps';
+import { storeReducer } from '@/store/records';
+import PaymentPage from './PaymentPage';
+
+const mockShown: { page?: WebViewProps } = {};
+jest.mock('@/platform/WebView', () => (props: WebViewProps) => {
+  mockShown.page = props;
+  return null;
+});
+
+const Stack = createStackNavigator();
+const Nothing = () => null;
+
+const openPages = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+test.each([
+  ['finish?order_id=UVR1', ['CartPage', 'OrderStatusDetail']],
+  ['left', ['CartPage']],
+])(
+  'a payment that ends below another page (%s) closes only once it is in front',
+  async (end, expected) => {
+    render(
+      <Provider store={legacy_createStore(storeReducer)}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            {['CartPage', 'PaymentPage', 'ProductDetailPage', 'OrderStatusDetail'].map((name) => (
+              <Stack.Screen
+                key={name}
+                name={name}
+                component={name === 'PaymentPage' ? (PaymentPage as ComponentType) : Nothing}
+              />
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>,
+    );
+    isReadyRef.current = true;
+    await act(async () => Navigate('PaymentPage', { payment_cart_id: '1' }));
+    await act(async () => Navigate('ProductDetailPage'));
+    await act(async () =>
+      mockShown.page?.onNavigation?.({ url: `${AppConfig.paymentURL}/${end}`, canGoBack: false }),
+    );
+    expect(openPages()).toEqual(['CartPage', 'PaymentPage', 'ProductDetailPage']);
+    await act(async () => GoBack());
+    await waitFor(() => expect(openPages()).toEqual(expected));
+  },
+);
