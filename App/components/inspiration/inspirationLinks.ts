@@ -1,4 +1,4 @@
-import { Navigate } from '@/navigation/NavigationService';
+import { Push } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
 import { itmSuperProperties } from '@/shop/analytics';
 import type { CategoryDetail } from '@/types/catalogue';
@@ -62,18 +62,23 @@ const linksOf = ({ image, button }: CustomInspiration) => ({
   },
 });
 
-/** Opens what the picture or the button of an editors' inspiration links to. */
+/**
+ * Opens what the picture or the button of an editors' inspiration links to, above the campaign that
+ * shows it.
+ */
 export function openCustomInspiration(
   inspiration: CustomInspiration,
   kind: 'image' | 'button',
   { fromZimo, micrositeName, companyCode, from }: InspirationPlace,
 ) {
   const { key, company, page, link = '' } = linksOf(inspiration)[kind];
-  if (page === 'StaticPage' && company) openExternal(link);
-  else if (!key) return;
-  else if (page === 'ZimoStatic') {
+  if (page === 'StaticPage' && company) return openExternal(link);
+  if (!key) return;
+  const routeKey = `Campaign-${key}`;
+  if (page === 'ZimoStatic') {
     const company_code = company || companyCode || '';
-    Navigate(page, { itemDetail: { data: { url_key: withHtml(key), url: key, company_code } } });
+    const data = { url_key: withHtml(key), url: key, company_code };
+    Push(page, { itemDetail: { data } }, routeKey);
   } else if (page === 'ProductCataloguePage') {
     const name = (fromZimo && micrositeName) || '';
     const place = kind === 'button' ? 'button' : 'banner';
@@ -83,6 +88,6 @@ export function openCustomInspiration(
     };
     itmSuperProperties(itmData);
     const data = { url_key: key, category_id: '', from };
-    Navigate(page, { itemDetail: { data, search: '' }, itmData });
-  } else Navigate('ProductDetailPage', { itemData: { url_key: withHtml(key) } });
+    Push(page, { itemDetail: { data, search: '' }, itmData }, routeKey);
+  } else Push('ProductDetailPage', { itemData: { url_key: withHtml(key) } }, routeKey);
 }
