@@ -4,6 +4,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import { typedText } from '@/kit/controls/fieldFrame';
 import HintedInput from '@/kit/controls/HintedInput';
 import IconButton from '@/kit/controls/IconButton';
+import { useHandlerAfterRender } from '@/kit/controls/useHandlerAfterRender';
 import Icon from '@/kit/icon/Icon';
 import { colors, scaling, space } from '@/theme';
 
@@ -16,6 +17,7 @@ interface Props {
 
 /** The search page's header: the keyword, the way back and the scanner. */
 export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
+  const submit = useHandlerAfterRender(() => keyword && onSubmit());
   return (
     <HeaderComponent back barcode>
       {/* When a field gets the focus, browsers look for others to autofill. Without a form they
@@ -31,7 +33,7 @@ export default function SearchBar({ ref, keyword, onChange, onSubmit }: Props) {
           value={keyword}
           // Blanks alone are ignored.
           onChangeText={(text) => (text.trim() || !text) && onChange(text)}
-          onSubmitEditing={() => keyword && onSubmit()}
+          onSubmitEditing={submit}
           returnKeyType="search"
           inputMode="search"
           autoCapitalize="none"

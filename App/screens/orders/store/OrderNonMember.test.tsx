@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import OrderNonMember from './OrderNonMember';
@@ -13,10 +13,12 @@ const open = () =>
       <OrderNonMember />
     </Provider>,
   );
-const search = (receiptNo: string) => {
-  fireEvent.changeText(screen.getByLabelText('No Receipt'), receiptNo);
-  fireEvent.press(screen.getByLabelText('Cari'));
-};
+/** As on a slow phone, which reports the last letters together with the tap. */
+const search = (receiptNo: string) =>
+  act(() => {
+    fireEvent.changeText(screen.getByLabelText('No Receipt'), receiptNo);
+    fireEvent.press(screen.getByLabelText('Cari'));
+  });
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 test('after a number is corrected, the answers for the former ones are not shown', async () => {

@@ -4,6 +4,7 @@ import { createNewest } from '@/basics/newest';
 import Lottie from '@/kit/animation/Lottie';
 import IconButton from '@/kit/controls/IconButton';
 import TextField from '@/kit/controls/TextField';
+import { useHandlerAfterRender } from '@/kit/controls/useHandlerAfterRender';
 import { useHere } from '@/kit/page/useHere';
 import { useTabBarPlace } from '@/kit/page/useTabBarPlace';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -34,6 +35,7 @@ export default function OrderNonMember() {
     if (result.receipt) dispatch(ReceiptActions.addNewOrder(result.receipt));
     else setError(result.error);
   };
+  const tapSearch = useHandlerAfterRender(search);
 
   return (
     <FlatList
@@ -62,7 +64,9 @@ export default function OrderNonMember() {
             autoCapitalize="characters"
             autoCorrect={false}
             error={error}
-            end={<IconButton icon="search" label="Cari" size={22} hitSlop={16} onPress={search} />}
+            end={
+              <IconButton icon="search" label="Cari" size={22} hitSlop={16} onPress={tapSearch} />
+            }
           />
           {isSearching && <Lottie />}
         </View>

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
+import { useHandlerAfterRender } from '@/kit/controls/useHandlerAfterRender';
 import Icon from '@/kit/icon/Icon';
 import type { IconName } from '@/kit/icon/paths';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -22,10 +23,7 @@ const channels: Record<
 export default function OtpChannelItem({ item }: { item: string }) {
   const dispatch = useAppDispatch();
   const contact = useAppSelector(({ otp }) => contactIn(otp.dataTemp));
-  const channel = entryOf(channels, item);
-  if (!channel) return null;
-
-  const generateOtp = () =>
+  const generateOtp = useHandlerAfterRender(() =>
     dispatch(
       OtpActions.otpGenerateRequest({
         action: contact?.action ?? '',
@@ -35,7 +33,10 @@ export default function OtpChannelItem({ item }: { item: string }) {
         customer_id: String(contact?.customer_id || 0),
         phone: contact?.phone,
       }),
-    );
+    ),
+  );
+  const channel = entryOf(channels, item);
+  if (!channel) return null;
 
   return (
     <Pressable

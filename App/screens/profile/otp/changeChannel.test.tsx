@@ -1,7 +1,9 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import OtpActions from '@/store/otp';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
+import OtpChannelItem from './OtpChannelItem';
 import ValidateOtp from './ValidateOtp';
 
 const { backend, store, ask } = createCustomerStore();
@@ -20,4 +22,18 @@ test('whoever changes the channel no longer waits for a code on the old one', as
   fireEvent.press(screen.getByRole('button', { name: 'Ganti Metode Verifikasi' }));
   await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
   expect(store.getState().otp).toMatchObject({ successGenerate: false, dataTemp: contact });
+});
+
+test('a slow phone that reports two taps on a channel at once requests one code', async () => {
+  render(
+    <Provider store={store}>
+      <OtpChannelItem item="message" />
+    </Provider>,
+  );
+  const before = await backend.requests();
+  act(() => {
+    for (const _ of ['tap', 'tap']) fireEvent.press(screen.getByRole('button'));
+  });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(await backend.requests()).toHaveLength(before.length + 1);
 });
