@@ -10,7 +10,11 @@ journey('A shopper walks through the category menu to a list, and back home', as
   await shopper.see(/Menampilkan 12 produk/);
   await shopper.back();
   await shopper.tap('Perlengkapan Dapur');
-  await shopper.tap('Memasak');
+  // The second half of a double tap must not go one level further.
+  for (const name of ['Memasak', 'Kembali', 'Memasak']) {
+    const place = await shopper.placeOf(shopper.control(name));
+    await shopper.tapTwice((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);
+  }
   await shopper.tap('Lihat Semua Memasak');
   await shopper.see(/produk dalam kategori Memasak/);
   await shopper.back();

@@ -3,13 +3,19 @@ import { StyleSheet, Text, View } from 'react-native';
 import { IsOnTop } from '@/theme/IsOnTop';
 import { useIsSettled } from './useIsSettled';
 
+interface Props {
+  /** Changes when a dialog shows its next step in the place of the one before. */
+  step?: number;
+  children: ReactNode;
+}
+
 /**
- * Ignores taps for a moment after a page or a dialog has come to the front: the second half of a
- * double tap was meant for what was there before.
+ * Ignores taps for a moment after a page, a dialog or its next step has come to the front: the
+ * second half of a double tap was meant for what was there before.
  */
-export default function DoubleTapGuard({ children }: { children: ReactNode }) {
+export default function DoubleTapGuard({ step, children }: Props) {
   const isOnTop = useContext(IsOnTop);
-  const isSettled = useIsSettled(isOnTop);
+  const isSettled = useIsSettled(`${isOnTop} ${step}`);
   return (
     <View style={styles.all}>
       {children}

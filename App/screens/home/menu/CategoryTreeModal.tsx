@@ -38,6 +38,7 @@ export default function CategoryTreeModal({ category, closeModal }: Props) {
     <FadingModal
       label="Kategori"
       open={isOpen}
+      step={path.length}
       onRequestClose={close}
       onClosed={closeModal}
       style={styles.background}
