@@ -51,7 +51,11 @@ journey(
     ]);
 
     await shopper.tap('Ubah Rumah');
-    await shopper.tap('Pilih Kecamatan: Kebon Jeruk');
+    await shopper.tap('Pilih Provinsi: DKI Jakarta');
+    // The second half of a double tap must not choose one of its cities.
+    const province = await shopper.placeOf(shopper.control('DKI Jakarta'));
+    await shopper.tapTwice((province?.x ?? 0) + 20, (province?.y ?? 0) + 20);
+    await shopper.tap('Kota. Jakarta Barat');
     await shopper.tap('Kembangan');
     await shopper.see('Pilih Koordinat Lokasi Untuk Go-Send');
     await shopper.tap('Simpan');

@@ -11,8 +11,6 @@ interface Props {
   onClosed?: () => void;
   /** Opens and closes without an animation. */
   isStill?: boolean;
-  /** The number of the step that it shows, if it has several. */
-  step?: number;
   /** Its background. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

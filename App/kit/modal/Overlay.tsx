@@ -14,8 +14,6 @@ interface Props extends Pick<LayerProps, 'role' | 'label'> {
   open: boolean;
   /** Opens and closes without an animation. */
   isStill?: boolean;
-  /** The number of the step that it shows, if it has several. */
-  step?: number;
   onClosed?: () => void;
   /** Renders the content; the value runs from 0, out of sight, to 1, in its place. */
   children: (progress: Animated.Value) => ReactNode;
@@ -33,7 +31,6 @@ const DEPARTURE = 120;
 export default function Overlay({
   open,
   isStill,
-  step,
   onRequestClose,
   onClosed,
   children,
@@ -92,7 +89,7 @@ export default function Overlay({
       <Layer {...layer} isCovered={!isShown} onRequestClose={isDue ? onRequestClose : undefined}>
         <Surface isLeaving={!isDue}>
           <View style={[styles.all, !isDue && styles.going]}>
-            <DoubleTapGuard step={step}>{children(progress)}</DoubleTapGuard>
+            <DoubleTapGuard>{children(progress)}</DoubleTapGuard>
           </View>
         </Surface>
       </Layer>

@@ -4,14 +4,14 @@ import { IsOnTop } from '@/theme/IsOnTop';
 import { useIsSettled } from './useIsSettled';
 
 interface Props {
-  /** Changes when a dialog shows its next step in the place of the one before. */
-  step?: number;
+  /** Changes when something else takes the place of what was there. */
+  step?: unknown;
   children: ReactNode;
 }
 
 /**
- * Ignores taps for a moment after a page, a dialog or its next step has come to the front: the
- * second half of a double tap was meant for what was there before.
+ * Ignores taps for a moment after a page, a dialog or the next step of one has come to the front:
+ * the second half of a double tap was meant for what was there before.
  */
 export default function DoubleTapGuard({ step, children }: Props) {
   const isOnTop = useContext(IsOnTop);

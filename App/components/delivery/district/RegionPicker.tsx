@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import { useInFront } from '@/kit/page/useInFront';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MiscActions from '@/store/misc';
@@ -138,23 +139,26 @@ export default function RegionPicker(props: Props) {
         );
       })}
       <EasyModal ref={sheet} size={80} close withPadding title={`Pilih ${levelNames[openLevel]}`}>
-        <PlaceList
-          key={openLevel}
-          level={openLevel}
-          places={places[openLevel]}
-          // Cities and districts are requested once the provinces are here.
-          isLoading={isLoading[openLevel] || (misc.fetching && !places[openLevel])}
-          onRetry={ask[openLevel]}
-          selected={selectedIds[openLevel]}
-          onPick={({ id }) => {
-            const newIds = withPlace(selectedIds, openLevel, id);
-            setSelectedIds(newIds);
-            onPick?.(newIds);
-            const nextLevel = levelBelow(openLevel);
-            if (nextLevel) setOpenLevel(nextLevel);
-            else sheet.current?.setModal(false);
-          }}
-        />
+        {/* Each list opens below the finger that has chosen from the one before. */}
+        <DoubleTapGuard step={openLevel}>
+          <PlaceList
+            key={openLevel}
+            level={openLevel}
+            places={places[openLevel]}
+            // Cities and districts are requested once the provinces are here.
+            isLoading={isLoading[openLevel] || (misc.fetching && !places[openLevel])}
+            onRetry={ask[openLevel]}
+            selected={selectedIds[openLevel]}
+            onPick={({ id }) => {
+              const newIds = withPlace(selectedIds, openLevel, id);
+              setSelectedIds(newIds);
+              onPick?.(newIds);
+              const nextLevel = levelBelow(openLevel);
+              if (nextLevel) setOpenLevel(nextLevel);
+              else sheet.current?.setModal(false);
+            }}
+          />
+        </DoubleTapGuard>
       </EasyModal>
     </View>
   );

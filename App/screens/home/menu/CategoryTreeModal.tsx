@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import FadingModal from '@/kit/modal/FadingModal';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import EmptyView from '@/kit/page/EmptyView';
 import { colors, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import CategoryTreeItem from './CategoryTreeItem';
@@ -38,64 +39,65 @@ export default function CategoryTreeModal({ category, closeModal }: Props) {
     <FadingModal
       label="Kategori"
       open={isOpen}
-      step={path.length}
       onRequestClose={close}
       onClosed={closeModal}
       style={styles.background}
     >
-      <Pressable role="button" aria-label="Tutup" onPress={close} style={styles.outside} />
-      <View style={[styles.panel, { paddingBottom: bottom + space.lg }]}>
-        {rows.length ? (
-          <>
-            <PrimaryText style={styles.steps}>
-              Kategori
-              {steps.map((name, index) =>
-                index < steps.length - 1 ? (
-                  ` / ${name}`
-                ) : (
-                  <PrimaryTextBold key={name} style={styles.currentStep}>
-                    {` / ${name}`}
-                  </PrimaryTextBold>
-                ),
-              )}
-            </PrimaryText>
-            <Pressable
-              role="button"
-              hitSlop={4}
-              onPress={() => moveTo(parentPath(path))}
-              style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-            >
-              <Icon name="arrow-left" size={16} />
-              <PrimaryTextBold style={styles.backText}> Kembali</PrimaryTextBold>
-            </Pressable>
-            {/* The key makes each level begin at its top. */}
-            <ScrollView key={path.length}>
-              {rows.map((row, index) => (
-                <CategoryTreeItem
-                  // biome-ignore lint/suspicious/noArrayIndexKey: rows may repeat and never move
-                  key={index}
-                  name={row.name}
-                  leadsDown={leadsDown(path, row)}
-                  onPress={() => moveTo(openRow(path, row))}
+      <DoubleTapGuard step={path.length}>
+        <Pressable role="button" aria-label="Tutup" onPress={close} style={styles.outside} />
+        <View style={[styles.panel, { paddingBottom: bottom + space.lg }]}>
+          {rows.length ? (
+            <>
+              <PrimaryText style={styles.steps}>
+                Kategori
+                {steps.map((name, index) =>
+                  index < steps.length - 1 ? (
+                    ` / ${name}`
+                  ) : (
+                    <PrimaryTextBold key={name} style={styles.currentStep}>
+                      {` / ${name}`}
+                    </PrimaryTextBold>
+                  ),
+                )}
+              </PrimaryText>
+              <Pressable
+                role="button"
+                hitSlop={4}
+                onPress={() => moveTo(parentPath(path))}
+                style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+              >
+                <Icon name="arrow-left" size={16} />
+                <PrimaryTextBold style={styles.backText}> Kembali</PrimaryTextBold>
+              </Pressable>
+              {/* The key makes each level begin at its top. */}
+              <ScrollView key={path.length}>
+                {rows.map((row, index) => (
+                  <CategoryTreeItem
+                    // biome-ignore lint/suspicious/noArrayIndexKey: rows may repeat and never move
+                    key={index}
+                    name={row.name}
+                    leadsDown={leadsDown(path, row)}
+                    onPress={() => moveTo(openRow(path, row))}
+                  />
+                ))}
+              </ScrollView>
+              {!!currentEntry.name && (
+                <Button
+                  fullWidth
+                  title={`Lihat Semua ${currentEntry.name}`}
+                  onPress={() => {
+                    close();
+                    openCurrent(path);
+                  }}
+                  textStyle={{ fontSize: currentEntry.name.length > 20 ? 14 : 18 }}
                 />
-              ))}
-            </ScrollView>
-            {!!currentEntry.name && (
-              <Button
-                fullWidth
-                title={`Lihat Semua ${currentEntry.name}`}
-                onPress={() => {
-                  close();
-                  openCurrent(path);
-                }}
-                textStyle={{ fontSize: currentEntry.name.length > 20 ? 14 : 18 }}
-              />
-            )}
-          </>
-        ) : (
-          <EmptyView text="Mohon maaf, kategori tidak ditemukan" />
-        )}
-      </View>
+              )}
+            </>
+          ) : (
+            <EmptyView text="Mohon maaf, kategori tidak ditemukan" />
+          )}
+        </View>
+      </DoubleTapGuard>
     </FadingModal>
   );
 }
