@@ -3,7 +3,7 @@ import Button from '@/kit/controls/Button';
 import TextField from '@/kit/controls/TextField';
 import { ErrorText, PrimaryText, SecondaryTextBold, space } from '@/theme';
 import type { ReviewTask } from '@/types/review';
-import { withRating } from './draft';
+import { withRating, withTagToggled } from './draft';
 import ReviewDialog from './ReviewDialog';
 import ReviewedItem from './ReviewedItem';
 import ReviewPhotoSlots from './ReviewPhotoSlots';
@@ -55,10 +55,13 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
         <StarPicker
           label="Nilai produk"
           value={draft.rating}
-          onChange={(rating) => setDraft(withRating(draft, rating))}
+          onChange={(rating) => setDraft((current) => withRating(current, rating))}
         />
       </View>
-      <ReviewTagPicker draft={draft} onChange={setDraft} />
+      <ReviewTagPicker
+        draft={draft}
+        onToggle={(tag) => setDraft((current) => withTagToggled(current, tag))}
+      />
       <View style={styles.part}>
         <TextField
           multiline
@@ -66,7 +69,7 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
           placeholder="Ceritakan pengalaman Anda dengan produk ini"
           maxLength={maxLength}
           value={draft.description}
-          onChangeText={(description) => setDraft({ ...draft, description })}
+          onChangeText={(description) => setDraft((current) => ({ ...current, description }))}
           style={styles.text}
         />
         <PrimaryText style={styles.count}>{`${draft.description.length}/${maxLength}`}</PrimaryText>
@@ -82,7 +85,7 @@ export default function ReviewForm({ task, onSaved, ...dialog }: Props) {
             label="Nilai pelayanan toko"
             value={draft.service}
             size={28}
-            onChange={(service) => setDraft({ ...draft, service })}
+            onChange={(service) => setDraft((current) => ({ ...current, service }))}
           />
         </View>
       )}

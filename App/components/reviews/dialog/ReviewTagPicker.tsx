@@ -6,14 +6,14 @@ import { requests } from '@/shop/requests';
 import { colors, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import type { ReviewTag } from '@/types/review';
 import ReviewTags from '../ReviewTags';
-import { type Draft, hasTag, tagKey, tagTypeOf, withTagToggled } from './draft';
+import { type Draft, hasTag, tagKey, tagTypeOf } from './draft';
 
 interface Props {
   draft: Draft;
-  onChange: (draft: Draft) => void;
+  onToggle: (tag: ReviewTag) => void;
 }
 
-function Choice({ draft, onChange }: Props) {
+function Choice({ draft, onToggle }: Props) {
   const type = tagTypeOf(draft.rating);
   const { data, error, fetching, refresh } = useAnswer(requests.getReviewTags, type);
   if (error && !fetching) return <RetryFooter onPress={refresh} />;
@@ -28,7 +28,7 @@ function Choice({ draft, onChange }: Props) {
             role="checkbox"
             aria-checked={isChosen}
             hitSlop={8}
-            onPress={() => onChange(withTagToggled(draft, tag))}
+            onPress={() => onToggle(tag)}
             style={[styles.tag, isChosen && styles.chosen]}
           >
             <SecondaryTextMedium style={[styles.text, isChosen && styles.onChosen]}>
@@ -42,7 +42,7 @@ function Choice({ draft, onChange }: Props) {
 }
 
 /** Short remarks to pick from: complaints for few stars, praise for many. */
-export default function ReviewTagPicker({ draft, onChange }: Props) {
+export default function ReviewTagPicker({ draft, onToggle }: Props) {
   const type = tagTypeOf(draft.rating);
   return (
     <View style={styles.picker}>
@@ -52,7 +52,7 @@ export default function ReviewTagPicker({ draft, onChange }: Props) {
       {draft.isFormer ? (
         <ReviewTags isFilled tags={draft.tags} />
       ) : (
-        <Choice key={type} draft={draft} onChange={onChange} />
+        <Choice key={type} draft={draft} onToggle={onToggle} />
       )}
     </View>
   );

@@ -1,4 +1,12 @@
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { send } from '@/http/send';
@@ -135,6 +143,12 @@ test('a long review that was written elsewhere keeps its end when its beginning 
       />
     </Provider>,
   );
-  fireEvent.changeText(screen.getByLabelText('Ulasan Anda'), description.slice(1));
+  // A slow phone reports what was typed together with the next tap.
+  act(() => {
+    fireEvent.changeText(screen.getByLabelText('Ulasan Anda'), description.slice(1));
+    fireEvent.press(
+      within(screen.getByLabelText('Nilai pelayanan toko')).getByLabelText('5 bintang'),
+    );
+  });
   expect(screen.getByLabelText('Ulasan Anda')).toHaveProp('value', description.slice(1));
 });

@@ -95,12 +95,12 @@ export default function RatingSheet({ openings, location }: Props) {
         </PrimaryText>
         <Faces
           rating={rating}
-          onRate={(newRating) => setOpinion({ ...opinion, rating: newRating })}
+          onRate={(newRating) => setOpinion((current) => ({ ...current, rating: newRating }))}
         />
         {rating > 0 && (
           <Categories
             chosen={category}
-            onChoose={(names) => setOpinion({ ...opinion, category: names })}
+            onChoose={(names) => setOpinion((current) => ({ ...current, category: names }))}
           />
         )}
         <View style={styles.words}>
@@ -112,7 +112,7 @@ export default function RatingSheet({ openings, location }: Props) {
             numberOfLines={4}
             maxLength={LIMIT}
             value={description}
-            onChangeText={(text) => setOpinion({ ...opinion, description: text })}
+            onChangeText={(text) => setOpinion((current) => ({ ...current, description: text }))}
           />
           <View style={styles.count}>
             {isFull && (
