@@ -19,7 +19,7 @@ const search = (receiptNo: string) =>
     fireEvent.changeText(screen.getByLabelText('No Receipt'), receiptNo);
     fireEvent.press(screen.getByLabelText('Cari'));
   });
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const wait = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
 
 test('after a number is corrected, the answers for the former ones are not shown', async () => {
   await signIn('rina@example.test');
@@ -42,4 +42,17 @@ test('a receipt that loads after the shopper has left is not saved', async () =>
   await wait(200);
   const { orderList } = store.getState().orderOfflineNonMember;
   expect(orderList.map(({ receiptNo }) => receiptNo)).not.toContain('R2600101');
+});
+
+test('a double tap removes one receipt, not also the next, which moves up to its place', async () => {
+  await signIn('rina@example.test');
+  open();
+  for (const receiptNo of ['R2600101', 'R2600102']) {
+    search(receiptNo);
+    await screen.findByText(receiptNo);
+  }
+  await wait(400);
+  for (const name of ['Hapus R2600102', 'Hapus R2600101'])
+    fireEvent.press(screen.getByLabelText(name));
+  screen.getByText('R2600101');
 });

@@ -41,7 +41,7 @@ export default function OrderNonMember() {
     <FlatList
       data={receipts}
       keyExtractor={(receipt) => `${receipt.receiptNo} ${receipt.deliveryOrder}`}
-      renderItem={({ item }) => <SavedReceiptRow receipt={item} />}
+      renderItem={({ item, index }) => <SavedReceiptRow receipt={item} index={index} />}
       ItemSeparatorComponent={() => <View style={styles.line} />}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, { paddingBottom: covered }]}

@@ -1,15 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
 import IconButton from '@/kit/controls/IconButton';
+import { useIsSettled } from '@/kit/motion/useIsSettled';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOfflineNonMember';
 import { colors, SecondaryText, SecondaryTextMedium, space } from '@/theme';
 import type { SavedReceipt } from '@/types/receipt';
 
+interface Props {
+  receipt: SavedReceipt;
+  /** Its place in the list. */
+  index: number;
+}
+
 /** A receipt that was looked up on this phone. */
-export default function SavedReceiptRow({ receipt }: { receipt: SavedReceipt }) {
+export default function SavedReceiptRow({ receipt, index }: Props) {
   const dispatch = useAppDispatch();
+  // A row that moves up to a removed one's place must not take the second half of a double tap.
+  const isSettled = useIsSettled(index);
   const { receiptNo, deliveryOrder } = receipt;
   return (
     <View style={styles.row}>
@@ -30,6 +39,7 @@ export default function SavedReceiptRow({ receipt }: { receipt: SavedReceipt }) 
           label={`Hapus ${receiptNo}`}
           color={colors.grey}
           hitSlop={10}
+          disabled={!isSettled}
           onPress={() => dispatch(ReceiptActions.removeOrder(receipt))}
         />
       </View>
