@@ -98,7 +98,9 @@ journey('A double tap buys the membership only once', async (shopper) => {
   const sheet = page.getByRole('dialog', { name: 'Metode Pembayaran' });
   const buyButton = sheet.getByRole('button', { name: 'Jadi Member Sekarang' });
   await shopper.tap('Pembayaran di Toko');
-  await buyButton.tap();
+  const place = await shopper.placeOf(buyButton);
+  const buyTwice = () => shopper.tapTwice((place?.x ?? 0) + 20, (place?.y ?? 0) + 20);
+  await buyTwice();
   await shopper.see('TDM0001006');
   await sheet.getByRole('button', { name: 'Kembali' }).tap();
   await shopper.tap('Pembayaran Via Mobile App');
@@ -106,8 +108,7 @@ journey('A double tap buys the membership only once', async (shopper) => {
   await shopper.backend.rule({ method: 'POST', path: items, times: 1, status: 500 });
   await buyButton.tap();
   await shopper.see(/perubahan belum tersimpan/);
-  const place = await shopper.placeOf(buyButton);
-  if (place) await shopper.tapTwice(place.x + 20, place.y + 20);
+  await buyTwice();
 
   const bill = await shopper.pageInFrame();
   await bill.getByText('1 x Membership Domvela Rewards').waitFor();

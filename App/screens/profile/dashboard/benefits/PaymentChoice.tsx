@@ -10,6 +10,7 @@ import {
 import { invalidateTags } from '@/http/tags';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, PrimaryText, radii, SecondaryTextBold, SecondaryTextMedium, space } from '@/theme';
 import { useMembershipPurchase } from './useMembershipPurchase';
@@ -52,7 +53,7 @@ export default function PaymentChoice({ code, onPay }: Props) {
     });
   };
 
-  return isCodeShown ? (
+  const content = isCodeShown ? (
     <ScrollView contentContainerStyle={styles.sheet}>
       <SecondaryTextBold role="heading" style={styles.title}>
         Pembayaran di Toko
@@ -98,6 +99,8 @@ export default function PaymentChoice({ code, onPay }: Props) {
       <Button fullWidth title="Jadi Member Sekarang" busy={isBuying} onPress={confirmMethod} />
     </ScrollView>
   );
+  // Both have their button in the same place.
+  return <DoubleTapGuard step={isCodeShown}>{content}</DoubleTapGuard>;
 }
 
 const styles = StyleSheet.create({
