@@ -20,7 +20,10 @@ test('the wishlist gets the colour and size that the shopper has chosen', async 
     </Provider>,
   );
   fireEvent.press(screen.getByRole('button', { name: 'Tambah ke wishlist' }));
-  await screen.findByRole('button', { name: 'Hapus dari wishlist' });
+  const heart = await screen.findByRole('button', { name: 'Hapus dari wishlist' });
+  // The second half of a double tap, after a quick answer.
+  fireEvent.press(heart);
+  expect(heart).not.toBeBusy();
   const { customers } = await backend.data();
   expect(customers[customer_id]?.wishlist).toEqual([activeVariant?.sku]);
 });

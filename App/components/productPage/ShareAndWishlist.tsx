@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
+import { useIsSettled } from '@/kit/motion/useIsSettled';
 import { Navigate } from '@/navigation/NavigationService';
 import {
   eventName,
@@ -29,6 +30,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
   const customer = useAppSelector(({ auth }) => auth.user);
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const { isListed, isBusy, change } = useWish(sku);
+  const isSettled = useIsSettled(isListed);
   if (!payload) return null;
 
   const wishedProduct = {
@@ -72,7 +74,8 @@ export default function ShareAndWishlist({ shareLink }: Props) {
         role="button"
         aria-label={isListed ? 'Hapus dari wishlist' : 'Tambah ke wishlist'}
         aria-busy={isBusy}
-        disabled={isBusy}
+        // The second half of a double tap would remove what the first has just added.
+        disabled={isBusy || (isListed && !isSettled)}
         onPress={toggle}
         style={styles.button}
       >
