@@ -5,6 +5,7 @@ import TextField from '@/kit/controls/TextField';
 import Icon from '@/kit/icon/Icon';
 import Answer from '@/kit/page/Answer';
 import EmptyView from '@/kit/page/EmptyView';
+import Page from '@/kit/page/Page';
 import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import { Navigate, Replace } from '@/navigation/NavigationService';
 import { asGroup } from '@/platform/screenReader';
@@ -59,26 +60,8 @@ export default function StoreLocation({ title, setParentState, children }: Props
     trackMixpanel(eventType.MULAI_BELANJA, { 'Store Name': modified_name });
   };
 
-  return (
-    <View>
-      {isPicker ? (
-        <HeaderComponent
-          back
-          pageName="Pilih Store"
-          leftAction={() => setParentState?.({ modalFullVisible: false })}
-        />
-      ) : (
-        <View style={styles.search}>
-          <TextField
-            label="Cari Store"
-            labelInside
-            value={text}
-            onChangeText={setText}
-            enterKeyHint="search"
-            end={<Icon name="search" size={20} />}
-          />
-        </View>
-      )}
+  const body = (
+    <>
       <Answer
         data={stores}
         error={error}
@@ -102,6 +85,36 @@ export default function StoreLocation({ title, setParentState, children }: Props
         )}
       </Answer>
       {isAnswered && children}
+    </>
+  );
+  if (isPicker)
+    return (
+      <Page
+        scroll
+        header={
+          <HeaderComponent
+            back
+            pageName="Pilih Store"
+            leftAction={() => setParentState?.({ modalFullVisible: false })}
+          />
+        }
+      >
+        {body}
+      </Page>
+    );
+  return (
+    <View>
+      <View style={styles.search}>
+        <TextField
+          label="Cari Store"
+          labelInside
+          value={text}
+          onChangeText={setText}
+          enterKeyHint="search"
+          end={<Icon name="search" size={20} />}
+        />
+      </View>
+      {body}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import StoreLocation from '@/components/inStore/StoreLocation';
 import FadingModal from '@/kit/modal/FadingModal';
 import Notice from '@/kit/section/Notice';
@@ -25,9 +25,7 @@ export default function StorePicker({ open, onChange }: Props) {
         </PrimaryText>
       </Notice>
       <FadingModal label="Pilih Store" open={open} onRequestClose={close} style={styles.page}>
-        <ScrollView>
-          <StoreLocation setParentState={close} />
-        </ScrollView>
+        <StoreLocation setParentState={close} />
       </FadingModal>
     </>
   );
