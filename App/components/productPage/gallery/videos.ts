@@ -8,9 +8,9 @@ export function videoIdOf(address: string | null | undefined): string | undefine
   return id && /^[\w-]+$/.test(id) ? id : undefined;
 }
 
-/** The page that plays one video again and again. */
+/** The page that plays one video again and again, on iPhones too without filling the screen. */
 export const playerUrl = (id: string) =>
-  `${AppConfig.videoPlayer}${id}?playlist=${id}&loop=1&autoplay=1`;
+  `${AppConfig.videoPlayer}${id}?playlist=${id}&loop=1&autoplay=1&playsinline=1`;
 
 /** The video in a frame of the back end's HTML; frames with anything else are not shown. */
 export const embeddedVideo = (source?: string): string | undefined =>
