@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -38,6 +39,7 @@ export default function SignInPage({
   isTab,
 }: Props) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   // On a short screen, the picture would push the form out of sight.
   const isTall = useWindowDimensions().height > 640;
@@ -80,6 +82,12 @@ export default function SignInPage({
   useEffect(() => {
     if (isInFront && !isFirst) return backKey.onPress(() => goBack());
   }, [isInFront, isFirst]);
+  useEffect(() => {
+    if (isTab || isFirst) return;
+    // An iPhone's swipe would leave the whole page, and not only this form.
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: undefined });
+  }, [navigation, isTab, isFirst]);
 
   return (
     <View style={styles.all}>
