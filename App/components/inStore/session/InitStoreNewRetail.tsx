@@ -9,7 +9,7 @@ import StoreDataActions, { VISIT_MS } from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 
 interface Props {
-  /** Shows no message when the visit ends. */
+  /** Leaves it to the home tab to end the visit with a message, and only makes sure that it ends. */
   checkOnly?: boolean;
 }
 
@@ -30,23 +30,29 @@ export default function InitStoreNewRetail({ checkOnly }: Props) {
     if (storeCode && !isTimed) ask(storeCode);
   }, [storeCode, isTimed]);
 
-  const check = useEffectEvent(() => {
-    const isOver = end && !isUnexpired(Date.parse(end), VISIT_MS);
-    if (!isOver || !store.getState().storeNewRetail.data) return;
+  const finish = useEffectEvent(() => {
+    if (!store.getState().storeNewRetail.data) return;
     dispatch(StoreNewRetailActions.setStoreNewRetail(null));
     if (!checkOnly)
       showToast('Sesi belanja Anda di toko telah berakhir. Keranjang Anda tetap ada.');
   });
   useEffect(() => {
     if (!end) return;
+    const check = () => {
+      if (!isUnexpired(Date.parse(end), VISIT_MS)) finish();
+    };
     check();
-    const timer = setTimeout(() => check(), Math.max(0, Date.parse(end) - Date.now()));
+    // It doesn't check the time again: the phone's clock may have been put back meanwhile.
+    const timer = setTimeout(
+      () => finish(),
+      Math.max(0, Date.parse(end) - Date.now()) + (checkOnly ? 1000 : 0),
+    );
     const stop = appState.onChange((isActive) => isActive && check());
     return () => {
       clearTimeout(timer);
       stop();
     };
-  }, [end]);
+  }, [end, checkOnly]);
 
   return null;
 }

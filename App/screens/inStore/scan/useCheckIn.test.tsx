@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
+import { showToast } from '@/kit/toast/toasts';
 import { storage } from '@/platform/storage';
 import { paymentCart } from '@/shop/paymentCart';
 import { keptValues } from '@/store/kept';
@@ -9,6 +10,8 @@ import StoreDataActions from '@/store/storeData';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { useCheckIn } from './useCheckIn';
+
+jest.mock('@/kit/toast/toasts', () => ({ showToast: jest.fn() }));
 
 const { store, until } = createTestStore();
 
@@ -61,6 +64,19 @@ test('a restart of the app doesn’t put off the end of a store visit', async ()
   // After a start, the record is empty.
   act(() => void store.dispatch(StoreDataActions.removeStoreData()));
   expect(await act(() => until(({ storeData }) => storeData.data))).toEqual(visit);
+});
+
+test('a store visit ends on time with a message, also below the cart and on a clock that was put back', async () => {
+  const time_expire = new Date(now() + 200).toISOString();
+  const visit = { store_code: 'H101', store_name: '', is_valid: true, time_expire };
+  store.dispatch(StoreNewRetailActions.setStoreNewRetail(visit));
+  store.dispatch(StoreDataActions.storeDataSuccess(visit));
+  jest.mocked(showToast).mockClear();
+  renderCheckIn([<InitStoreNewRetail key="cart" checkOnly />, <InitStoreNewRetail key="home" />]);
+  jest.spyOn(Date, 'now').mockImplementation(() => now() - 60_000);
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
+  expect(store.getState().storeNewRetail.data).toBeNull();
+  jest.restoreAllMocks();
 });
 
 test.each([
