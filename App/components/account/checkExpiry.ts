@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { momentOf } from '@/basics/backEndTime';
 import { serverNow } from '@/http/serverTime';
 
 const DAY = 86_400_000;
@@ -6,7 +7,7 @@ const DAY = 86_400_000;
 /**
  * Whether a date is more than `days` days ago; false if it is missing or unreadable. Unlike the
  * back end's other dates, it is parsed in the phone's time zone: outside of Western Indonesia,
- * `momentOf` would shift the end.
+ * `momentOf` would shift the end. It only reads what phones can't: a date with a short zone, "+07".
  */
 export const checkExpiry = (date: string | null | undefined, days: number): boolean =>
-  dayjs(date ?? '').valueOf() + days * DAY < serverNow();
+  (dayjs(date ?? '').valueOf() || momentOf(date)) + days * DAY < serverNow();
