@@ -7,8 +7,11 @@ dayjs.extend(utc);
 const AHEAD_MS = 7 * 3_600_000;
 
 const DATE = /^\d{4}/;
-/** "Z", or the hours ahead: "+07:00", "+0700" or "+07", some after a blank. */
-const ZONED = /^(.+:\d\d(?:\.\d+)?) ?(?:Z|([+-]\d\d):?(\d\d)?)$/;
+/**
+ * "Z", or the hours ahead: "+07:00", "+0700" or "+07", some after a blank. Of a fraction, only the
+ * milliseconds count: not every phone reads more digits.
+ */
+const ZONED = /^(.+:\d\d(?:\.\d{1,3})?)\d* ?(?:Z|([+-]\d\d):?(\d\d)?)$/;
 
 /** Parses a time of the back end; one without a zone is in Western Indonesian Time. */
 export function momentOf(text?: string | null): number {
