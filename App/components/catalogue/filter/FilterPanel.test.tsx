@@ -48,7 +48,9 @@ test('the filter applies only what it shows: no removed brand, and no service th
   press('Brand, Lihat Semua');
   tickBoth('Kayura', 'Lintang');
   press('Kembali');
-  press('Hapus Kayura');
+  // The second half of a double tap hits the brand that moves to the removed one's place.
+  fireEvent.press(screen.getByLabelText('Hapus Kayura'));
+  press('Hapus Lintang');
   press('Terapkan');
   expect(onApply).toHaveBeenLastCalledWith(
     expect.objectContaining({

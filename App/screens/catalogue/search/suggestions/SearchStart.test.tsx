@@ -32,6 +32,18 @@ test('popular keywords that come after the promotions stand below them', () => {
   expect(texts).toEqual(['Pencarian Populer', 'Gratis Ongkir', 'sofa']);
 });
 
+test('a double tap removes one search, not the next one, too', () => {
+  jest.useFakeTimers();
+  const store = renderSearchStart();
+  act(() => {
+    for (const keyword of ['sofa', 'meja'])
+      store.dispatch(PrevSearchActions.prevSearchAdd(keyword));
+  });
+  act(() => jest.advanceTimersByTime(1000));
+  for (const name of ['Hapus meja', 'Hapus sofa']) fireEvent.press(screen.getByLabelText(name));
+  expect(store.getState().prevSearch.data).toEqual(['sofa']);
+});
+
 test('“Hapus Semua” also removes the older searches that aren’t shown', () => {
   const store = renderSearchStart();
   const keywords = ['sofa', 'meja', 'lampu', 'rak', 'kasur', 'lemari', 'kursi', 'karpet'];
