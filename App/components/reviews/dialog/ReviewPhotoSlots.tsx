@@ -4,6 +4,7 @@ import Lottie from '@/kit/animation/Lottie';
 import IconButton from '@/kit/controls/IconButton';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
+import { useIsSettled } from '@/kit/motion/useIsSettled';
 import Picture from '@/kit/picture/Picture';
 import { fillStyle } from '@/kit/picture/pictureProps';
 import { Navigate } from '@/navigation/NavigationService';
@@ -25,6 +26,8 @@ export default function ReviewPhotoSlots({
 }: ReturnType<typeof useReviewPhotos>) {
   const zoom = useRef<EasyModalRef>(null);
   const [start, setStart] = useState(0);
+  // A photo that moves to a removed one's place must not take the second half of a double tap.
+  const isSettled = useIsSettled(images.length);
   return (
     <>
       <View style={styles.row}>
@@ -67,7 +70,7 @@ export default function ReviewPhotoSlots({
                 size={16}
                 color={colors.error}
                 hitSlop={10}
-                disabled={isDeleting}
+                disabled={isDeleting || !isSettled}
                 onPress={() => remove(index)}
                 style={styles.remove}
               />
