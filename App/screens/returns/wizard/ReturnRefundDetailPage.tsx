@@ -20,7 +20,14 @@ import { useChange } from '@/store/useChange';
 import { space } from '@/theme';
 import InfoNote from '../InfoNote';
 import ReturnHead from '../ReturnHead';
-import { emptyDraft, estimateLines, isStepComplete, type Photos, requestOf } from './drafts';
+import {
+  emptyDraft,
+  estimateLines,
+  isStepComplete,
+  type Photos,
+  requestOf,
+  withChange,
+} from './drafts';
 import PhotoStep from './steps/PhotoStep';
 import { SUMMARY, stepAt } from './steps/steps';
 import { toFinishPage } from './toFinishPage';
@@ -146,7 +153,7 @@ export default function ReturnRefundDetailPage({
             onChange={(change) =>
               setDrafts((before) =>
                 before.map((draft, draftIndex) =>
-                  draftIndex === index ? { ...draft, ...change } : draft,
+                  draftIndex === index ? withChange(draft, change) : draft,
                 ),
               )
             }

@@ -40,9 +40,7 @@ export default function ReasonStep({ product, draft, onChange }: StepProps) {
           label={question}
           choices={answers}
           value={draft.packaging[question_id] ? 'yes' : 'no'}
-          onChange={(answer) =>
-            onChange({ packaging: { ...draft.packaging, [question_id]: answer === 'yes' } })
-          }
+          onChange={(answer) => onChange({ packaging: { [question_id]: answer === 'yes' } })}
         />
       ))}
       <View>
