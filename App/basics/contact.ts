@@ -17,7 +17,8 @@ type Contact =
 export function PhoneOrEmail(text?: string | null): Contact {
   const plainText = plainOf(text ?? '');
   if (IsEmail(plainText)) return { email: plainText.toLowerCase() };
-  const phone = plainText.replace(/[\s().-]/g, '').replace(/^(\+?62)?0?(?=[1-9])/, '0');
+  // Only a mobile number may lack its 0: another one may be foreign, or lack its area code.
+  const phone = plainText.replace(/[\s().-]/g, '').replace(/^(\+?620?(?=[1-9])|(?=8\d{8}))/, '0');
   if (/^0\d{8,13}$/.test(phone)) return { phone };
   return { err: 'Masukkan nomor HP atau email yang valid' };
 }

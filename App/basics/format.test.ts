@@ -72,6 +72,8 @@ test.each([
   ['+62 812 3456 789', { phone: '08123456789' }],
   ['628123456789', { phone: '08123456789' }],
   ['8123456789', { phone: '08123456789' }],
+  ['6591234567', { err: expect.any(String) }],
+  ['87654321', { err: expect.any(String) }],
   ['\u202a+62 812\u20113456\u2011789\u202c', { phone: '08123456789' }],
   ['\u200bani\u2011b@example.com\u00a0', { email: 'ani-b@example.com' }],
   [' Ani@Example.com ', { email: 'ani@example.com' }],
