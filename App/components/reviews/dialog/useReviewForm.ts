@@ -10,7 +10,6 @@ import { useReviewPhotos } from './useReviewPhotos';
 /** The state of the review form and what its button sends. */
 export function useReviewForm(task: ReviewTask, onSaved: (message: string) => void) {
   const { product, reviewed, service } = task;
-  const { invoice_no, sku } = product;
   const dispatch = useAppDispatch();
   const [draft, setDraft] = usePersistedState('review', () => draftOf(task));
   const photos = useReviewPhotos(product.review_images);
@@ -26,8 +25,8 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
 
   const sendProduct = () => {
     const review = {
-      invoice_no,
-      sku,
+      invoice_no: product.invoice_no || (service?.invoice_no ?? ''),
+      sku: product.sku,
       rating: draft.rating,
       description: draft.description,
       review_tags: draft.tags,
