@@ -36,7 +36,9 @@ export function withRating(draft: Draft, rating: number): Draft {
 export const tagKey = ({ review_tag_id, tag_description }: ReviewTag) =>
   review_tag_id ?? tag_description;
 
-const isSame = (one: ReviewTag) => (other: ReviewTag) => tagKey(one) === tagKey(other);
+/** The tags of a former review may lack their ids. */
+const isSame = (one: ReviewTag) => (other: ReviewTag) =>
+  one.tag_description === other.tag_description || tagKey(one) === tagKey(other);
 
 export const hasTag = ({ tags }: Draft, tag: ReviewTag) => tags.some(isSame(tag));
 

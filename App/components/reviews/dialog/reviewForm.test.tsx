@@ -126,6 +126,8 @@ test('new stars unlock the tags of a former review, and clear them when praise t
   expect(draft).toMatchObject({ rating: 4, isFormer: true });
   expect(withRating(draft, 5)).toMatchObject({ isFormer: false, tags: draft.tags });
   expect(withRating(draft, 2)).toMatchObject({ isFormer: false, tags: [] });
+  const { review_tag_id: _, ...remarkWithoutId } = remark;
+  expect(withTagToggled({ ...draft, tags: [remarkWithoutId] }, remark).tags).toEqual([]);
 });
 
 test('a long review that was written elsewhere keeps its end when its beginning changes', async () => {
