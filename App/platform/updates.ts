@@ -25,8 +25,12 @@ export const updates: UpdateService = {
         Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
       onStatus?.('checking');
       const { isAvailable } = await Updates.checkForUpdateAsync();
-      if (!isAvailable) return onStatus?.('upToDate');
-      if (confirm && !(await confirm())) return onStatus?.('ignored');
+      if (!isAvailable || (confirm && !(await confirm()))) {
+        // The phone would keep the channel, and install from it at its next start.
+        if (deploymentKey && deploymentKey !== Updates.channel)
+          Updates.setUpdateRequestHeadersOverride(null);
+        return onStatus?.(isAvailable ? 'ignored' : 'upToDate');
+      }
       onStatus?.('downloading');
       await Updates.fetchUpdateAsync();
       if (signal?.aborted) return;
