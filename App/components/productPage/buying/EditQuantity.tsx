@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import QuantityStepper, { type QuantityReport } from '@/components/cart/quantity/QuantityStepper';
 import { largestQuantityOf } from '@/components/cart/quantity/quantity';
 import { isBuyOneGetOne } from '@/components/productCard/facts';
+import { useInFront } from '@/kit/page/useInFront';
 import { colors, ErrorText, fonts, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
 import { useProductDetail } from '../page/ProductDetailContext';
 import NoVoucherNotice from './NoVoucherNotice';
@@ -28,10 +29,11 @@ export default function EditQuantity({ isLowestPrice }: Props) {
     page.setParentState({ quantity: qty });
   };
 
-  // Another variant may have fewer pieces than were chosen.
+  // Another variant or district may have fewer pieces than were chosen. A page below another one
+  // waits until the shopper sees its message.
   const lower = useEffectEvent((qty: number) => changeQuantity({ qty, errorQty: true }));
   const cap = largestQuantityOf(maxStock);
-  const isTooMuch = cap > 0 && Number(quantity) > cap;
+  const isTooMuch = useInFront() && cap > 0 && Number(quantity) > cap;
   useEffect(() => {
     if (isTooMuch) lower(cap);
   }, [isTooMuch, cap]);
