@@ -43,8 +43,8 @@ export default function OrderContent({ order, navigation }: Props) {
       )}
       {order.shipment.map((shipment, index) => (
         <ShipmentBlock
-          // biome-ignore lint/suspicious/noArrayIndexKey: an invoice may still lack its number
-          key={index}
+          // An invoice may still lack its number.
+          key={shipment.invoice_no || index}
           order={order}
           shipment={shipment}
           navigation={navigation}
