@@ -4,18 +4,19 @@ import { PrimaryText, TertiaryTextMedium } from '@/theme';
 
 /** A text that shows its first lines, and on request all of them. */
 export default function LongText({ children }: { children: string }) {
-  const [{ isOpen, wholeHeight, shownHeight }, set] = useState({
+  const [{ isOpen, wholeHeight, shortHeight }, set] = useState({
     isOpen: false,
     wholeHeight: 0,
-    shownHeight: 0,
+    shortHeight: 0,
   });
-  const isLong = isOpen || wholeHeight > shownHeight + 1;
   return (
     <View>
       <PrimaryText
         numberOfLines={isOpen ? undefined : 3}
         onLayout={({ nativeEvent }) =>
-          set((before) => ({ ...before, shownHeight: nativeEvent.layout.height }))
+          set((before) =>
+            before.isOpen ? before : { ...before, shortHeight: nativeEvent.layout.height },
+          )
         }
         style={styles.text}
       >
@@ -32,12 +33,12 @@ export default function LongText({ children }: { children: string }) {
           {children}
         </PrimaryText>
       </View>
-      {shownHeight > 0 && isLong && (
+      {shortHeight > 0 && wholeHeight > shortHeight + 1 && (
         <Pressable
           role="button"
           aria-expanded={isOpen}
           hitSlop={14}
-          onPress={() => set({ isOpen: !isOpen, wholeHeight, shownHeight })}
+          onPress={() => set({ isOpen: !isOpen, wholeHeight, shortHeight })}
           style={styles.link}
         >
           <TertiaryTextMedium>{isOpen ? 'Show less' : 'Show more'}</TertiaryTextMedium>
