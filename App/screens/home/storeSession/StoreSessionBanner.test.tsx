@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import CartActions from '@/store/cart';
 import StoreNewRetailActions from '@/store/storeNewRetail';
@@ -7,7 +7,7 @@ import StoreSessionBanner from './StoreSessionBanner';
 
 const { store, ask } = createTestStore();
 
-test('whoever leaves a store leaves its cart there, too', async () => {
+test('the question whether to leave a store ends with the visit; whoever leaves, leaves the cart there', async () => {
   const items = [{ sku: '10002301', qty_ordered: 1, is_checked: true }];
   await ask(
     StoreNewRetailActions.retrieveStoreNewRetail('H101'),
@@ -19,7 +19,15 @@ test('whoever leaves a store leaves its cart there, too', async () => {
       <StoreSessionBanner />
     </Provider>,
   );
-  fireEvent.press(screen.getByRole('button', { name: 'Keluar dari toko' }));
+  const leave = () => fireEvent.press(screen.getByRole('button', { name: 'Keluar dari toko' }));
+  leave();
+  await screen.findByRole('button', { name: 'Iya' });
+  const { data } = store.getState().storeNewRetail;
+  for (const visit of [null, data])
+    act(() => void store.dispatch(StoreNewRetailActions.setStoreNewRetail(visit)));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Iya' })).toBeNull());
+
+  leave();
   fireEvent.press(await screen.findByRole('button', { name: 'Iya' }));
   await waitFor(() => expect(screen.queryByText(/^Selamat datang/)).toBeNull());
 

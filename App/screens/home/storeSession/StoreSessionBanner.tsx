@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import IconButton from '@/kit/controls/IconButton';
 import AlertModal from '@/kit/modal/AlertModal';
+import { useLastValue } from '@/kit/page/useLastValue';
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { colors, PrimaryText, radii, SecondaryTextBold, shadow, space } from '@/theme';
@@ -11,8 +12,10 @@ import StoreSessionBannerAddon from './StoreSessionBannerAddon';
 export default function StoreSessionBanner() {
   const dispatch = useAppDispatch();
   const store = useAppSelector(({ storeNewRetail }) => storeNewRetail.data);
+  const lastStore = useLastValue(store);
   const [isVisible, setIsVisible] = useState(false);
   const close = () => setIsVisible(false);
+  if (isVisible && !store) close();
   const leave = () => {
     close();
     dispatch(CartActions.cartTypeRequest());
@@ -37,12 +40,12 @@ export default function StoreSessionBanner() {
         </View>
       )}
       <AlertModal
-        modalVisible={isVisible && !!store}
+        modalVisible={isVisible}
         onDismiss={close}
         title="Konfirmasi"
         message={[
           'Anda akan keluar dari sesi di Toko',
-          store?.store_name.replace(/, ?/g, ',\n'),
+          lastStore?.store_name.replace(/, ?/g, ',\n'),
           '\nCek kembali keranjang belanjaan Anda, jangan sampai ada produk tertinggal.',
           '\nTerimakasih',
         ].join('\n')}
