@@ -59,6 +59,8 @@ journey(
     await closeByBack();
     await shopper.tap('Furnitur');
     await shopper.tap('Lihat Semua Furnitur');
+    // A filter that is opened before the products have come closes with them.
+    await shopper.see(/^Menampilkan/);
     await shopper.tap('Filter');
     await shopper.tap('Brand, Lihat Semua');
     // The brands lie over the filter, which stays open.
