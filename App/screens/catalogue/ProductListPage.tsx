@@ -109,6 +109,13 @@ export default function ProductListPage<Row>({
       </ListPills>
     </>
   );
+  const recommendedRow = recommended.row && (
+    <RecommendedProducts
+      {...recommended}
+      onWish={tellWithWishlistLink}
+      campaign={itmData.itm_campaign}
+    />
+  );
   const isStale = hasFixedBar && hasProducts && fetching && !count;
   return (
     <Page
@@ -135,24 +142,19 @@ export default function ProductListPage<Row>({
             </>
           }
           empty={
-            <ProductListFallback
-              {...notFound}
-              isBusy={hasProducts || isBusy}
-              list={list}
-              onRetry={onRetry}
-              toggleWishlist={tellWithWishlistLink}
-            />
-          }
-          late={[
-            place === 'below' && head.isKnown ? head.content : null,
-            recommended.row && (
-              <RecommendedProducts
-                {...recommended}
-                onWish={tellWithWishlistLink}
-                campaign={itmData.itm_campaign}
+            <>
+              <ProductListFallback
+                {...notFound}
+                isBusy={hasProducts || isBusy}
+                list={list}
+                onRetry={onRetry}
+                toggleWishlist={tellWithWishlistLink}
               />
-            ),
-          ]}
+              {/* Below a fixed bar, the row belongs to the products. */}
+              {!hasFixedBar && !hasProducts && !isBusy && recommendedRow}
+            </>
+          }
+          late={[place === 'below' && head.isKnown ? head.content : null, recommendedRow]}
           footer={
             <>
               {hasProducts && end}
