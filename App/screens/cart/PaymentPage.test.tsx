@@ -6,8 +6,11 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import AppConfig from '@/config/AppConfig';
 import { GoBack, isReadyRef, Navigate, navigationRef } from '@/navigation/NavigationService';
+import type { PaymentParams } from '@/navigation/params';
 import type { WebViewProps } from '@/platform/webViewProps';
+import OrderActions from '@/store/order';
 import { storeReducer } from '@/store/records';
+import type { OnlineOrder } from '@/types/order';
 import PaymentPage from './PaymentPage';
 
 const mockShown: { page?: WebViewProps } = {};
@@ -21,35 +24,53 @@ const Nothing = () => null;
 
 const openPages = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
+const GUEST = 'tamu@example.test';
+const store = legacy_createStore(storeReducer);
+store.dispatch(OrderActions.orderSuccess({ customer: { email: GUEST } } as OnlineOrder));
+
+async function openPayment(params: PaymentParams) {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          {['CartPage', 'PaymentPage', 'ProductDetailPage', 'OrderStatusDetail'].map((name) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={name === 'PaymentPage' ? (PaymentPage as ComponentType) : Nothing}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  isReadyRef.current = true;
+  await act(async () => Navigate('PaymentPage', params));
+}
+
+const endAt = (end: string) =>
+  act(async () =>
+    mockShown.page?.onNavigation?.({ url: `${AppConfig.paymentURL}/${end}`, canGoBack: false }),
+  );
+
 test.each([
   ['finish?order_id=UVR1', ['CartPage', 'OrderStatusDetail']],
   ['left', ['CartPage']],
 ])(
   'a payment that ends below another page (%s) closes only once it is in front',
   async (end, expected) => {
-    render(
-      <Provider store={legacy_createStore(storeReducer)}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            {['CartPage', 'PaymentPage', 'ProductDetailPage', 'OrderStatusDetail'].map((name) => (
-              <Stack.Screen
-                key={name}
-                name={name}
-                component={name === 'PaymentPage' ? (PaymentPage as ComponentType) : Nothing}
-              />
-            ))}
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>,
-    );
-    isReadyRef.current = true;
-    await act(async () => Navigate('PaymentPage', { payment_cart_id: '1' }));
+    await openPayment({ payment_cart_id: '1' });
     await act(async () => Navigate('ProductDetailPage'));
-    await act(async () =>
-      mockShown.page?.onNavigation?.({ url: `${AppConfig.paymentURL}/${end}`, canGoBack: false }),
-    );
+    await endAt(end);
     expect(openPages()).toEqual(['CartPage', 'PaymentPage', 'ProductDetailPage']);
     await act(async () => GoBack());
     await waitFor(() => expect(openPages()).toEqual(expected));
   },
 );
+
+test('a guest who has paid an order by another method sees that order', async () => {
+  await openPayment({ payment_cart_id: '2', changePayment: true });
+  await endAt('finish?order_id=UVR1');
+  const orderData = { order_id: 'UVR1', email: GUEST };
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ orderData });
+});

@@ -30,7 +30,10 @@ const closedPayments = new Set<string>();
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
   const dispatch = useAppDispatch();
-  const email = useAppSelector((state) => customerOf(state)?.email);
+  // A guest pays for the order on the page below.
+  const email = useAppSelector(
+    (state) => customerOf(state)?.email ?? state.order.data?.customer.email ?? '',
+  );
   const { whenHere } = useHere();
   const isOver = useRef(false);
   const [tries, setTries] = useState(1);
@@ -79,10 +82,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     if (end === 'left') whenHere(leave);
     else {
       paymentCart.forget();
-      const orderData = {
-        order_id: end.order,
-        email: email ?? route.params?.orderKredivo?.customer.email ?? '',
-      };
+      const orderData = { order_id: end.order, email };
       whenHere(() => ReturnTo('OrderStatusDetail', { orderData }));
     }
   };
