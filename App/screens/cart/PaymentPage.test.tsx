@@ -8,6 +8,7 @@ import AppConfig from '@/config/AppConfig';
 import { GoBack, isReadyRef, Navigate, navigationRef } from '@/navigation/NavigationService';
 import type { PaymentParams } from '@/navigation/params';
 import type { WebViewProps } from '@/platform/webViewProps';
+import { paymentCart } from '@/shop/paymentCart';
 import OrderActions from '@/store/order';
 import { storeReducer } from '@/store/records';
 import type { OnlineOrder } from '@/types/order';
@@ -68,9 +69,11 @@ test.each([
   },
 );
 
-test('a guest who has paid an order by another method sees that order', async () => {
+test('a guest who has paid an order by another method sees it; the cart keeps its begun payment', async () => {
+  await paymentCart.keeper()('PAY1');
   await openPayment({ payment_cart_id: '2', changePayment: true });
   await endAt('finish?order_id=UVR1');
   const orderData = { order_id: 'UVR1', email: GUEST };
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ orderData });
+  expect(await paymentCart.id()).toBe('PAY1');
 });

@@ -68,8 +68,15 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     }),
   );
 
+  /** After the payment of an order, the phone's cart keeps its own payment, unless that was paid. */
+  const forgetCart = async () => {
+    const { cart_id, payment_cart_id, changePayment, orderKredivo } = route.params ?? {};
+    const orderCart = cart_id ?? orderKredivo?.cart_id ?? (changePayment && payment_cart_id);
+    if (!orderCart || orderCart === (await paymentCart.id())) paymentCart.forget();
+  };
+
   const showOrders = () => {
-    paymentCart.forget();
+    forgetCart();
     Navigate('Order');
   };
 
@@ -81,7 +88,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     // Below another page, this one stays until the shopper comes back to it.
     if (end === 'left') whenHere(leave);
     else {
-      paymentCart.forget();
+      forgetCart();
       const orderData = { order_id: end.order, email };
       whenHere(() => ReturnTo('OrderStatusDetail', { orderData }));
     }
