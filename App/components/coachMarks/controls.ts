@@ -1,12 +1,21 @@
 import type { LayoutRectangle, ViewInstance } from 'react-native';
 
-/** The controls on the screen that coach marks can point at. */
-const controls = new Map<string, ViewInstance>();
+type Control = [name: string, view: ViewInstance];
 
-/** Makes a control known to the coach marks: `<View ref={pointable('cart')}>`. */
-export const pointable = (name: string) => (view: ViewInstance | null) => {
-  if (view) controls.set(name, view);
-  else controls.delete(name);
+/** The controls that coach marks can point at. Of two with the same name, the newer one counts. */
+const controls = new Set<Control>();
+
+/**
+ * Makes a control known to the coach marks: `<View ref={pointable('cart')}>`. A sign-in may open
+ * the tabs once more above another page, so each control that closes removes only itself.
+ */
+export const pointable = (name: string) => {
+  let control: Control | undefined;
+  return (view: ViewInstance | null) => {
+    if (control) controls.delete(control);
+    control = view ? [name, view] : undefined;
+    if (control) controls.add(control);
+  };
 };
 
 const measure = (view: ViewInstance) =>
@@ -14,13 +23,11 @@ const measure = (view: ViewInstance) =>
     view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
   });
 
-/** The view that contains all controls. It is as large as a layer over the screen. */
-export const frame = pointable('frame');
-
 /**
- * Where the controls are within the frame, in units that make the frame `width` wide: a large
- * window shows the app as a column, and a narrow one scales it down. During a page transition, the
- * frame moves together with the controls.
+ * Where the controls are within the frame, the view that contains them all and is as large as a
+ * layer over the screen. The units make the frame `width` wide: a large window shows the app as a
+ * column, and a narrow one scales it down. During a page transition, the frame moves together with
+ * the controls.
  */
 export async function placesIn(width: number): Promise<Record<string, LayoutRectangle>> {
   const rects = [...controls].map(async ([name, view]) => [name, await measure(view)] as const);

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { frame } from '@/components/coachMarks/controls';
+import { pointable } from '@/components/coachMarks/controls';
 import type { ScreenProps, TabParams } from '@/navigation/params';
 import ScreenFrame from '../frame/ScreenFrame';
 import FloatingTabBar from './FloatingTabBar';
@@ -19,7 +19,7 @@ export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>
   }, [navigation]);
 
   return (
-    <View ref={frame} style={styles.all}>
+    <View ref={pointable('frame')} style={styles.all}>
       <Tab.Navigator
         tabBar={(props) => <FloatingTabBar {...props} />}
         screenOptions={{ headerShown: false, tabBarStyle: { position: 'absolute' } }}

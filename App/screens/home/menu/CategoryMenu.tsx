@@ -15,8 +15,6 @@ import MenuTile, { TILE } from './MenuTile';
 import { categoryFeedBack, entriesOf, type MenuEntry, VOUCHER_DEALS } from './menuEntries';
 import type { HintProps } from './VoucherDealsHint';
 
-const deals = pointable('voucher-deals');
-
 /** Loaded only when the hint is due, as each phone shows it once. */
 const loadHint = () => import('./VoucherDealsHint').catch(() => null);
 
@@ -98,7 +96,7 @@ export default function CategoryMenu({ handleCloseTutorial, tutorial }: Props) {
             onPress={() => categoryFeedBack(entry, () => setChosenCategory(entry))}
             style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
           >
-            <View ref={entry.name === VOUCHER_DEALS ? deals : undefined}>
+            <View ref={entry.name === VOUCHER_DEALS ? pointable('voucher-deals') : undefined}>
               <MenuTile urlKey={entry.url_key} />
             </View>
             <PrimaryTextMedium numberOfLines={2} adjustsFontSizeToFit style={styles.name}>
