@@ -59,6 +59,11 @@ journey('A product goes into the cart, grows with every tap, and is paid', async
     shipment: [{ details: [{ sku: '10000001', qty_ordered: 4 }] }],
   });
   expect(Object.values(carts).flatMap(({ items }) => items)).toEqual([]);
+  // The way back from a bought product leads to its order, though its page was open before.
+  await shopper.tap('Kayura Alva Sofa 3 Dudukan');
+  await shopper.see('Tambah ke keranjang');
+  await shopper.back();
+  await shopper.see('Detail Pesanan');
   await shopper.back();
   await shopper.see('Keranjang Anda masih kosong');
 });

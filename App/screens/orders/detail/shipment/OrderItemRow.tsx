@@ -7,7 +7,7 @@ import { usePageContext } from '@/kit/context/PageContext';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import PageLink from '@/kit/page/PageLink';
 import Picture from '@/kit/picture/Picture';
-import type { AppNavigationObject } from '@/navigation/params';
+import { Push } from '@/navigation/NavigationService';
 import { setItmOrigin } from '@/shop/analytics';
 import { piecePriceOf } from '@/shop/cartLines';
 import { MEMBERSHIP, UPGRADE } from '@/shop/memberships';
@@ -24,13 +24,12 @@ import type { OrderPageContext } from '../OrderPageContext';
 
 interface Props {
   item: OrderItem;
-  navigation: AppNavigationObject;
   /** The sheet that holds the row, if any. It closes before another page opens. */
   modal?: RefObject<EasyModalRef | null>;
 }
 
 /** One product of an order. A tap opens its page; a button puts it into the cart again. */
-export default function OrderItemRow({ item, navigation, modal }: Props) {
+export default function OrderItemRow({ item, modal }: Props) {
   const { tell } = usePageContext<OrderPageContext>();
   const { sku, url_key, name, qty_ordered } = item;
   const isFree = item.is_free_item !== '0';
@@ -40,10 +39,9 @@ export default function OrderItemRow({ item, navigation, modal }: Props) {
   const openProduct = () => {
     setItmOrigin('order');
     modal?.current?.setModal(false);
-    navigation.navigate('ProductDetailPage', {
-      itemData: { url_key },
-      itmParameter: { itm_source: 'order', itm_campaign: 'order-detail', itm_term: sku },
-    });
+    const itmParameter = { itm_source: 'order', itm_campaign: 'order-detail', itm_term: sku };
+    // Without a key, a product page that is open further down would close the order.
+    Push('ProductDetailPage', { itemData: { url_key }, itmParameter }, `Order-${sku}`);
   };
 
   // The sheet would cover the page's message bar.

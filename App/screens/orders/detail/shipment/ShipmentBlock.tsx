@@ -62,7 +62,7 @@ export default function ShipmentBlock({ order, shipment, navigation }: Props) {
       <ShipmentDeliveryInfo order={order} shipment={shipment} />
       <PickupCode orderNo={order.order_no} shipment={shipment} />
       <View style={styles.box}>
-        <ShipmentItems items={shipment.details} navigation={navigation} />
+        <ShipmentItems items={shipment.details} />
         <ShipmentFees shipment={shipment} />
         {shipment.shipment_status === 'picked' && (
           <ButtonFilledGroup

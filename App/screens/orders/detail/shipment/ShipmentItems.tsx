@@ -2,26 +2,20 @@ import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
-import type { AppNavigationObject } from '@/navigation/params';
 import { space } from '@/theme';
 import type { OrderItem } from '@/types/order';
 import OrderItemRow from './OrderItemRow';
 
-interface Props {
-  items: OrderItem[];
-  navigation: AppNavigationObject;
-}
-
 const SHOWN = 3;
 
 /** The first products of a shipment, and a sheet with all of them. */
-export default function ShipmentItems({ items, navigation }: Props) {
+export default function ShipmentItems({ items }: { items: OrderItem[] }) {
   const itemsModal = useRef<EasyModalRef>(null);
   return (
     <View>
       {items.slice(0, SHOWN).map((item, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a free item may repeat a bought one
-        <OrderItemRow key={index} item={item} navigation={navigation} />
+        <OrderItemRow key={index} item={item} />
       ))}
       {items.length > SHOWN && (
         <Button
@@ -34,9 +28,7 @@ export default function ShipmentItems({ items, navigation }: Props) {
         <FlatList
           data={items}
           keyExtractor={(_, index) => String(index)}
-          renderItem={({ item }) => (
-            <OrderItemRow item={item} navigation={navigation} modal={itemsModal} />
-          )}
+          renderItem={({ item }) => <OrderItemRow item={item} modal={itemsModal} />}
           contentContainerStyle={styles.list}
         />
       </EasyModal>
