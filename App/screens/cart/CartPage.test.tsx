@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList, StyleSheet } from 'react-native';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
 import { renderScreen } from '../../../scripts/test/renderScreen';
@@ -19,4 +19,15 @@ test('the phone’s own buttons don’t cover those of the last products below a
   expect(end()).toBeFalsy();
   await act(() => signIn('budi@example.test'));
   await waitFor(() => expect(end()).toEqual({ paddingBottom: 48 }));
+});
+
+test('a double tap opens the codes for the till, and doesn’t close them again', async () => {
+  renderScreen(store, CartPage);
+  const link = await screen.findByRole('button', { name: 'Tampilkan QR Produk' });
+  // A slow phone reports both taps at once.
+  await act(async () => {
+    fireEvent.press(link);
+    fireEvent.press(link);
+  });
+  await screen.findByRole('button', { name: 'Reset' });
 });

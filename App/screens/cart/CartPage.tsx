@@ -31,8 +31,6 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
   useCartReports(referrerPage);
 
   const hasButton = lines.length > 0 || isLoading || !isSignedIn;
-  const toggleFee = () => setIsFeeOpen((isOpen) => !isOpen);
-  const toggleCodes = () => setAreCodesOpen((isOpen) => !isOpen);
 
   const context: CartPageContext = {
     callSnackbar: tell,
@@ -45,7 +43,11 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         header={<HeaderComponent back wishlist pageType="cart-page" navigation={navigation} />}
         footer={
           hasButton && (
-            <CheckoutButton navigation={navigation} route={route} handleServiceModal={toggleFee} />
+            <CheckoutButton
+              navigation={navigation}
+              route={route}
+              handleServiceModal={() => setIsFeeOpen(true)}
+            />
           )
         }
         snackbar={snackbar}
@@ -54,14 +56,14 @@ export default function CartPage({ navigation, route }: ScreenProps<'CartPage'>)
         <CartBody
           navigation={navigation}
           route={route}
-          onShowCodes={toggleCodes}
+          onShowCodes={() => setAreCodesOpen(true)}
           hasButton={hasButton}
         />
       </Page>
       <InitStoreNewRetail checkOnly />
       <Update param="cartMaintenance" />
-      <QrModal qrModal={areCodesOpen} handleQrModal={toggleCodes} />
-      <ServiceFeeModal serviceModal={isFeeOpen} handleServiceModal={toggleFee} />
+      <QrModal qrModal={areCodesOpen} handleQrModal={() => setAreCodesOpen(false)} />
+      <ServiceFeeModal serviceModal={isFeeOpen} handleServiceModal={() => setIsFeeOpen(false)} />
     </ContextProvider>
   );
 }

@@ -7,7 +7,7 @@ import { dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/them
 
 interface Props {
   serviceModal: boolean;
-  /** Opens the card when it is closed, and the other way round. */
+  /** Closes the card. */
   handleServiceModal: () => void;
 }
 
