@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Action } from 'redux';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { useInFront } from '@/kit/page/useInFront';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import RegisterActions from '@/store/register';
 
@@ -25,10 +26,12 @@ export default function SignInAfterCode({ request, onLeave }: Props) {
   const [hasFailed, setHasFailed] = useState(false);
   if (err && !hasFailed) setHasFailed(true);
 
+  // A shopper who has opened another page meanwhile, such as the help, comes back through here.
+  const isOver = useInFront() && isSignedIn;
   const leave = useEffectEvent(onLeave);
   useEffect(() => {
-    if (isSignedIn) leave();
-  }, [isSignedIn]);
+    if (isOver) leave();
+  }, [isOver]);
 
   if (needsSignIn)
     return (

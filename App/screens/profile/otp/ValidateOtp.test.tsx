@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { InFront } from '@/kit/page/useInFront';
 import { showToast } from '@/kit/toast/toasts';
 import type { ScreenProps } from '@/navigation/params';
 import AuthActions from '@/store/auth';
@@ -57,11 +58,15 @@ function open(
     goBack: () => moves.push('back'),
   };
   const props = { navigation, route: { params } } as unknown as ScreenProps<'ValidateOtp'>;
-  const { unmount } = render(
+  const page = (isInFront: boolean) => (
     <Provider store={store}>
-      <ValidateOtp {...props} />
-    </Provider>,
+      <InFront value={isInFront}>
+        <ValidateOtp {...props} />
+      </InFront>
+    </Provider>
   );
+  const { rerender, unmount } = render(page(true));
+  const bringToFront = (isInFront: boolean) => rerender(page(isInFront));
   const send = (action: Parameters<typeof store.dispatch>[0]) => act(() => store.dispatch(action));
   const answer = (failure: string | null) => act(() => lastCallback?.(failure, null));
   const typeCode = (failure: string | null) => {
@@ -69,7 +74,7 @@ function open(
     answer(failure);
     settle();
   };
-  return { store, send, answer, typeCode, moves, dispatchedTypes, unmount };
+  return { store, send, answer, typeCode, moves, dispatchedTypes, bringToFront, unmount };
 }
 
 const voucher = { voucherCode: 'V50', nominal: 50_000 };
@@ -176,15 +181,19 @@ test('asking for another code clears the wrong one and its error', () => {
 });
 
 test('a sign-in that failed after a right code can be retried, and then closes the code’s pages', () => {
-  const { send, typeCode, moves, dispatchedTypes, store, unmount } = open(signUp);
+  const { send, typeCode, moves, dispatchedTypes, store, bringToFront, unmount } = open(signUp);
   screen.getByText('081300001111');
   typeCode(null);
   send({ type: 'REGISTER_FAILURE', err: 'Terjadi kesalahan koneksi' });
   settle();
   fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
   expect(dispatchedTypes.at(-1)).toBe('REGISTER_REQUEST');
+  // The shopper reads the help meanwhile, and comes back.
+  bringToFront(false);
   const customer = { customer_id: 1, email: '', first_name: '' };
   send(AuthActions.authSuccess({ ...customer, is_paid_member: false, is_customer_new: true }));
+  expect(moves).toEqual([]);
+  bringToFront(true);
   // Past the page that asked for the phone number.
   expect(moves).toEqual(['pop 2']);
   unmount();
