@@ -8,8 +8,8 @@ import { ALREADY_MEMBER, cardToConnect } from './reactions';
 /** Asks the customer to connect the member card that is registered with their e-mail address. */
 export default function ConnectModal({ prompt }: { prompt: ClosedUntilReturn }) {
   const dispatch = useAppDispatch();
-  const membership = useAppSelector((state) => state.membership);
-  const card = cardToConnect(membership);
+  const fetching = useAppSelector(({ membership }) => membership.fetching);
+  const card = useAppSelector(cardToConnect);
   const { tellIfGone } = useMessages('Member Domvela Rewards');
 
   const connect = () => {
@@ -25,9 +25,9 @@ export default function ConnectModal({ prompt }: { prompt: ClosedUntilReturn }) 
       imageName={ImageName.EMAIL}
       title="Email Anda Sudah Terdaftar Sebagai Domvela Rewards"
       message={`${card ?? ''}\nKoneksikan member Anda untuk kemudahan bertransaksi`}
-      isLoading={membership.fetching}
+      isLoading={fetching}
       // The customer may close the dialog instead of waiting for the answer.
-      onDismiss={membership.fetching ? prompt.close : connect}
+      onDismiss={fetching ? prompt.close : connect}
       buttons={[{ buttonPrimary: true, text: 'Connect', onPress: connect }]}
     />
   );

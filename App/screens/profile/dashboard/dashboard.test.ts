@@ -3,7 +3,14 @@ import MembershipActions, { CARD_TAKEN } from '@/store/membership';
 import { type RootState, storeReducer } from '@/store/records';
 import { pointExpiry } from './alerts/expiringPoints';
 import { getUpperBound, renewQrCodeIfDue } from './qrSession';
-import { cardToConnect, linkedPart, phoneCheck, type Records, reactionsTo } from './reactions';
+import {
+  cardToConnect,
+  isEmailTaken,
+  linkedPart,
+  phoneCheck,
+  type Records,
+  reactionsTo,
+} from './reactions';
 
 const start = storeReducer(undefined, { type: 'start' });
 
@@ -71,16 +78,26 @@ test('a card that turns out to be somebody else’s isn’t asked about again, w
     new_member: [],
   });
   const waitingState = storeReducer(start, statusLoaded);
-  expect(cardToConnect(waitingState.membership)).toBe('NDR0001002');
+  expect(cardToConnect(waitingState)).toBe('NDR0001002');
   const cardAfter = (reason: string) => {
     const refusedState = storeReducer(
       waitingState,
       MembershipActions.membershipConnectFailure(reason),
     );
-    return cardToConnect(storeReducer(refusedState, statusLoaded).membership);
+    return cardToConnect(storeReducer(refusedState, statusLoaded));
   };
   expect(cardAfter('Terjadi kesalahan koneksi')).toBe('NDR0001002');
   expect(cardAfter(CARD_TAKEN)).toBeNull();
+});
+
+test('a member isn’t asked about their own card, which the back end may go on naming', () => {
+  const member = (status: number) =>
+    records({
+      user: { user: { is_paid_member: true } as Profile },
+      membership: { memberStatus: { check_result: { card_id: 'NDR0001002', status } } },
+    });
+  expect(cardToConnect(member(1))).toBeNull();
+  expect(isEmailTaken(member(3))).toBe(false);
 });
 
 test('a link waits for the part of the page that it names', () => {

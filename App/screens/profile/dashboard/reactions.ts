@@ -32,15 +32,19 @@ export function linkedPart(
   return destination === 'membership' && canUpgrade ? 'benefits' : null;
 }
 
+/** The back end may name a member's own card, too: only other customers can act on the answer. */
+const cardCheck = ({ user: { user }, membership: { memberStatus } }: Records) =>
+  user?.is_paid_member ? undefined : memberStatus?.check_result;
+
 /** The member card that has this customer's e-mail address, but isn't connected yet. */
-export function cardToConnect({
-  memberStatus,
-  err,
-  takenCard,
-}: RootState['membership']): string | null {
-  const { card_id, status } = memberStatus?.check_result ?? {};
+export function cardToConnect(records: Records): string | null {
+  const { err, takenCard } = records.membership;
+  const { card_id, status } = cardCheck(records) ?? {};
   return status === 1 && !err && card_id && card_id !== takenCard ? card_id : null;
 }
+
+/** Whether somebody else's member card has this customer's e-mail address. */
+export const isEmailTaken = (records: Records): boolean => cardCheck(records)?.status === 3;
 
 /** Whether a member's phone number or e-mail address is known to be unverified. */
 export const isUnverified = (

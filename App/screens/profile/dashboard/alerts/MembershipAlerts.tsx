@@ -1,14 +1,14 @@
 import { useAppSelector } from '@/store/hooks';
 import { CARD_TAKEN } from '@/store/membership';
+import { isEmailTaken } from '../reactions';
 import AlertLine from './AlertLine';
 
-const EMAIL_TAKEN = 3;
-
 export default function MembershipAlerts() {
-  const { memberStatus, err, takenCard } = useAppSelector(({ membership }) => membership);
+  const { err, takenCard } = useAppSelector(({ membership }) => membership);
+  const isTaken = useAppSelector(isEmailTaken);
   return (
     <>
-      {memberStatus?.check_result?.status === EMAIL_TAKEN && (
+      {isTaken && (
         <AlertLine text="Email Anda sudah terdaftar dalam data kami, lakukan registrasi ulang dengan email baru untuk daftar Member DOMVELA Rewards" />
       )}
       {(err === CARD_TAKEN || takenCard !== null) && (
