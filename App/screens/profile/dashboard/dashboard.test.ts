@@ -5,6 +5,7 @@ import { pointExpiry } from './alerts/expiringPoints';
 import { getUpperBound, renewQrCodeIfDue } from './qrSession';
 import {
   cardToConnect,
+  isCheckingCard,
   isEmailTaken,
   linkedPart,
   phoneCheck,
@@ -98,6 +99,14 @@ test('a member isn’t asked about their own card, which the back end may go on 
     });
   expect(cardToConnect(member(1))).toBeNull();
   expect(isEmailTaken(member(3))).toBe(false);
+});
+
+test('the invitation to become a member keeps its place after a look at a member card', () => {
+  const user = { user: { phone: '081200000001', is_phone_valid: true } as Profile };
+  const membership = { fetchingMembershipStatus: false, memberStatus: { check_result: {} } };
+  expect(isCheckingCard(records({ user, membership }))).toBe(false);
+  const afterLook = { ...membership, memberStatus: null };
+  expect(isCheckingCard(records({ user, membership: afterLook }))).toBe(true);
 });
 
 test('a link waits for the part of the page that it names', () => {

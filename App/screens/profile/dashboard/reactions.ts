@@ -55,6 +55,16 @@ export const isUnverified = (
 export const hasValidPhone = (user: RootState['user']['user']): boolean =>
   Boolean(user?.is_phone_valid && user.phone !== '');
 
+/**
+ * Whether it isn't known yet if this customer already has a card. The page of a member card resets
+ * that; it is requested again as soon as the profile has loaded.
+ */
+export function isCheckingCard({ user: { user }, membership }: Records): boolean {
+  const { fetchingMembershipStatus, memberStatus, err, successConnect } = membership;
+  const isKnown = memberStatus || err || successConnect;
+  return hasValidPhone(user) && (fetchingMembershipStatus || !isKnown);
+}
+
 /** Once the profile has loaded: "ask" for a missing phone number, or load the card's "status". */
 export function phoneCheck({ user: { user }, membership }: Records): 'ask' | 'status' | null {
   if (!user) return null;

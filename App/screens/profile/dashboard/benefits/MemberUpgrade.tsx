@@ -7,7 +7,7 @@ import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params'
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { radii, space } from '@/theme';
-import { hasValidPhone, linkedPart } from '../reactions';
+import { isCheckingCard, linkedPart } from '../reactions';
 import MemberBenefitSheet from './MemberBenefitSheet';
 
 const TITLE = 'Keuntungan Menjadi Member';
@@ -24,12 +24,9 @@ export default function MemberUpgrade({ navigation, params }: Props) {
   const { user, fetchingMember } = useAppSelector((state) => state.user);
   // The customer buys the membership through the cart.
   const cart = useAppSelector((state) => state.cart);
-  const { fetchingMembershipStatus, memberStatus } = useAppSelector(({ membership }) => membership);
-
-  // The status isn't requested for a customer without a valid phone number.
-  const isChecking = fetchingMembershipStatus && hasValidPhone(user);
+  const status = useAppSelector(({ membership }) => membership.memberStatus?.check_result?.status);
+  const isChecking = useAppSelector(isCheckingCard);
   const isEligible = user && !user.is_paid_member && user.is_allow_upgrade_member;
-  const status = memberStatus?.check_result?.status;
   const canUpgrade = Boolean(isEligible) && !isChecking && (status === 0 || status === 2);
 
   const handleOpenModal = () => {
