@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import ReLoginModal from '@/components/account/ReLoginModal';
+import { keepTutorialSeen } from '@/components/coachMarks/tutorials';
 import { checkSession, SESSION_EXPIRED } from '@/http/expiredSession';
 import AppNavigation from '@/main/AppNavigation';
 import {
@@ -159,6 +160,31 @@ test('a profile that couldn’t be loaded can be retried, though the points are 
   act(() => void store.dispatch(UserActions.userRequest()));
   await act(async () => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Coba Lagi')).toBeNull();
+});
+
+test('a missing phone number is asked for, but not if it was added while the profile was out of sight', async () => {
+  await keepTutorialSeen('profile');
+  const store = await start();
+  await signIn(store);
+  const load = () =>
+    act(async () => {
+      const phone = { phone: '', is_phone_valid: false };
+      store.dispatch(UserActions.userRequest());
+      store.dispatch(
+        UserActions.userSuccess({ ...customer, ...phone, is_allow_upgrade_member: false }),
+      );
+    });
+  const question = () => screen.queryByText('Nomor Ponsel Anda Belum Terdaftar');
+  await act(async () => Navigate('Profile'));
+  await act(async () => Navigate('Home'));
+  await load();
+  act(() => void store.dispatch(UserActions.userPatchPhoneSuccess('081200000003')));
+  await act(async () => Navigate('Profile'));
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(question()).toBeNull();
+  await load();
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(question()).not.toBeNull();
 });
 
 test('a sign-up that fails after the shopper has left the code’s page says so in the form', async () => {

@@ -79,11 +79,15 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const failure = record.err ?? CONNECTION_FAILURE;
   useRetryOffer(snackbar, record.isUnanswered ? failure : null, loadAll);
 
-  /** Asks for a missing phone number only after the coach mark of the card was closed. */
+  /**
+   * Asks for a missing phone number only after the coach mark of the card was closed. Whoever is on
+   * another page by then may add the number there, and is asked at the next visit otherwise.
+   */
   const checkPhone = async (records: Records) => {
     const check = phoneCheck(records);
     if (check === 'status') dispatch(MembershipActions.membershipStatusRequest());
-    else if (check === 'ask' && !(await isTutorialDue('profile'))) setIsPhoneMissing(true);
+    else if (check === 'ask' && !(await isTutorialDue('profile')) && isHere())
+      setIsPhoneMissing(true);
   };
 
   useReactions((reaction, now) => {
