@@ -28,6 +28,8 @@ test.each([
     expect(await profile()).toEqual(before);
     await backend.lose('/api/domvela/otp/');
     await ask(confirmation, ({ otp: flow }) => flow.successValidate);
+    // At once: the back end may still answer with the old contact for a moment.
+    expect(store.getState().user.user).toMatchObject(changedFields);
     expect(await profile()).toMatchObject(changedFields);
   },
 );

@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { isSameContact } from '@/basics/contact';
+import { contactOf, isSameContact } from '@/basics/contact';
 import { hintIfLost } from '@/http/hintIfLost';
 import { succeeded } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
@@ -7,7 +7,9 @@ import AuthActions from '@/store/auth';
 import OtpActions from '@/store/otp';
 import { contactIn, hasField, signInAfterCode, targetOf } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
+import UserActions from '@/store/user';
 import type { ApiResponse } from '@/types/api';
+import type { UserProfile } from '@/types/customer';
 import type {
   AnyOtpPurpose,
   CodePayload,
@@ -54,6 +56,22 @@ const send = <Request extends Action>(
   failure: (text) => OtpActions.otpSendFailure(purpose, text),
 });
 
+/**
+ * Shows a contact in the profile as soon as a code has changed it. A back end that is slow to notice
+ * the change still answers with the old one, and the profile's page would ask which of them to keep.
+ */
+function showContact(user: UserProfile | null, { new_phone, new_email }: CodePayload): Action[] {
+  if (!user || !(new_phone || new_email)) return [];
+  const phone = new_phone && contactOf(new_phone);
+  const member_detail = user.member_detail && {
+    ...user.member_detail,
+    ...(phone && { member_phone: phone }),
+    ...(new_email && { member_email: new_email }),
+  };
+  const contact = { ...(phone && { phone }), ...(new_email && { email: new_email }) };
+  return [UserActions.userSuccess({ ...user, ...contact, member_detail })];
+}
+
 const confirm = <Request extends Action>(
   purpose: AnyOtpPurpose,
   payloadOf: (request: Request) => CodePayload,
@@ -65,8 +83,9 @@ const confirm = <Request extends Action>(
     if (succeeded(response) && otp.dataChoices === purpose) reportCode(purpose, otp.dataTemp);
     return response;
   },
-  success: (answer) => [
+  success: (answer, request, _response, { user }) => [
     OtpActions.otpVerifySuccess(answer),
+    ...showContact(user.user, payloadOf(request)),
     ...(purpose === 'deleteAccount' ? [AuthActions.authLogout()] : []),
   ],
   failure: OtpActions.otpVerifyFailure,

@@ -120,14 +120,6 @@ test.each<[OtpPurpose, OtpFlowData | null, string, string, string, string]>([
   },
 );
 
-test('a right code loads the profile at once, so its page asks nothing about the old address', () => {
-  const { store, typeCode } = open((dispatch) =>
-    dispatch(OtpActions.otpSendSuccess('changeEmail', 'b@b.test')),
-  );
-  typeCode(null);
-  expect(store.getState().user.fetching).toBe(true);
-});
-
 test.each([
   ['takes a payment at the till', OtpActions.otpInit()],
   [

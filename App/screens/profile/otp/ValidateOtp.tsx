@@ -19,7 +19,6 @@ import OtpActions from '@/store/otp';
 import { contactIn, signInAfterCode } from '@/store/otpFlows';
 import type { RootState } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
-import UserActions from '@/store/user';
 import { dimensions, dropBreaksIfScaled, PrimaryTextBold, SecondaryTextBold, space } from '@/theme';
 import { flowAtOpening } from './outcomes';
 import SignInAfterCode from './SignInAfterCode';
@@ -65,14 +64,7 @@ export default function ValidateOtp({ navigation, route }: ScreenProps<'Validate
   );
 
   const handleEnd: Callback = (failure) => {
-    if (failure === null) {
-      const signIn = signInAfterCode(flow.dataTemp);
-      setAcceptance({ signIn });
-      // While the profile is loading, its page doesn't ask which of two contacts to keep: the code
-      // may just have settled that. A later request would replace the refetch that a back end needs
-      // which is slow to notice the change.
-      if (!signIn && purpose !== 'deleteAccount') dispatch(UserActions.userRequest());
-    }
+    if (failure === null) setAcceptance({ signIn: signInAfterCode(flow.dataTemp) });
     // A sign-up or sign-in has no message: whoever has left isn't signed in by the code.
     const result = failure ?? outcome.message;
     if (result) tellIfGone(result);

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import AppConfig from '@/config/AppConfig';
 import { storeReducer } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
@@ -112,4 +113,27 @@ test('after a failed choice between two contacts, the page asks again only once 
   act(() => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await loadAgain();
   expect(question()).not.toBeNull();
+});
+
+test('a double tap on one of two phone numbers doesn’t choose an e-mail address, too', async () => {
+  jest.replaceProperty(AppConfig, 'syncMemberOtpWord', 'sync');
+  const member_detail = { member_phone: '081200000002', member_email: 'lama@example.test' };
+  const contacts = { phone: '081200000001', email: 'rina@example.test' };
+  const user = { ...rina, ...contacts, is_paid_member: true, member_detail };
+  const store = open(user);
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
+  const choose = async (name: string) => {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await act(async () => {});
+    return jest.mocked(store.dispatch).mock.lastCall?.[0] as { type: string; callback?: Callback };
+  };
+  await pass();
+  const { callback } = await choose('081200000002');
+  act(() => {
+    store.dispatch(UserActions.userSuccess({ ...user, phone: '081200000002' }));
+    callback?.(null, null);
+  });
+  expect((await choose('lama@example.test')).type).toBe('USER_SUCCESS');
+  await pass();
+  expect((await choose('lama@example.test')).type).toBe('OTP_VERIFY_CHANGE_EMAIL_REQUEST');
 });

@@ -6,6 +6,7 @@ import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import FadingModal from '@/kit/modal/FadingModal';
 import TapOutside from '@/kit/modal/TapOutside';
+import { useIsSettled } from '@/kit/motion/useIsSettled';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
 import { dimensions, PrimaryText, radii, SecondaryTextMedium, space, textScale } from '@/theme';
@@ -32,6 +33,8 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
   const request = useCodeRequest();
   const [chosenContact, setChosenContact] = useState<string>();
   const { kind, account, member } = conflict;
+  // After the phone numbers, the question about the addresses has its buttons in the same place.
+  const isSettled = useIsSettled(kind);
   const values = [account, member].filter((value) => value !== undefined);
   const [title, message] =
     values.length > 1
@@ -45,6 +48,7 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
         ];
 
   const choose = (value: string) => {
+    if (!isSettled) return;
     setChosenContact(value);
     // To keep the member record's value, an agreed word is sent in place of a code.
     const otp = value === member && AppConfig.syncMemberOtpWord;
