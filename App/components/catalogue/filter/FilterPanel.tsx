@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { toggleValue } from '@/basics/lists';
 import Lottie from '@/kit/animation/Lottie';
 import LabeledCheckBox from '@/kit/controls/LabeledCheckBox';
 import FailureLine from '@/kit/page/FailureLine';
@@ -14,7 +15,6 @@ import {
   type FilterChoice,
   type FilterGroups,
   groupNames,
-  toggleValue,
 } from './filterChoice';
 import PriceRangeFilter, { type PriceHandle } from './PriceRangeFilter';
 

@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { toggleValue } from '@/basics/lists';
 import type { FilterValue } from '@/types/catalogue';
 import FilterBrandList from './FilterBrandList';
 import FilterColorList from './FilterColorList';
 import FilterGroupCard from './FilterGroupCard';
-import { type FilterChoice, type GroupName, toggleValue } from './filterChoice';
+import type { FilterChoice, GroupName } from './filterChoice';
 
 interface Props {
   name: GroupName;

@@ -53,15 +53,6 @@ export const groupsOf = (answer?: NavigationFilter[] | null): FilterGroups => {
   return { brands: valuesOf('brand'), colors: valuesOf('color'), labels: valuesOf('label') };
 };
 
-/**
- * Removes the value from the list, or adds it at the end. A slow phone may report several taps
- * before it renders the first: `shown` is the list that the shopper saw.
- */
-export const toggleValue = (values: string[], value: string, shown = values): string[] => {
-  const others = values.filter((each) => each !== value);
-  return shown.includes(value) ? others : [...others, value];
-};
-
 /** A highest price of 0 means no limit. */
 export const isInvalidPrice = (minPrice: string, maxPrice: string): boolean =>
   Number(maxPrice) > 0 && Number(maxPrice) < Number(minPrice);

@@ -14,23 +14,22 @@ const categories = [
 
 interface Props {
   chosen: string[];
-  onChoose: (names: string[]) => void;
+  onToggle: (name: string) => void;
 }
 
 /** What the opinion is about; the shopper may choose several. */
-export default function Categories({ chosen, onChoose }: Props) {
+export default function Categories({ chosen, onToggle }: Props) {
   return (
     <View style={styles.chips}>
       {categories.map((name) => {
         const isChosen = chosen.includes(name);
-        const others = chosen.filter((other) => other !== name);
         return (
           <Pressable
             key={name}
             role="checkbox"
             aria-label={name}
             aria-checked={isChosen}
-            onPress={() => onChoose(isChosen ? others : [...others, name])}
+            onPress={() => onToggle(name)}
             style={[styles.chip, isChosen && styles.chosen]}
           >
             <PrimaryTextMedium style={[styles.text, isChosen && styles.chosenText]}>

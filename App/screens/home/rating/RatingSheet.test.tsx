@@ -22,6 +22,12 @@ test('once a good rating is sent, the shopper is asked for a review in the app s
   );
   await pass(1000);
   fireEvent.press(screen.getByRole('radio', { name: 'Sangat baik' }));
+  // A slow phone reports all taps before it renders the first tick.
+  act(() => {
+    for (const name of ['Produk', 'Pembayaran', 'Produk'])
+      fireEvent.press(screen.getByRole('checkbox', { name }));
+  });
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
   fireEvent.press(screen.getByText('SUBMIT'));
   for (let second = 0; second < 5; second += 1) await pass(1000);
   expect(screen.queryByText('SUBMIT')).toBeNull();

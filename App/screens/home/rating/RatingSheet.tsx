@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { toggleValue } from '@/basics/lists';
 import type { RatingLocation } from '@/components/rating/location';
 import { succeeded } from '@/http/outcome';
 import { send } from '@/http/send';
@@ -100,7 +101,12 @@ export default function RatingSheet({ openings, location }: Props) {
         {rating > 0 && (
           <Categories
             chosen={category}
-            onChoose={(names) => setOpinion((current) => ({ ...current, category: names }))}
+            onToggle={(name) =>
+              setOpinion((current) => ({
+                ...current,
+                category: toggleValue(current.category, name, category),
+              }))
+            }
           />
         )}
         <View style={styles.words}>
