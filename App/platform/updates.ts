@@ -20,17 +20,14 @@ export const updates: UpdateService = {
     const subscription = Updates.addUpdatesStateChangeListener(({ context }) =>
       onProgress?.(context.downloadProgress || 0),
     );
+    let isWanted = false;
     try {
       if (deploymentKey)
         Updates.setUpdateRequestHeadersOverride({ 'expo-channel-name': deploymentKey });
       onStatus?.('checking');
       const { isAvailable } = await Updates.checkForUpdateAsync();
-      if (!isAvailable || (confirm && !(await confirm()))) {
-        // The phone would keep the channel, and install from it at its next start.
-        if (deploymentKey && deploymentKey !== Updates.channel)
-          Updates.setUpdateRequestHeadersOverride(null);
-        return onStatus?.(isAvailable ? 'ignored' : 'upToDate');
-      }
+      isWanted = isAvailable && (!confirm || (await confirm()));
+      if (!isWanted) return onStatus?.(isAvailable ? 'ignored' : 'upToDate');
       onStatus?.('downloading');
       await Updates.fetchUpdateAsync();
       if (signal?.aborted) return;
@@ -40,6 +37,9 @@ export const updates: UpdateService = {
     } catch {
       onStatus?.('error');
     } finally {
+      // The phone would keep the channel, and install from it at its next start.
+      if (!isWanted && deploymentKey && deploymentKey !== Updates.channel)
+        Updates.setUpdateRequestHeadersOverride(null);
       subscription.remove();
     }
   },

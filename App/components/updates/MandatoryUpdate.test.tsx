@@ -1,6 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { checkForUpdateAsync, fetchUpdateAsync, reloadAsync } from 'expo-updates';
+import {
+  checkForUpdateAsync,
+  fetchUpdateAsync,
+  reloadAsync,
+  setUpdateRequestHeadersOverride,
+} from 'expo-updates';
 import { showToast } from '@/kit/toast/toasts';
+import { updates } from '@/platform/updates';
 import MandatoryUpdate from './MandatoryUpdate';
 
 jest.mock('expo-updates', () => ({
@@ -9,6 +15,7 @@ jest.mock('expo-updates', () => ({
   checkForUpdateAsync: jest.fn(),
   fetchUpdateAsync: jest.fn(),
   reloadAsync: jest.fn(async () => {}),
+  setUpdateRequestHeadersOverride: jest.fn(),
 }));
 jest.mock('@/kit/toast/toasts', () => ({
   ...jest.requireActual('@/kit/toast/toasts'),
@@ -54,4 +61,10 @@ test('a stalled download closes its screen, and doesn’t restart the app when i
   expect(showToast).toHaveBeenCalledWith('Pembaruan belum berhasil. Kami coba lagi nanti.');
   await pass(40_000);
   expect(reloadAsync).not.toHaveBeenCalled();
+});
+
+test('a tester who can’t be asked about an update isn’t given it at the next start', async () => {
+  jest.mocked(checkForUpdateAsync).mockRejectedValueOnce(new Error('Network request failed'));
+  await updates.sync({ deploymentKey: 'testers', confirm: async () => true });
+  expect(setUpdateRequestHeadersOverride).toHaveBeenLastCalledWith(null);
 });
