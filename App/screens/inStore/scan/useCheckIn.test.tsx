@@ -1,7 +1,8 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
+import Front from '@/kit/page/Front';
 import { showToast } from '@/kit/toast/toasts';
 import { storage } from '@/platform/storage';
 import { paymentCart } from '@/shop/paymentCart';
@@ -13,7 +14,7 @@ import { useCheckIn } from './useCheckIn';
 
 jest.mock('@/kit/toast/toasts', () => ({ showToast: jest.fn() }));
 
-const { store, until } = createTestStore();
+const { backend, store, until } = createTestStore();
 
 const { now } = Date;
 
@@ -64,6 +65,26 @@ test('a restart of the app doesn’t put off the end of a store visit', async ()
   // After a start, the record is empty.
   act(() => void store.dispatch(StoreDataActions.removeStoreData()));
   expect(await act(() => until(({ storeData }) => storeData.data))).toEqual(visit);
+});
+
+test('a visit gets its end on the way back to the home tab, if the first request for it failed', async () => {
+  store.dispatch(StoreNewRetailActions.setStoreNewRetail(null));
+  store.dispatch(StoreDataActions.removeStoreData());
+  await backend.rule({ path: '/api/domvela/store/visit', times: 1, status: 500 });
+  const home = (isInFront: boolean) => (
+    <Provider store={store}>
+      <Front isInFront={isInFront}>
+        <InitStoreNewRetail />
+      </Front>
+    </Provider>
+  );
+  const { rerender } = render(home(false));
+  const visited = { store_code: 'H101', store_name: '' };
+  act(() => void store.dispatch(StoreNewRetailActions.setStoreNewRetail(visited)));
+  await act(() => until(({ storeData }) => storeData.err).then(() => {}));
+  rerender(home(true));
+  const { time_expire } = await act(() => until(({ storeData }) => storeData.data));
+  expect(time_expire).toBeTruthy();
 });
 
 test('a store visit ends on time with a message, also below the cart and on a clock that was put back', async () => {
