@@ -10,7 +10,7 @@ import StoreLocationActions from '@/store/storeLocation';
 import { useNearestStores } from './useNearestStores';
 
 jest.mock('@/platform/position', () => ({
-  position: { askPermission: jest.fn(() => new Promise(() => {})), watch: jest.fn() },
+  position: { askPermission: jest.fn(() => new Promise(() => {})), watch: jest.fn(() => () => {}) },
 }));
 
 test('the next visit requests the stores again only if they failed to load', () => {
@@ -72,4 +72,18 @@ test('each visit shows the stores near the shopper’s present place, even after
     expect(result.current.nearest.data).toEqual(nearest);
     act(() => jest.advanceTimersByTime(60_000));
   }
+});
+
+test('who reads the phone’s question about the position for long sees the nearest stores, too', async () => {
+  jest.useFakeTimers();
+  const isGranted = new Promise<boolean>((resolve) => setTimeout(resolve, 10_000, true));
+  jest.mocked(position.askPermission).mockReturnValueOnce(isGranted);
+  const store = legacy_createStore(storeReducer);
+  const { result } = renderHook(useNearestStores, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  const nearest = [{ name: 'Puri', store_code: 'J001' }];
+  act(() => void store.dispatch(LocationActions.longLatLocationSuccess(nearest)));
+  expect(result.current.nearest.data).toEqual(nearest);
 });

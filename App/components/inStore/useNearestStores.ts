@@ -55,10 +55,14 @@ export function useNearestStores() {
     let hasLeft = false;
     let hasAsked = false;
     let stop = () => {};
-    const timer = setTimeout(() => giveUp(), WAIT);
+    let timer = setTimeout(() => giveUp(), WAIT);
     position.askPermission().then((isGranted) => {
       if (hasLeft) return;
       if (!isGranted) return giveUp();
+      // Only now is the phone's question answered, which may have covered the list: it waits anew.
+      clearTimeout(timer);
+      timer = setTimeout(() => giveUp(), WAIT);
+      setStep('locating');
       stop = position.watch((newPosition) => {
         setShopper(newPosition);
         if (hasAsked) return;
