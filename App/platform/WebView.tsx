@@ -24,7 +24,10 @@ export default function WebView({ ref, ...props }: WebViewProps) {
   };
 
   useImperativeHandle(ref, () => ({
-    goBack: () => view.current?.goBack(),
+    goBack() {
+      hasFailed.current = false;
+      view.current?.goBack();
+    },
     reload: () => view.current?.reload(),
   }));
 

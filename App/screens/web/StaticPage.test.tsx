@@ -21,6 +21,18 @@ test('the back arrow leaves a page on which no link was followed', () => {
   expect(GoBack).toHaveBeenCalledTimes(1);
 });
 
+test('the back arrow leads from a page whose server has failed to the one before', () => {
+  // The view of the tests takes no commands.
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  open();
+  const view = screen.getByLabelText('Halaman Domvela');
+  fireEvent(view, 'httpError', { nativeEvent: { statusCode: 503 } });
+  fireEvent(view, 'loadingFinish', { nativeEvent: { canGoBack: true } });
+  fireEvent.press(screen.getByRole('button', { name: 'Kembali' }));
+  fireEvent(view, 'loadingFinish', { nativeEvent: { canGoBack: false } });
+  expect(screen.queryByText('Coba Lagi')).toBeNull();
+});
+
 test('a link with a query and a fragment opens its screen', async () => {
   connect();
   NativeModules.RNCWebViewModule.shouldStartLoadWithLockIdentifier = jest.fn();
