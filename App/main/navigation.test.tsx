@@ -161,13 +161,43 @@ test.each<[string, () => void, string[]]>([
     ['Help Center'],
   ],
   [
+    'a link of the editors to an order returns to its page: a second one would empty the first',
+    () => {
+      Navigate('OrderStatusDetail');
+      Navigate('PromoPage', { path: 'sale' });
+      openContent({ dir: 'OrderStatusDetail', params: {}, key: 'Promo-order' });
+    },
+    ['Home', 'OrderStatusDetail'],
+  ],
+  [
+    'a link of the editors to the home page returns there',
+    () => {
+      Navigate('PromoPage', { path: 'sale' });
+      openContent({ dir: 'Homepage', params: {}, key: 'Campaign-home' });
+    },
+    ['Home'],
+  ],
+  [
+    'what editors link to opens above the page with the link, though another such page is open below',
+    () => {
+      Navigate('ProductCataloguePage', { path: 'sofa' });
+      Navigate('PromoPage', { path: 'sale' });
+      const params = { itemDetail: { data: { url_key: 'lamp' } } };
+      for (const dir of ['ProductCataloguePage', 'PromoPage']) openContent({ dir, params });
+    },
+    [
+      ...['Home', 'ProductCataloguePage sofa', 'PromoPage sale'],
+      ...['ProductCataloguePage Content-lamp detail', 'PromoPage Content-lamp detail'],
+    ],
+  ],
+  [
     'a product that editors name is passed only to the product page',
     () => {
       const params = { itemData: { url_key: 'sofa' } };
       openContent({ dir: 'ProductDetailPage', params });
       openContent({ dir: 'ScanPage', params });
     },
-    ['Home', 'ProductDetailPage itemData', 'ScanPage'],
+    ['Home', 'ProductDetailPage Content-sofa itemData', 'ScanPage'],
   ],
   [
     'a page that needs a sign-in stays open below it',

@@ -26,8 +26,6 @@ function open(tile: CmsTile) {
     dir,
     address: target_link,
     params: { itemDetail: { data: { url_key, company_code }, search: '' }, itmData },
-    // With a key of its own, the list opens above another list that is open.
-    key: dir === 'ProductCataloguePage' ? `Offer-${url_key}` : undefined,
   });
 }
 

@@ -22,7 +22,6 @@ export function openAllOfStore({ title, url_key, dir }: InspirationPromotion, st
       dir: dir || 'ProductCataloguePage',
       address: url_key,
       params: { itemDetail: { data: { url_key: url_key ?? '' }, search: '' }, itmData },
-      key: `Store-${url_key}`,
     });
   trackMixpanel(eventType.LIHAT_SEMUA_BUTTON, {
     Location: 'Homepage',

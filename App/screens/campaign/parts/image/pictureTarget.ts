@@ -48,7 +48,6 @@ export function pictureTarget(picture: CampaignPicture, type: string, page: Camp
   return {
     itmData,
     dir,
-    key: `Campaign-${url_key}`,
     params:
       dir === 'ProductDetailPage'
         ? { itemData: data, itmParameter: itmData }

@@ -14,6 +14,5 @@ export function termsTarget(picture: CampaignPicture, event: string) {
     dir,
     address: link,
     params: { itemDetail: { data: { url_key }, search: '' }, itmData },
-    key: `Campaign-${url_key}`,
   };
 }

@@ -19,6 +19,5 @@ export function openRoundTile(tile: CmsTile, { event, companyCode }: CampaignPag
     dir,
     address: target_link,
     params: { itemDetail: { data: { url_key, company_code: companyCode }, search: '' }, itmData },
-    key: `Campaign-${url_key}`,
   });
 }

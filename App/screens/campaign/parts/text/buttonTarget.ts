@@ -22,10 +22,7 @@ export function buttonTarget(text: CampaignText, page: CampaignPage) {
   switch (dir) {
     case undefined:
     case '':
-      return {
-        ...to('Homepage', { screen: 'Profile', params: { fromMarketplaceAcquisition: true } }),
-        key: undefined,
-      };
+      return to('Homepage', { screen: 'Profile', params: { fromMarketplaceAcquisition: true } });
     case 'ProductCataloguePage':
       return to(dir, { itemDetail: { data: { url_key }, search: '' }, itmData });
     case 'ProductDetailPage':
