@@ -1,3 +1,4 @@
+import { featureFlags } from '@/platform/featureFlags';
 import AuthActions from '@/store/auth';
 import type { SignedInCustomer } from '@/types/account';
 import { store } from './runningStore';
@@ -5,8 +6,9 @@ import { followServices } from './services';
 
 const cart = { minicart_id: 'C1', items: [], subtotal: 0, total_qty: 3 };
 
-test("the start loads the phone's cart, and retries after growing pauses until it has loaded", async () => {
+test("the start loads the phone's cart and the feature flags, and retries after growing pauses until they have loaded", async () => {
   jest.useFakeTimers();
+  const loadFlags = jest.spyOn(featureFlags, 'load').mockResolvedValueOnce(false);
   localStorage.setItem('minicart_id', 'C1');
   let answer: unknown = null;
   const requestTimes: number[] = [];
@@ -20,6 +22,7 @@ test("the start loads the phone's cart, and retries after growing pauses until i
   await jest.advanceTimersByTimeAsync(600_000);
   expect(requestTimes.length).toBeGreaterThan(4);
   expect(requestTimes.length).toBeLessThan(10);
+  expect(loadFlags).toHaveBeenCalledTimes(2);
   answer = { total_qty: 3 };
   await jest.advanceTimersByTimeAsync(400_000);
   expect(store.getState().cart.data).toBeNull();

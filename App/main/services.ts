@@ -1,4 +1,5 @@
 import { onUnsure } from '@/http/lostAnswers';
+import { nextTry } from '@/http/nextTry';
 import { firstScreen } from '@/kit/loading/firstScreen';
 import { showToast } from '@/kit/toast/toasts';
 import { appState } from '@/platform/appState';
@@ -25,6 +26,11 @@ async function refetchPersisted() {
   if (wishlist) store.dispatch(UserActions.userGetAllWishlistRequest());
 }
 
+/** Loads the feature flags. No button loads them again, so a failed request is retried. */
+async function loadFlags() {
+  for (let failures = 1; !(await featureFlags.load()); failures += 1) await nextTry(failures);
+}
+
 /** Keeps the store up to date with outside services; returns a function that stops this. */
 export function followServices() {
   const unsubscribers = [
@@ -38,7 +44,7 @@ export function followServices() {
     }),
   ];
   refetchPersisted();
-  featureFlags.load();
+  loadFlags();
   return () => {
     for (const unsubscribe of unsubscribers) unsubscribe();
   };
