@@ -69,6 +69,10 @@ journey('A new sign-in leads back to the form though it needs a code', async (sh
   await shopper.tap('Kirim Ulasan');
   await shopper.tap('Re-Login Now');
   await shopper.tap('Daftar sekarang');
+  // The second half of a double tap must not leave the sign-in.
+  const back = await shopper.placeOf(shopper.control('Kembali'));
+  await shopper.tapTwice((back?.x ?? 0) + 20, (back?.y ?? 0) + 20);
+  await shopper.tap('Daftar sekarang');
   await shopper.tap('Daftar dengan Google');
   await shopper.type('Email akun Google', 'rina@example.test');
   await shopper.tap('Lanjutkan');

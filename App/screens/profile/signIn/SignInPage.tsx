@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import Page from '@/kit/page/Page';
 import { usePersistedState } from '@/kit/page/persistedState';
 import { useInFront } from '@/kit/page/useInFront';
@@ -90,7 +91,7 @@ export default function SignInPage({
   }, [navigation, isTab, isFirst]);
 
   return (
-    <View style={styles.all}>
+    <DoubleTapGuard step={form}>
       {isInFront && isFirst && isTab && <StatusBarTexts color="dark" />}
       <Page
         scroll
@@ -170,12 +171,11 @@ export default function SignInPage({
         aboveTabBar={isTab}
         showSnackbar={(message) => snackbar.current?.call(message)}
       />
-    </View>
+    </DoubleTapGuard>
   );
 }
 
 const styles = StyleSheet.create({
-  all: { flex: 1 },
   head: { marginBottom: -radii.lg, backgroundColor: '#E8EFF7' },
   picture: { width: '100%', height: 'auto', aspectRatio: 780 / 380 },
   sheet: {
