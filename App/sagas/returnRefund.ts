@@ -19,6 +19,8 @@ export const returnRefundWatchers = [
     ask: (api, { customerToken }) => api.getReturnAddresses({ customer_token: customerToken }),
     success: ReturnRefundActions.userAddressSuccess,
     failure: ReturnRefundActions.userAddressFailure,
+    // Without them, the form offers only a new address.
+    isRetried: true,
   }),
   baseListen(ReturnRefundActions.getReasonDataRequest, {
     ask: (api) => api.getReturnReasons(),

@@ -4,7 +4,7 @@ import { createTestStore } from '../../../../scripts/test/appStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
 import ReturnRefundPage from './ReturnRefundPage';
 
-const { backend, store } = createTestStore();
+const { backend, store, until } = createTestStore();
 
 test('a quantity stays as chosen when another product is ticked', async () => {
   const data = { order_no: 'UVR260009', email: 'rina@example.test' };
@@ -25,11 +25,16 @@ test('the return of what was collected in a store waits for the address to fetch
   expect(next()).toBeEnabled();
 });
 
-test('an order that has failed to load comes by itself, also below a reopened wizard', async () => {
-  const data = { order_no: 'UVR260009', email: 'rina@example.test' };
-  await backend.rule({ path: '/returns/wapi-backend/refund/order', times: 1, status: 503 });
+test('an order and the saved addresses that have failed to load come by themselves', async () => {
+  const data = { order_no: 'UVR260010', email: 'rina@example.test' };
+  for (const part of ['order', 'addresses'])
+    await backend.rule({ path: `/returns/wapi-backend/refund/${part}`, times: 1, status: 503 });
   renderScreen(store, ReturnRefundPage, { itemDetail: { data } });
   await screen.findByText('Coba Lagi');
   act(retryNow);
-  await screen.findByRole('checkbox', { name: 'Kembalikan Kayura Alva Sofa 3 Dudukan' });
+  fireEvent.press(await screen.findByRole('checkbox', { name: /^Kembalikan/ }));
+  await act(() => until(({ returnRefund }) => returnRefund.errAddress));
+  act(retryNow);
+  fireEvent.press(screen.getByRole('button', { name: /Tambah alamat penjemputan/ }));
+  await screen.findByText('Rumah');
 });
