@@ -100,6 +100,7 @@ export const miscWatchers = [
     ask: (api) => api.getStaticUrl(),
     success: MiscActions.miscGetStaticUrlSuccess,
     failure: MiscActions.miscGetStaticUrlFailure,
+    isRetried: true,
   }),
   baseListen(MiscActions.miscSendCrashUserFeedback, {
     ask: (api, { data }) => api.sendCrashUserFeedback(data),
