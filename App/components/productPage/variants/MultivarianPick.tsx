@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import Icon from '@/kit/icon/Icon';
@@ -57,14 +58,21 @@ function Size({ name, isChosen, isOffered, onPress }: ChoiceProps & { isOffered:
 /** Lets the shopper choose a colour and a size, which together select a variant. */
 export default function MultivarianPick() {
   const { payload, activeVariant, setParentState } = useProductDetail();
+  // A slow phone may report a colour and a size at once: the second choice builds on the first.
+  const newestVariant = useRef(activeVariant);
+  useLayoutEffect(() => {
+    newestVariant.current = activeVariant;
+  });
   const model = payload?.multivariants;
   if (!payload || !model) return null;
 
   const { names = [], possible_combinations = {}, extra_information } = model.attributes ?? {};
   const choices = choicesOf(payload, activeVariant);
   const choose = (key: string) => {
-    const variant = variantFor(payload, choices, key);
-    if (variant && variant !== activeVariant) setParentState({ activeVariant: variant });
+    const variant = variantFor(payload, choicesOf(payload, newestVariant.current), key);
+    if (!variant || variant === newestVariant.current) return;
+    newestVariant.current = variant;
+    setParentState({ activeVariant: variant });
   };
 
   return names.map((attribute) => {
