@@ -15,6 +15,7 @@ import {
 } from '@/navigation/NavigationService';
 import { openContent } from '@/navigation/openContent';
 import { keepOwner } from '@/navigation/rootRouter';
+import SearchSuggestion from '@/screens/catalogue/search/suggestions/SearchSuggestion';
 import { keptValues } from '@/store/kept';
 import { storeReducer } from '@/store/records';
 import { turnApp } from '../../scripts/test/turnApp';
@@ -239,6 +240,26 @@ test.each<[string, () => void, string[]]>([
   await start();
   await act(async () => move());
   expect(openPages()).toEqual(expected);
+});
+
+test('a search in a category opens above the search page, and the category stays open', async () => {
+  await start();
+  await act(async () => Navigate('ProductCataloguePage', { path: 'sofa' }));
+  await act(async () => Navigate('SearchPage'));
+  const category = { urlKey: 'sofa', categoryName: 'Sofa', itmData: {} };
+  const actions = { prevSearchAdd: jest.fn(), urlKeyCheck: jest.fn() };
+  render(
+    <Provider store={legacy_createStore(storeReducer)}>
+      <SearchSuggestion keyword="alva" queries={[]} hits={[]} {...category} {...actions} />
+    </Provider>,
+  );
+  await act(async () => fireEvent.press(screen.getByText(/^Cari di/)));
+  expect(openPages()).toEqual([
+    'Home',
+    'ProductCataloguePage sofa',
+    'SearchPage',
+    expect.stringMatching(/^ProductCataloguePage .* detail/),
+  ]);
 });
 
 test.each([

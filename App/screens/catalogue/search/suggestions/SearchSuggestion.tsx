@@ -41,11 +41,16 @@ export default function SearchSuggestion({
 
   const searchInCategory = () => {
     prevSearchAdd(keyword);
-    Push('ProductCataloguePage', {
-      itemDetail: { data: { url_key: urlKey }, search: keyword },
-      itmData,
-      parentData: [{ name: categoryName }],
-    });
+    Push(
+      'ProductCataloguePage',
+      {
+        itemDetail: { data: { url_key: urlKey }, search: keyword },
+        itmData,
+        parentData: [{ name: categoryName }],
+      },
+      // Without a key, the category's own page would show the result, and the search would close.
+      `searchInPcp-${urlKey}-${keyword}`,
+    );
   };
 
   return (
