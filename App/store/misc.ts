@@ -29,6 +29,8 @@ const misc = storeRecord(
     fetchingSubcategory: false,
     fetchingExploreByTrending: false,
     fetchingPromoBank: false,
+    /** The provinces alone: an answer for anything else ends `fetching`. */
+    fetchingProvince: false,
     fetchingCity: false,
     fetchingKecamatan: false,
     fetchingVerifyMarketplaceAcquisition: false,
@@ -59,14 +61,20 @@ const misc = storeRecord(
     miscResetAddress: define(noFields, { ...noCities, ...noDistricts }),
     miscProvinceRequest: define((id?: string) => ({ id }), {
       fetching: true,
+      fetchingProvince: true,
       ...noCities,
       ...noDistricts,
     }),
     miscProvinceSuccess: define(withPayload<Province[]>, (_, { payload }) => ({
       fetching: false,
+      fetchingProvince: false,
       province: payload,
     })),
-    miscProvinceFailure: define(withOptionalErr, setError),
+    miscProvinceFailure: define(withOptionalErr, (_, { err }) => ({
+      fetching: false,
+      fetchingProvince: false,
+      err,
+    })),
     miscCityRequest: define((id: Id) => ({ id }), {
       fetchingCity: true,
       ...noDistricts,

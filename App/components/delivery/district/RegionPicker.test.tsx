@@ -63,6 +63,8 @@ test('cities that wait for the provinces count as loading, not as failed', async
   act(() => {
     store.dispatch(MiscActions.miscProvinceRequest());
   });
+  // A product's page also asks for these, and their answer is often the first.
+  await act(() => ask(MiscActions.miscBankInstallmentServer(), ({ misc }) => misc.bankInstallment));
   fireEvent.press(screen.getByRole('button', { name: 'Pilih Kota' }));
   await screen.findByRole('heading', { name: 'Pilih Kota' });
   expect(screen.queryByText('Daftar kota belum dapat dimuat')).toBeNull();

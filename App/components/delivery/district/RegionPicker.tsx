@@ -103,7 +103,7 @@ export default function RegionPicker(props: Props) {
       (place) => place && isSameId(place.id, selectedIds[level]),
     );
   const isLoading = {
-    province: misc.fetching && !misc.province,
+    province: misc.fetchingProvince && !misc.province,
     city: misc.fetchingCity,
     kecamatan: misc.fetchingKecamatan,
   };
@@ -146,7 +146,7 @@ export default function RegionPicker(props: Props) {
             level={openLevel}
             places={places[openLevel]}
             // Cities and districts are requested once the provinces are here.
-            isLoading={isLoading[openLevel] || (misc.fetching && !places[openLevel])}
+            isLoading={isLoading[openLevel] || (misc.fetchingProvince && !places[openLevel])}
             onRetry={ask[openLevel]}
             selected={selectedIds[openLevel]}
             onPick={({ id }) => {
