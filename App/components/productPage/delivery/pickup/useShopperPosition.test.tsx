@@ -13,15 +13,18 @@ const network = { latitude: -6.3, longitude: 106.7 };
 
 afterEach(() => jest.useRealTimers());
 
+/** The shopper's answer to the phone's question, some seconds later. */
+const answerAfter = (seconds: number, isAllowed: boolean) => () =>
+  new Promise<boolean>((resolve) => setTimeout(resolve, seconds * 1000, isAllowed));
+
 test.each([
-  ['the phone’s', true, home, home],
-  ['the network’s if the app may not use the phone’s', false, null, network],
-  ['the middle of the city when nobody answers', undefined, null, DEFAULT_POSITION],
-])('stores are sorted once, by this position: %s', async (_, isAllowed, phone, expected) => {
+  ['the phone’s', answerAfter(0, true), home, home],
+  ['the phone’s, however long its question was read', answerAfter(9, true), home, home],
+  ['the network’s if the app may not use the phone’s', answerAfter(0, false), null, network],
+  ['the middle of the city when nobody answers', answerAfter(99, true), null, DEFAULT_POSITION],
+])('stores are sorted once, by this position: %s', async (_, askPermission, phone, expected) => {
   jest.useFakeTimers();
-  jest
-    .spyOn(position, 'askPermission')
-    .mockReturnValue(isAllowed === undefined ? new Promise(() => {}) : Promise.resolve(isAllowed));
+  jest.spyOn(position, 'askPermission').mockImplementation(askPermission);
   jest.spyOn(position, 'current').mockResolvedValue(phone);
   const store = legacy_createStore(storeReducer);
   const { result } = renderHook(useShopperPosition, {
@@ -32,9 +35,9 @@ test.each([
   const answerNetwork = () => store.dispatch(LocationActions.ipLocationSuccess(network));
   expect(result.current).toBeNull();
   await act(async () => {
-    if (isAllowed === false) answerNetwork();
+    if (expected === network) answerNetwork();
   });
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  for (const ms of [8_000, 2_000]) await act(() => jest.advanceTimersByTimeAsync(ms));
   expect(result.current).toEqual(expected);
   act(answerNetwork);
   expect(result.current).toEqual(expected);

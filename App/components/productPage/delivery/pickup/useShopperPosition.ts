@@ -28,11 +28,20 @@ export function useShopperPosition(): Position | null {
       setSettledPosition((before) => before ?? foundPosition);
       setAwaitedSource((before) => before && 'network');
     };
-    const timer = setTimeout(() => setAwaitedSource(null), WAIT);
+    const giveUpLater = () => setTimeout(() => setAwaitedSource(null), WAIT);
+    let timer = giveUpLater();
     askNetwork();
     position
       .askPermission()
-      .then((granted) => (granted ? position.current() : null))
+      .then((granted) => {
+        if (!granted || hasLeft) return null;
+        // Only now is the phone's question answered, which may have covered the list: it waits anew.
+        clearTimeout(timer);
+        timer = giveUpLater();
+        setAwaitedSource('phone');
+        setSettledPosition(null);
+        return position.current();
+      })
       .then(take);
     return () => {
       hasLeft = true;
