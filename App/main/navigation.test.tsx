@@ -2,6 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import ProductThumbnail from '@/components/productCard/row/ProductThumbnail';
 import { formStates } from '@/kit/page/persistedState';
 import { links } from '@/navigation/links/links';
 import {
@@ -346,6 +347,21 @@ test('the back button in the header leads to the page before, also with a double
     fireEvent.press(back);
   });
   expect(openPages()).toEqual(['Home', 'ProductDetailPage PDP-1']);
+});
+
+test('a product seen last opens above the search, though the page of another one is open below', async () => {
+  await start();
+  await act(async () => Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1'));
+  await act(async () => Navigate('SearchPage'));
+  const meja = { name: 'Meja', url_key: 'meja', variants: [{ sku: '2', prices: [] }] };
+  render(<ProductThumbnail itemData={meja} />);
+  await act(async () => fireEvent.press(screen.getByRole('link'), {}));
+  expect(openPages()).toEqual([
+    'Home',
+    'ProductDetailPage PDP-1 sofa',
+    'SearchPage',
+    expect.stringMatching(/^ProductDetailPage PDP-2 itemData/),
+  ]);
 });
 
 test('only the newest of many product pages stay mounted, and a closing one until it has slid away', async () => {
