@@ -25,7 +25,7 @@ export default function ProductFilter({
     () => ({ ...requests.getNavigationFilters, root: joinAddress(roots.api, buParam) }),
     [buParam],
   );
-  const { ask, data, error, fetching } = useRequest(request);
+  const { ask, data, error, isRefused, fetching } = useRequest(request);
   const modal = useClosingModal(host, fetching);
   const groups = groupsOf(data);
 
@@ -55,7 +55,7 @@ export default function ProductFilter({
           initial={choiceOf(handler)}
           groups={groups}
           isLoading={fetching}
-          onRetry={error && !data ? load : undefined}
+          onRetry={error && !isRefused && !data ? load : undefined}
           isApplying={!!host.fetchingProduct}
           onApply={apply}
           onClose={() => modal.current?.setModal(false)}
