@@ -128,6 +128,14 @@ test('a category menu that could not be loaded comes by itself once the service 
   await until(({ category }) => category.payload?.length);
 });
 
+test('the fast services of a district come by themselves after a failure', async () => {
+  await backend.rule({ path: '/api/domvela/misc/express-delivery', status: 503, times: 1 });
+  const isOver = ({ misc }: ReturnType<typeof store.getState>) => !misc.fetchingExpressDelivery;
+  await ask(MiscActions.miscExpressDeliveryRequest('7004'), isOver);
+  retryNow();
+  await until(({ misc }) => misc.expressDelivery?.same_day);
+});
+
 test('who turns away while a store is being looked up has not checked in', async () => {
   await new Promise((resolve) => {
     store.dispatch(StoreNewRetailActions.retrieveStoreNewRetail('H123', resolve));

@@ -48,6 +48,7 @@ export const miscWatchers = [
     ask: async (api, { id }) => withPayload(await api.getExpressDelivery(id)),
     success: MiscActions.miscExpressDeliverySuccess,
     failure: () => MiscActions.miscExpressDeliveryFailure(),
+    isRetried: true,
   }),
 
   // Instalments
