@@ -74,6 +74,11 @@ test.each<[string, Partial<Parameters<typeof offerOf>[0]>, string]>([
     'Stok Habis',
   ],
   ['for delivery, while the stock is loading', { fetchingStock: true }, 'Tambah ke keranjang'],
+  [
+    'scanned in a store, while its stock is loading',
+    { route: { params: { isScanned: true } }, fetchingStock: true },
+    'loading',
+  ],
   ['in stock, while the delivery is loading', { canDelivery: null }, 'loading'],
   [
     'not for delivery, while the stock is loading',

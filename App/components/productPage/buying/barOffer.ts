@@ -1,5 +1,6 @@
 import { isPreorder, soldOutText } from '@/components/cart/adding/buttonFace';
 import { isBuyOneGetOne, isStoreOnly } from '@/components/productCard/facts';
+import type { ProductParams } from '@/navigation/params';
 import type { DeliveryWays, MaxStock } from '@/types/availability';
 import type { Product, ProductStock, ProductVariant } from '@/types/product';
 import { areWaysUnknown } from '../delivery/deliveryWays';
@@ -17,6 +18,7 @@ interface Facts {
   canDelivery: DeliveryWays | null;
   fetchingStock?: boolean;
   missing?: readonly ProductRequestKind[];
+  route?: { params?: ProductParams };
 }
 
 /**
@@ -52,12 +54,14 @@ const unknownOffer = { label: 'Cek ketersediaan lagi', canBuy: false, isUnknown:
 
 /**
  * The text of the page's main button, and whether the product can be bought. The button waits only
- * for data that could still change that.
+ * for data that could still change that, and for the stock of a scanned product: with it, the
+ * pickup in the visited store is preselected.
  */
 export function offerOf(facts: Facts): Offer {
   const { activeVariant, payload, maxStock, canDelivery, fetchingStock, missing = [] } = facts;
   if (activeVariant?.sku === SAMPLE_GIFT) return { label: 'Produk tidak tersedia', canBuy: false };
-  if (!maxStock || (fetchingStock && isStoreOnly(payload))) return loadingOffer;
+  const needsStock = isStoreOnly(payload) || facts.route?.params?.isScanned;
+  if (!maxStock || (fetchingStock && needsStock)) return loadingOffer;
   const count = countOf(facts);
   if (count === undefined && missing.includes('maxStock')) return unknownOffer;
   if (!(Number(count) > 0)) return { label: soldOutText(activeVariant), canBuy: false };
