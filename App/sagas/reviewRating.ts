@@ -17,6 +17,7 @@ export const reviewRatingWatchers = [
     ask: (api, { urlKey, offset, sortType }) => api.getProductReviews(urlKey, offset, sortType),
     success: ReviewRatingActions.fetchReviewRatingSuccess,
     failure: ReviewRatingActions.fetchReviewRatingFailure,
+    isRetried: true,
   }),
   baseListen(ReviewRatingActions.fetchReviewRatingCountRequest, {
     ask: (api) => api.getReviewCount(),
