@@ -27,7 +27,8 @@ export default function AlgoliaFilterGroup({
       onRemove={(label) => Pressed(name, { label })}
       onOpen={() => setCopy(algolia)}
       onReset={() => setCopy({ ...copy, [name]: [] })}
-      onSave={() => setAlgolia(copy)}
+      // The copy may lack a tick elsewhere that a slow phone reported together with the opening tap.
+      onSave={() => setAlgolia({ ...algolia, [name]: copy[name] })}
     >
       {children({
         name,

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import AlgoliaFilterGroup from './AlgoliaFilterGroup';
 import FacetValues from './FacetValues';
-import { noSelection } from './filterQuery';
+import { noSelection, type SearchFilterSelection } from './filterQuery';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -33,25 +33,24 @@ test('a group without values shows as loading at first, and later says that it h
   expect(screen.getByText(message)).toBeTruthy();
 });
 
-test('two values that a slow phone reports as tapped at once, and twice, are both ticked', () => {
+test('ticks that a slow phone reports at once, and twice, all stay, also one beside the group', () => {
   const setAlgolia = jest.fn();
   const brands = [{ label: 'Kayura' }, { label: 'Lintang' }];
-  render(
-    <AlgoliaFilterGroup
-      name="brands"
-      algolia={noSelection}
-      setAlgolia={setAlgolia}
-      Pressed={() => {}}
-    >
+  const group = (algolia: SearchFilterSelection) => (
+    <AlgoliaFilterGroup name="brands" algolia={algolia} setAlgolia={setAlgolia} Pressed={() => {}}>
       {(ticks) => <FacetValues {...ticks} items={brands} />}
-    </AlgoliaFilterGroup>,
+    </AlgoliaFilterGroup>
   );
+  render(group(noSelection));
   fireEvent.press(screen.getByRole('button', { name: 'Brand, Lihat Semua' }));
+  // The shopper had ticked this just before.
+  const selection = { ...noSelection, delivery_method: [{ label: 'Pickup' }] };
+  screen.rerender(group(selection));
   act(() => jest.advanceTimersByTime(1000));
   const boxes = screen.getAllByRole('checkbox');
   act(() => {
     for (const box of [...boxes, ...boxes]) fireEvent.press(box);
   });
   fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
-  expect(setAlgolia).toHaveBeenCalledWith({ ...noSelection, brands });
+  expect(setAlgolia).toHaveBeenCalledWith({ ...selection, brands });
 });
