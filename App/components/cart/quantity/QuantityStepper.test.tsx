@@ -41,6 +41,19 @@ test('typed text stays until the field loses focus; a button continues from the 
   expect(field.props.value).toBe('2');
 });
 
+test('a refused quantity leaves the field, even if that still has the focus', () => {
+  const stepper = (quantity: number) => (
+    <QuantityStepper quantity={quantity} changeQuantity={() => {}} />
+  );
+  render(stepper(2));
+  const field = screen.getByLabelText('Jumlah barang');
+  fireEvent.changeText(field, '03');
+  screen.rerender(stepper(3));
+  expect(field.props.value).toBe('03');
+  screen.rerender(stepper(2));
+  expect(field.props.value).toBe('2');
+});
+
 test('each tap counts, even if a slow phone reports several at once', () => {
   render(<Line />);
   const tap = (name: string, times: number) =>

@@ -24,7 +24,7 @@ interface Props {
   maxStock?: number | MaxStock | null;
   /**
    * Called for each tap or typed number. The shown quantity changes only when the caller changes
-   * it; typed text stays visible until the field loses focus.
+   * it; typed text stays visible until the field loses focus or the caller sets another quantity.
    */
   changeQuantity: (report: QuantityReport) => void;
   /** The next five values are returned with each report. */
@@ -101,8 +101,9 @@ export default function QuantityStepper(props: Props) {
   const quantity = Number(props.quantity) || 1;
   const cap = largestQuantityOf(props.maxStock);
   const isFixed = isStamp || props.isFlashSale || props.isDigitalProduct;
-  // While 10 is edited to 20, the field may hold "0", "210" or nothing, so it keeps typed text.
-  const [typedText, setTypedText] = useState<string | null>(null);
+  // While 10 is edited to 20, the field may hold "0", "210" or nothing, so it keeps typed text: but
+  // only while the quantity is what that was reported as, and not after a refusal.
+  const [typed, setTyped] = useState<{ text: string; qty: number } | null>(null);
 
   const report = (change: CappedQuantity) => {
     props.changeQuantity({
@@ -125,12 +126,12 @@ export default function QuantityStepper(props: Props) {
     const text = withoutBlanks(pastedText);
     const change = typedQuantity(text, cap);
     if (!change) return;
-    setTypedText(text);
+    setTyped({ text, qty: change.qty });
     report(change);
   };
 
   const step = (change: CappedQuantity) => {
-    setTypedText(null);
+    setTyped(null);
     report(change);
   };
 
@@ -138,7 +139,7 @@ export default function QuantityStepper(props: Props) {
   const labelOf = (label: string) =>
     [label, props.itemName ?? props.label].filter(Boolean).join(' ');
 
-  const shownText = typedText ?? String(quantity);
+  const shownText = typed?.qty === quantity ? typed.text : String(quantity);
   const size =
     shownText.length < 3 ? styles.short : shownText.length > 3 ? styles.long : styles.three;
   return (
@@ -159,7 +160,7 @@ export default function QuantityStepper(props: Props) {
         readOnly={isStamp}
         value={shownText}
         onChangeText={type}
-        onBlur={() => setTypedText(null)}
+        onBlur={() => setTyped(null)}
         style={[styles.field, fromCart && styles.small, isStamp && styles.off, size]}
       />
       <Step
