@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import CartActions from '@/store/cart';
@@ -37,4 +37,14 @@ test('a line and its single service fee stay while the cart is loaded again, eve
   expect(fee()).toHaveTextContent('Biaya layanan: Rp 25.000');
   await act(() => until(({ cart }) => cart.errLoad));
   expect(fee()).toBeTruthy();
+});
+
+test('a digit that is deleted and typed again changes nothing, though a slow phone reports both at once', () => {
+  render(<ItemCart />, { wrapper });
+  const field = screen.getByLabelText(/^Jumlah barang/);
+  act(() => {
+    for (const text of ['', '2']) fireEvent.changeText(field, text);
+  });
+  fireEvent(field, 'blur');
+  expect(field).toHaveProp('value', '2');
 });

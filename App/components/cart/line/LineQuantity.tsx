@@ -1,19 +1,20 @@
-import { isDigital, isStamp } from '@/shop/cartLines';
+import { isDigital, isStamp, lineFor } from '@/shop/cartLines';
 import type { CartItem } from '@/types/cart';
 import QuantityStepper from '../quantity/QuantityStepper';
+import { useCartChange } from '../useCartChange';
 import { useLineUpdate } from './useLineUpdate';
 
 /** How many pieces of a line are bought. */
 export default function LineQuantity({ line }: { line: CartItem }) {
   const update = useLineUpdate(line);
+  const { linesNow } = useCartChange();
   const { name, sku, max_qty, is_checked, marketing } = line;
-  const quantity = Number(line.qty_ordered);
   return (
     <QuantityStepper
       fromCart
       itemName={name}
       sku={sku}
-      quantity={quantity}
+      quantity={Number(line.qty_ordered)}
       maxStock={max_qty}
       isChecked={is_checked}
       isDigitalProduct={isDigital(line)}
@@ -22,7 +23,9 @@ export default function LineQuantity({ line }: { line: CartItem }) {
       changeQuantity={({ qty }) => {
         // A quantity above the stock goes down to the stock with one tap.
         const qty_ordered = Math.min(qty, max_qty ?? qty);
-        if (qty_ordered !== quantity) update({ qty_ordered });
+        // A slow phone reports several digits before this line shows the first one's quantity.
+        const newestLine = lineFor(linesNow(), line) ?? line;
+        if (qty_ordered !== Number(newestLine.qty_ordered)) update({ qty_ordered });
       }}
     />
   );
