@@ -37,6 +37,11 @@ test('the screen gets the chosen ids and location; a list that fails to load sho
     latLongKecamatan: expect.stringMatching(/^-6/),
   });
 
+  await backend.rule({ path: '/api/domvela/misc/kecamatan/574', status: 500, times: 1 });
+  fireEvent.press(screen.getByRole('button', { name: 'Pilih Kota: Kota. Jakarta Barat' }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Kota. Jakarta Selatan' }));
+  await screen.findByText('Daftar kecamatan belum dapat dimuat');
+
   await backend.rule({ path: '/api/domvela/misc/city/491', status: 500, times: 1 });
   fireEvent.press(screen.getByRole('button', { name: 'Pilih Provinsi: DKI Jakarta' }));
   fireEvent.changeText(await screen.findByLabelText('Cari Provinsi...'), 'banten');
