@@ -1,4 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { send } from '@/http/send';
+import { requests } from '@/shop/requests';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
 import OrderStatusDetail from './OrderStatusDetail';
@@ -32,4 +34,17 @@ test('a repeated order opens the cart once its products are in it, and otherwise
   expect(navigation.navigate).not.toHaveBeenCalled();
   await repeat();
   await waitFor(() => expect(navigation.navigate).toHaveBeenCalledWith('CartPage'));
+});
+
+test('a customer who has yet to pay for the delivery of a moved order is led to that payment', async () => {
+  const email = 'rina@example.test';
+  const answer = await send(requests.createReorderCart, { invoice_no: 'INV2600141', email });
+  const { navigation } = renderScreen(store, OrderStatusDetail, {
+    orderData: { order_id: 'UVR260014', email },
+  });
+  fireEvent.press(await screen.findByRole('link', { name: 'disini' }));
+  expect(navigation.navigate).toHaveBeenCalledWith(
+    'PaymentPage',
+    expect.objectContaining(answer.data?.data),
+  );
 });
