@@ -8,6 +8,10 @@ journey('A customer confirms a parcel, and pays another order in another way', a
   await shopper.type(/^Cari nama produk/, 'meja tamu');
   await shopper.dontSee('UVR260001');
   await shopper.tap('Detail pesanan UVR260006');
+  const body = { error: true, message: 'Belum dapat diproses' };
+  await shopper.backend.rule({ path: '/api/domvela/order/shipment-status', times: 1, body });
+  await shopper.tap('Konfirmasi Terima Paket');
+  await shopper.see(body.message);
   await shopper.tap('Konfirmasi Terima Paket');
   await shopper.see('Diterima');
   // The other parcel is still on its way.
