@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { isStamp } from '@/shop/cartLines';
+import { MEMBERSHIP } from '@/shop/memberships';
 import CartActions from '@/store/cart';
+import type { LineChange } from '@/types/cart';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
 import type { ShownLine } from './cartChanges';
 import { useCart } from './useCart';
@@ -9,8 +11,20 @@ import { useLeavingLines } from './useLeavingLines';
 
 const { backend, store, ask, signIn } = createCustomerStore();
 const FULL = 'Wishlist penuh';
+const line = { sku: '10000001', qty_ordered: 1, is_checked: true };
 
 type Actions = ReturnType<typeof useLeavingLines>;
+
+async function openCart(items: LineChange[], callSnackbarWithAction = jest.fn()) {
+  await signIn('rina@example.test');
+  await ask(CartActions.cartDeleteRequest(), ({ cart }) => !cart.fetching && !cart.data);
+  await ask(CartActions.cartUpdateRequest({ items }), ({ cart }) => cart.data?.items[1]);
+  const { result } = renderHook(
+    () => ({ ...useLeavingLines({ callSnackbarWithAction }), ...useCart() }),
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  return result;
+}
 
 test.each<[string, (actions: Actions, line: ShownLine) => unknown, RegExp, boolean[]]>([
   ['removed', ({ removeLine }, line) => removeLine(line), /Berhasil menghapus/, [false]],
@@ -26,20 +40,13 @@ test.each<[string, (actions: Actions, line: ShownLine) => unknown, RegExp, boole
 ])(
   'of two lines with the same product, the one that stamps pay for is %s, the other stays; then the cart can be paid',
   async (_, leave, message, remainingStamps) => {
-    await signIn('rina@example.test');
-    const line = { sku: '10000001', qty_ordered: 1, is_checked: true };
     const digital_stamp = { is_digital_stamp: true, stamp_used: 10 };
     const items = [line, { ...line, digital_stamp, shipping: {} }];
-    await ask(CartActions.cartDeleteRequest(), ({ cart }) => !cart.fetching && !cart.data);
-    await ask(CartActions.cartUpdateRequest({ items }), ({ cart }) => cart.data?.items[1]);
+    const callSnackbarWithAction = jest.fn();
+    const result = await openCart(items, callSnackbarWithAction);
     if (remainingStamps.length > 1)
       await backend.rule({ path: '/api/domvela/wishlist', body: { error: true, message: FULL } });
 
-    const callSnackbarWithAction = jest.fn();
-    const { result } = renderHook(
-      () => ({ ...useLeavingLines({ callSnackbarWithAction }), ...useCart() }),
-      { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
-    );
     const [stampLine] = result.current.lines.filter(isStamp);
     const latestCart = await act(async () => {
       if (stampLine) await leave(result.current, stampLine);
@@ -50,3 +57,12 @@ test.each<[string, (actions: Actions, line: ShownLine) => unknown, RegExp, boole
   },
   20_000,
 );
+
+test('of several lines that are moved to the wishlist, one that can’t be wished for stays', async () => {
+  const result = await openCart([line, { ...line, sku: MEMBERSHIP }]);
+  const latestCart = await act(async () => {
+    await result.current.moveLines(result.current.lines);
+    return result.current.settled();
+  });
+  expect(latestCart?.cart?.items).toMatchObject([{ sku: MEMBERSHIP }]);
+});
