@@ -28,17 +28,17 @@ test('the other themes stay available when one has no ideas or fails to load', a
     fireEvent.press(screen.getByRole('tab', { name: theme }));
     await waitForAnswer();
   };
-  await choose('Dapur & Rapi', { body: { data: { menu: [], categories: [] } } });
+  await choose('Kerja & Santai', { body: { data: { menu: [], categories: [] } } });
   screen.getByText('Belum ada ide untuk tema ini.');
   expect(ideas()).toHaveLength(0);
 
-  await choose('Kerja & Santai', { status: 500 });
+  await choose('Dapur & Rapi', { status: 500 });
   fireEvent.press(screen.getByRole('button', { name: 'Coba Lagi' }));
   await waitForAnswer();
-  expect(ideas()).not.toHaveLength(0);
+  screen.getByRole('button', { name: 'Lihat Semua Produk Dapur & Makan' });
 
   // Failed ideas load when the network returns. Until then, no other theme’s ideas are shown.
-  await choose('Dapur & Rapi', { status: 500 });
+  await choose('Kerja & Santai', { status: 500 });
   expect(ideas()).toHaveLength(0);
   act(() => mockReturn());
   await waitForAnswer();
