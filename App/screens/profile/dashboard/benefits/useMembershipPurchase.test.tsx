@@ -14,7 +14,8 @@ import { useMembershipPurchase } from './useMembershipPurchase';
 
 jest.mock('@/navigation/NavigationService', () => ({ Navigate: jest.fn() }));
 
-const { backend, store, until } = createTestStore();
+const ITEMS = '/api/domvela/cart/minicart/items';
+const { backend, store, ask, until } = createTestStore();
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );
@@ -48,6 +49,19 @@ test('the membership is paid without what is unticked in the cart, and not as an
   expect(process?.body).toMatchObject({ data: { selected_count: 1 } });
 });
 
+test('what else is in the cart isn’t paid if the membership can’t be added', async () => {
+  const items = [{ sku: '10000001', qty_ordered: 1, is_checked: true }];
+  await ask(CartActions.cartUpdateRequest({ items }), ({ cart }) => !cart.fetching);
+  const body = { error: true, message: 'Coba lagi nanti' };
+  await backend.rule({ method: 'POST', path: ITEMS, times: 1, body });
+  const { result } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
+  await act(async () => {
+    result.current.buy();
+  });
+  await waitFor(() => expect(result.current.isBuying).toBe(false));
+  expect(Navigate).not.toHaveBeenCalled();
+});
+
 test.each([
   ['being loaded', '/cart/minicart'],
   ['handed over to the payment', '/cart/process'],
@@ -76,12 +90,11 @@ test.each<[string, () => void, string[]]>([
   ['the next customer isn’t told of that failure', customerSession.end, []],
 ])('%s', async (_name, meanwhile, expected) => {
   const toastsBefore = shownToasts.get();
-  const path = '/api/domvela/cart/minicart/items';
   const body = { error: true, message: 'Stok habis' };
-  await backend.rule({ method: 'POST', path, times: 1, delayMs: 200, body });
+  await backend.rule({ method: 'POST', path: ITEMS, times: 1, delayMs: 200, body });
   const { result, unmount } = renderHook(() => useMembershipPurchase(() => {}), { wrapper });
   const countRequests = async () =>
-    (await backend.requests()).filter((each) => each.path === path).length;
+    (await backend.requests()).filter((each) => each.path === ITEMS).length;
   const countBefore = await countRequests();
   await act(async () => {
     result.current.buy();
