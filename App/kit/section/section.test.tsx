@@ -38,16 +38,20 @@ test('a section is built a screen ahead', () => {
 });
 
 test.each([
-  { what: 'has failed for now is repeated by itself', isAnswered: true, status: 500 },
+  {
+    what: 'has failed for now is repeated by itself until it succeeds',
+    isAnswered: true,
+    status: 500,
+  },
   { what: 'was refused is repeated by a pull', isAnswered: true, status: 200 },
   { what: 'is about to be refused is repeated by a pull', isAnswered: false, status: 200 },
 ])('a request that $what; loaded data stays', async ({ isAnswered, status }) => {
-  const answers = [{ error: true }, { data: 'offers' }, { data: 'others' }];
+  const answers = [{ error: true }, { error: true }, { data: 'offers' }, { data: 'others' }];
   let requestCount = 0;
   globalThis.fetch = jest.fn(async () => {
     requestCount += 1;
     const answer = JSON.stringify(answers[requestCount - 1]);
-    return new Response(answer, { status: requestCount === 1 ? status : 200 });
+    return new Response(answer, { status: requestCount <= 2 ? status : 200 });
   });
   const page = createSectionEvents();
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -61,10 +65,10 @@ test.each([
     await settle();
     expect(result.current).toMatchObject({ data: null, isLoading: false });
   }
-  for (const _time of [1, 2]) {
+  for (const data of [null, 'offers', 'offers']) {
     act(status === 200 ? page.pulls.notify : retryNow);
     await settle();
-    expect(result.current.data).toBe('offers');
+    expect(result.current.data).toBe(data);
   }
-  expect(requestCount).toBe(2);
+  expect(requestCount).toBe(3);
 });
