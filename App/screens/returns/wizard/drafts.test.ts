@@ -57,7 +57,7 @@ test('each step waits for what it asks of every product', () => {
   ]).toEqual([true, false, true, false, true, false]);
 });
 
-test('every product is sent with its own answers, photos and refund', () => {
+test('every product is sent with its own quantity, answers, photos and refund', () => {
   const refund = { refund_product: 100, refund_shipping: 10, refund_voucher: 1 };
   const estimates = [15, 5].map((sales_order_item_id) => ({
     ...refund,
@@ -84,8 +84,9 @@ test('every product is sent with its own answers, photos and refund', () => {
     detail.map(({ invoiceNo, totalRefund, newData }) => [
       invoiceNo,
       totalRefund,
-      newData.map(({ itemData, reason, reasonType, questions, images }) => [
+      newData.map(({ itemData, qty, reason, reasonType, questions, images }) => [
         itemData.sales_order_item_id,
+        qty,
         reason,
         reasonType,
         questions.map(({ answer }) => answer),
@@ -100,16 +101,21 @@ test('every product is sent with its own answers, photos and refund', () => {
       [
         [
           5,
+          2,
           { reasonId: 1, note: notes },
           'return_refund',
           [true, true, true, true],
           [11, 21, 31, 41, 51, 61],
           ['of-5'],
         ],
-        [15, { reasonId: 4, note: `${notes}!` }, 'x', [], [12, 22, 32], ['of-15']],
+        [15, 1, { reasonId: 4, note: `${notes}!` }, 'x', [], [12, 22, 32], ['of-15']],
       ],
     ],
-    ['INV2', 0, [[25, { reasonId: 4, note: notes }, 'return_refund', [], [13, 23, 33], ['of-25']]]],
+    [
+      'INV2',
+      0,
+      [[25, 1, { reasonId: 4, note: notes }, 'return_refund', [], [13, 23, 33], ['of-25']]],
+    ],
   ]);
 });
 
