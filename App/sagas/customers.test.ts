@@ -62,6 +62,11 @@ test('hearts follow each change without loading the whole wishlist again, whatev
   expect(await toggle('add', 'nothing')).toEqual(['Produk tidak ditemukan', null]);
   await toggle('delete', firstSku);
   await waitForWishes(1);
+
+  // Two hearts are tapped one after the other, and the first request never arrives.
+  await backend.rule({ method: 'POST', path: '/api/domvela/wishlist', times: 1, drop: true });
+  await Promise.all([toggle('add', firstSku), toggle('delete', secondSku)]);
+  expect((await backend.data()).customers[1002]?.wishlist).toEqual([firstSku]);
 });
 
 test('a heart that is tapped while the wishlist is loaded again stays on', async () => {
