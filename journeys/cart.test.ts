@@ -115,6 +115,9 @@ journey('A refused change and a payment that was left don’t change the cart', 
   await shopper.tap('Hapus');
   await shopper.tap('Hapus barang');
   await shopper.see('1 produk berhasil dihapus dari keranjang belanja Anda');
+  // "Pilih Semua" also ticks the rest when one is ticked.
+  await shopper.tap('Pilih Kayura Alva Sofa 3 Dudukan');
+  await shopper.see('Total (1 produk)');
   await shopper.tap('Pilih Semua');
   await shopper.see('Rp 3.068.000');
 
