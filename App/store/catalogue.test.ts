@@ -52,7 +52,10 @@ test.each([
     misc,
     { city: [city], kecamatan: [kecamatan], fetchingCity: true, fetchingKecamatan: true },
     misc.default.miscProvinceRequest(),
-    { fetching: true, city: null, kecamatan: null, fetchingCity: false, fetchingKecamatan: false },
+    {
+      ...{ fetching: true, fetchingProvince: true },
+      ...{ city: null, kecamatan: null, fetchingCity: false, fetchingKecamatan: false },
+    },
   ),
   row(
     'a district whose express delivery is unknown keeps the former offer',

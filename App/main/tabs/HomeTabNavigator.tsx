@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import type { ScreenProps, TabParams } from '@/navigation/params';
@@ -13,6 +13,9 @@ const Tab = createBottomTabNavigator<TabParams>();
 const ANNIVERSARY_END = new Date(2021, 3, 30, 7);
 
 export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>) {
+  // The home tab follows links and notifications, so it also runs below a restored form that
+  // another tab has opened.
+  const [isBelowForm] = useState(() => !navigation.isFocused());
   useEffect(() => {
     if (new Date() < ANNIVERSARY_END)
       navigation.navigate('PromoPage', { itemDetail: { data: { url_key: 'anniversary' } } });
@@ -30,9 +33,7 @@ export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>
             key={name}
             name={name}
             component={screen as ComponentType}
-            // The home tab follows links and notifications, so it runs even if a restored form has
-            // opened another tab.
-            options={{ lazy: name !== 'Home' }}
+            options={{ lazy: !(isBelowForm && name === 'Home') }}
           />
         ))}
       </Tab.Navigator>
