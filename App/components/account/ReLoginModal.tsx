@@ -35,9 +35,10 @@ export default function ReLoginModal() {
       return;
     }
     Navigate('IndexProfile');
+    // An earlier sign-in page may still be open further down.
+    const signInKey = navigationRef.getCurrentRoute()?.key;
     return navigationRef.addListener('state', ({ data }) => {
-      if (!data.state?.routes.some(({ name }) => name === 'IndexProfile'))
-        interruptedVisit.current = null;
+      if (!data.state?.routes.some(({ key }) => key === signInKey)) interruptedVisit.current = null;
     });
   }, [isSignedIn, store]);
 

@@ -136,16 +136,23 @@ test.each([
   expect(screen.queryByLabelText('Alamat')?.props.value ?? null).toBe(text);
 });
 
-test('leaving the sign-in gives up the form: a later sign-in stays on the page that asked for it', async () => {
-  const store = await start();
-  await expire(store);
-  await act(async () => GoBack());
-  await act(async () => AskToSignIn());
-  await signIn(store);
-  expect(top()).toBe('CartPage');
-  await act(async () => GoBack());
-  expect(top()).toBe('Home');
-});
+test.each([
+  ['', []],
+  [', also if an earlier sign-in page is still open', ['IndexProfile', 'HelpCenterPage']],
+] as const)(
+  'leaving the sign-in gives up the form: a later sign-in stays on the page that asked for it%s',
+  async (_, pages) => {
+    const store = await start();
+    for (const page of pages) await act(async () => Navigate(page));
+    await expire(store);
+    await act(async () => GoBack());
+    await act(async () => AskToSignIn());
+    await signIn(store);
+    expect(top()).toBe('CartPage');
+    await act(async () => GoBack());
+    expect(top()).toBe(pages.at(-1) ?? 'Home');
+  },
+);
 
 test('a profile that couldn’t be loaded can be retried, though the points are still loading', async () => {
   const store = await start();
