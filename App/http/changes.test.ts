@@ -2,6 +2,7 @@ import type { ApiResponse } from '@/types/api';
 import { customerSession } from './customerSession';
 import { hintIfLost } from './hintIfLost';
 import { onUnsure } from './lostAnswers';
+import { retryNow } from './nextTry';
 import { failureText, noAnswer, refusalWith, succeeded, successWith } from './outcome';
 import { jobOn } from './queues';
 import { readThenSend } from './readThenSend';
@@ -522,4 +523,20 @@ test('data that is the same after a change is loaded once more before it is show
   unfollow();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(ask).toHaveBeenCalledTimes(7);
+});
+
+test('data that is the same after a change is loaded once more, also if the first try has failed', async () => {
+  const answers = [successWith('same'), lostAnswer, successWith('same'), successWith('new')];
+  const ask = jest.fn(async () => answers.shift() ?? successWith('new'));
+  const refetcher = createRefetcher({ providesTags: ['orders'] });
+  const unfollow = refetcher.follow(appFocus);
+  const show = jest.fn();
+  await refetcher.ask({ ask, show });
+  invalidateTags(['orders']);
+  await jest.advanceTimersByTimeAsync(100);
+  retryNow();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ask).toHaveBeenCalledTimes(4);
+  expect(show).toHaveBeenLastCalledWith(successWith('new'), false);
+  unfollow();
 });

@@ -58,9 +58,9 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
     const response = await query.ask(isAwaited);
     if (ownTurn !== turn) return response;
     tags = response.providesTags ?? tags;
-    const oldAnswer = newestAnswer;
-    newestAnswer = response.data?.data;
     const hasFailed = failedForNow(response) || query.isThere?.(response) === false;
+    const oldAnswer = newestAnswer;
+    if (!hasFailed) newestAnswer = response.data?.data;
     failures = hasFailed && (isStale || query.isThere) ? failures + 1 : 0;
     isStale &&= hasFailed;
     const wasAwaited = isAwaited;
@@ -68,7 +68,7 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
     waitForNextTry();
     // If the answer is still the same, the back end may not know of the change yet: the data is
     // loaded once more, as the old answer would undo the change on the screen.
-    const isTooEarly = isAfterChange && !isStale && focus && isSame(newestAnswer, oldAnswer);
+    const isTooEarly = isAfterChange && !hasFailed && focus && isSame(newestAnswer, oldAnswer);
     if (isTooEarly) {
       const timer = setTimeout(refetch, SETTLING_MS);
       cancelNextTry = () => clearTimeout(timer);
