@@ -1,4 +1,4 @@
-import { Push } from '@/navigation/NavigationService';
+import { openContent } from '@/navigation/openContent';
 import { openExternal } from '@/platform/openExternal';
 import { itmSuperProperties } from '@/shop/analytics';
 import type { CategoryDetail } from '@/types/catalogue';
@@ -65,10 +65,7 @@ const linksOf = ({ image, button }: CustomInspiration) => ({
   },
 });
 
-/**
- * Opens what the picture or the button of an editors' inspiration links to, above the campaign that
- * shows it.
- */
+/** Opens what the picture or the button of an editors' inspiration links to. */
 export function openCustomInspiration(
   inspiration: CustomInspiration,
   kind: 'image' | 'button',
@@ -77,11 +74,10 @@ export function openCustomInspiration(
   const { key, company, page, link = '' } = linksOf(inspiration)[kind];
   if (page === 'StaticPage' && company) return openExternal(link);
   if (!key) return;
-  const routeKey = `Campaign-${key}`;
   if (page === 'ZimoStatic') {
     const company_code = company || companyCode || '';
     const data = { url_key: withHtml(key), url: key, company_code };
-    Push(page, { itemDetail: { data } }, routeKey);
+    openContent({ dir: page, params: { itemDetail: { data } } });
   } else if (page === 'ProductCataloguePage') {
     const name = (fromZimo && micrositeName) || '';
     const place = kind === 'button' ? 'button' : 'banner';
@@ -91,6 +87,8 @@ export function openCustomInspiration(
     };
     itmSuperProperties(itmData);
     const data = { url_key: key, category_id: '', from };
-    Push(page, { itemDetail: { data, search: '' }, itmData }, routeKey);
-  } else Push('ProductDetailPage', { itemData: { url_key: withHtml(key) } }, routeKey);
+    openContent({ dir: page, params: { itemDetail: { data, search: '' }, itmData } });
+  } else {
+    openContent({ dir: 'ProductDetailPage', params: { itemData: { url_key: withHtml(key) } } });
+  }
 }

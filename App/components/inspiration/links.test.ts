@@ -1,10 +1,10 @@
-import { Push } from '@/navigation/NavigationService';
+import { PushNamed } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
 import type { CustomInspiration, IdeaTile } from '@/types/inspiration';
 import { type IdeaKind, type IdeasPlace, ideaOrigin } from './ideaLinks';
 import { categoryTarget, type InspirationPlace, openCustomInspiration } from './inspirationLinks';
 
-jest.mock('@/navigation/NavigationService', () => ({ Push: jest.fn() }));
+jest.mock('@/navigation/NavigationService', () => ({ PushNamed: jest.fn() }));
 jest.mock('@/platform/openExternal', () => ({ openExternal: jest.fn() }));
 
 beforeEach(() => jest.clearAllMocks());
@@ -66,7 +66,7 @@ test.each<[CustomInspiration, 'image' | 'button', InspirationPlace, Opened]>([
     { image: { mobile: { image_page: 'StaticPage', image_url_key: 'sofa' } } },
     'image',
     {},
-    ['ProductDetailPage', { itemData: { url_key: 'sofa.html' } }, 'Campaign-sofa'],
+    ['ProductDetailPage', { itemData: { url_key: 'sofa.html' } }, 'Content-sofa.html'],
   ],
   [
     { button: { mobile: { button_page: 'ZimoStatic', button_url_key: 'tips.html' } } },
@@ -75,7 +75,7 @@ test.each<[CustomInspiration, 'image' | 'button', InspirationPlace, Opened]>([
     [
       'ZimoStatic',
       { itemDetail: { data: { url_key: 'tips.html', url: 'tips.html', company_code: 'ZBT' } } },
-      'Campaign-tips.html',
+      'Content-tips.html',
     ],
   ],
   [
@@ -99,12 +99,12 @@ test.each<[CustomInspiration, 'image' | 'button', InspirationPlace, Opened]>([
           itm_campaign: 'promo',
         },
       },
-      'Campaign-meja',
+      'Content-meja',
     ],
   ],
   [{}, 'image', {}, null],
 ])('editors’ inspiration %j, opened by its %s on %j: %j', (inspiration, kind, place, target) => {
   openCustomInspiration(inspiration, kind, place);
   if (typeof target === 'string') expect(openExternal).toHaveBeenCalledWith(target);
-  else expect(jest.mocked(Push).mock.calls).toEqual(target ? [target] : []);
+  else expect(jest.mocked(PushNamed).mock.calls).toEqual(target ? [target] : []);
 });
