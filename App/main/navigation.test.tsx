@@ -2,7 +2,6 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import ProductThumbnail from '@/components/productCard/row/ProductThumbnail';
 import { formStates } from '@/kit/page/persistedState';
 import { links } from '@/navigation/links/links';
 import {
@@ -12,11 +11,11 @@ import {
   NavigateTo,
   navigationRef,
   Push,
+  Reopen,
   Replace,
 } from '@/navigation/NavigationService';
 import { openContent } from '@/navigation/openContent';
 import { keepOwner } from '@/navigation/rootRouter';
-import SearchSuggestion from '@/screens/catalogue/search/suggestions/SearchSuggestion';
 import { keptValues } from '@/store/kept';
 import { storeReducer } from '@/store/records';
 import { turnApp } from '../../scripts/test/turnApp';
@@ -76,38 +75,41 @@ test.each<[string, () => void, string[]]>([
   [
     'an open route is returned to and keeps its parameters',
     () => {
-      Navigate('ProductCataloguePage', { path: 'sofa' });
-      Navigate('SearchPage');
-      Navigate('ProductCataloguePage', { referrerPage: 'SearchPage' });
+      Navigate('SearchPage', { searchKeyword: 'sofa' });
+      Navigate('CartPage');
+      Navigate('SearchPage', { referrerPage: 'CartPage' });
     },
-    ['Home', 'ProductCataloguePage sofa referrerPage'],
+    ['Home', 'SearchPage searchKeyword referrerPage'],
   ],
   [
-    'an open route that has to show something else loses its parameters',
+    'the newest list that is open can be returned to, and then shows something else',
     () => {
       Navigate('ProductCataloguePage', { path: 'sofa', parentData: [{ name: 'Ruang Tamu' }] });
+      Push('ProductCataloguePage', { path: 'bed', referrerPage: 'SearchPage' }, 'PCP-1');
       Navigate('SearchPage');
-      Navigate('ProductCataloguePage', { itemDetail: {} });
+      Reopen('ProductCataloguePage', { itemDetail: {} });
     },
-    ['Home', 'ProductCataloguePage detail'],
+    ['Home', 'ProductCataloguePage sofa parentData', 'ProductCataloguePage detail'],
   ],
   [
     'an open page that a link or notification names forgets what it was opened with',
     () => {
-      Push('ProductDetailPage', { path: 'sofa', isScanned: true, images: [] }, 'PDP-1');
-      NavigateTo({ route: 'ProductDetailPage', params: { itemData: { url_key: 'bed' } } });
+      Navigate('ScanPage', { scanType: 'barcode' });
+      Navigate('CartPage');
+      NavigateTo({ route: 'ScanPage', params: { itemData: 'H101' } });
     },
-    ['Home', 'ProductDetailPage itemData'],
+    ['Home', 'ScanPage itemData'],
   ],
   [
     'a link of the app itself makes an open page forget what it was opened with',
     () => {
-      Push('ProductDetailPage', { itemData: { url_key: 'bed' } }, 'PDP-1');
-      const state = links.getStateFromPath?.('/pdp/sofa', links.config);
+      Navigate('CartPage', { AddToCartButton: true });
+      Navigate('SearchPage');
+      const state = links.getStateFromPath?.('/cart', links.config);
       const action = state && links.getActionFromState?.(state, links.config);
       if (action) navigationRef.dispatch(action);
     },
-    ['Home', 'ProductDetailPage sofa'],
+    ['Home', 'CartPage'],
   ],
   [
     'a route with two keys is open twice',
@@ -134,15 +136,6 @@ test.each<[string, () => void, string[]]>([
       Push('ZimoStatic', {}, 'Campaign-1');
     },
     ['Home', 'ZimoStatic Campaign-1'],
-  ],
-  [
-    'without a key the newest route of the name is returned to, and shows something else',
-    () => {
-      Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1');
-      Navigate('SearchPage');
-      Navigate('ProductDetailPage', { path: 'bed' });
-    },
-    ['Home', 'ProductDetailPage bed'],
   ],
   [
     'a tab is reached by its bare name from deep in the stack',
@@ -180,17 +173,12 @@ test.each<[string, () => void, string[]]>([
     ['Home'],
   ],
   [
-    'what editors link to opens above the page with the link, though another such page is open below',
+    'a campaign that another one links to opens above it',
     () => {
-      Navigate('ProductCataloguePage', { path: 'sofa' });
-      Navigate('PromoPage', { path: 'sale' });
-      const params = { itemDetail: { data: { url_key: 'lamp' } } };
-      for (const dir of ['ProductCataloguePage', 'PromoPage']) openContent({ dir, params });
+      for (const url_key of ['sale', 'lamp'])
+        openContent({ dir: 'PromoPage', params: { itemDetail: { data: { url_key } } } });
     },
-    [
-      ...['Home', 'ProductCataloguePage sofa', 'PromoPage sale'],
-      ...['ProductCataloguePage Content-lamp detail', 'PromoPage Content-lamp detail'],
-    ],
+    ['Home', 'PromoPage detail', 'PromoPage detail'],
   ],
   [
     'a product that editors name is passed only to the product page',
@@ -199,7 +187,7 @@ test.each<[string, () => void, string[]]>([
       openContent({ dir: 'ProductDetailPage', params });
       openContent({ dir: 'ScanPage', params });
     },
-    ['Home', 'ProductDetailPage Content-sofa itemData', 'ScanPage'],
+    ['Home', 'ProductDetailPage itemData', 'ScanPage'],
   ],
   [
     'a page that needs a sign-in stays open below it',
@@ -243,27 +231,9 @@ test.each<[string, () => void, string[]]>([
   expect(openPages()).toEqual(expected);
 });
 
-test('a search in a category opens above the search page, and the category stays open', async () => {
-  await start();
-  await act(async () => Navigate('ProductCataloguePage', { path: 'sofa' }));
-  await act(async () => Navigate('SearchPage'));
-  const category = { urlKey: 'sofa', categoryName: 'Sofa', itmData: {} };
-  const actions = { prevSearchAdd: jest.fn(), urlKeyCheck: jest.fn() };
-  render(
-    <Provider store={legacy_createStore(storeReducer)}>
-      <SearchSuggestion keyword="alva" queries={[]} hits={[]} {...category} {...actions} />
-    </Provider>,
-  );
-  await act(async () => fireEvent.press(screen.getByText(/^Cari di/)));
-  expect(openPages()).toEqual([
-    'Home',
-    'ProductCataloguePage sofa',
-    'SearchPage',
-    expect.stringMatching(/^ProductCataloguePage .* detail/),
-  ]);
-});
-
 test.each([
+  ['ProductDetailPage', { itemData: { url_key: 'sofa' } }, { path: 'bed' }],
+  ['ProductCataloguePage', { path: 'sofa' }, { itemDetail: { search: 'bed' } }],
   ['PaymentPage', { redirectUrl: 'https://pay.example/order' }, { payment_cart_id: '2' }],
   ['CameraPage', { data: { priority: 21, image_url: 'sofa.jpg' } }, {}],
   ['ValidateOtp', { purpose: 'deleteAccount' }, { purpose: 'stampExchange' }],
@@ -347,21 +317,6 @@ test('the back button in the header leads to the page before, also with a double
     fireEvent.press(back);
   });
   expect(openPages()).toEqual(['Home', 'ProductDetailPage PDP-1']);
-});
-
-test('a product seen last opens above the search, though the page of another one is open below', async () => {
-  await start();
-  await act(async () => Push('ProductDetailPage', { path: 'sofa' }, 'PDP-1'));
-  await act(async () => Navigate('SearchPage'));
-  const meja = { name: 'Meja', url_key: 'meja', variants: [{ sku: '2', prices: [] }] };
-  render(<ProductThumbnail itemData={meja} />);
-  await act(async () => fireEvent.press(screen.getByRole('link'), {}));
-  expect(openPages()).toEqual([
-    'Home',
-    'ProductDetailPage PDP-1 sofa',
-    'SearchPage',
-    expect.stringMatching(/^ProductDetailPage PDP-2 itemData/),
-  ]);
 });
 
 test('only the newest of many product pages stay mounted, and a closing one until it has slid away', async () => {

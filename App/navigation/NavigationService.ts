@@ -28,14 +28,12 @@ export function dispatch(action: NavigationAction) {
 
 type Route = keyof Destinations;
 
+/** Opens a page, or returns to it: `rootRouter` decides by its name. */
 export function Navigate<Name extends Route>(name: Name, params?: Destinations[Name]) {
   dispatch(CommonActions.navigate(name, params ?? {}));
 }
 
-/**
- * Opens the page that a link or a notification names. If it is open already, its old parameters are
- * replaced.
- */
+/** `Navigate` for links and notifications: an open page forgets what it was opened with. */
 export const NavigateTo = ({ route, params }: Destination) =>
   dispatch(CommonActions.navigate(route, params, { merge: false }));
 
@@ -44,14 +42,25 @@ export function Push<Name extends Route>(name: Name, params?: Destinations[Name]
   dispatch(CommonActions.navigate(name, { ...params, ...(key && { routeKey: key }) }));
 }
 
+/**
+ * Returns to the newest open page of this name, even if others of its kind open above it, and shows
+ * there what the parameters name.
+ */
+export function Reopen<Name extends Route>(name: Name, params?: Destinations[Name]) {
+  dispatch(CommonActions.navigate(name, params ?? {}, { merge: false, pop: true }));
+}
+
 /** Whether this is the testers' page, which no content may open. */
 const isInternal = (name: string) => name === ('DeveloperMenu' satisfies Route);
 
+/** Whether the back end may open this route or tab. */
+export const isOpenable = (name: string): name is Route =>
+  !isInternal(name) &&
+  [...TABS, ...(navigationRef.getRootState()?.routeNames ?? [])].includes(name);
+
 /** `Push` for a route or tab that the back end names; any other name opens nothing. */
 export function PushNamed(name: string, params: object, key?: string) {
-  const knownNames = [...TABS, ...(navigationRef.getRootState()?.routeNames ?? [])];
-  if (knownNames.includes(name) && !isInternal(name))
-    Push(name as Route, params as Destinations[Route], key);
+  if (isOpenable(name)) Push(name, params as Destinations[Route], key);
 }
 
 export function Replace<Name extends Route>(name: Name, params?: Destinations[Name]) {

@@ -1,6 +1,7 @@
 import { openExternal } from '@/platform/openExternal';
 import { PushNamed } from './NavigationService';
-import type { PageTarget, ProductParams, StackParams } from './params';
+import type { PageTarget, ProductParams } from './params';
+import { opensAbove } from './rootRouter';
 
 interface Target {
   /** A route, a tab or "Browser"; nothing opens without it. */
@@ -12,21 +13,9 @@ interface Target {
     itemData?: ProductParams['itemData'];
     [name: string]: unknown;
   };
-  /** The key of the route. By default, all links to the same content share one. */
+  /** Under a key, the same content is returned to. It counts only for pages that open above others. */
   key?: string;
 }
-
-/**
- * The pages that show what their parameters name. With a key, they open above the page that links
- * to them, and lead back there. To all other pages, a link returns if they are open.
- */
-const contentPages = new Set<string>([
-  'ProductCataloguePage',
-  'AlgoliaProductCataloguePage',
-  'ProductDetailPage',
-  'PromoPage',
-  'ZimoStatic',
-] satisfies (keyof StackParams)[]);
 
 /** The product page takes its product as `itemData`, which means something else to other pages. */
 const paramsFor = (dir: string, { itemData, ...params }: Target['params']) =>
@@ -34,13 +23,8 @@ const paramsFor = (dir: string, { itemData, ...params }: Target['params']) =>
     ? { itemData: itemData ?? params.itemDetail?.data, ...params }
     : params;
 
-function keyOf({ itemDetail, itemData }: Target['params']) {
-  const { url_key } = itemDetail?.data ?? itemData ?? {};
-  return url_key && `Content-${url_key}`;
-}
-
 /** Opens what editors have linked to a tapped part of a page. */
-export function openContent({ dir, address, params, key = keyOf(params) }: Target) {
+export function openContent({ dir, address, params, key }: Target) {
   if (dir?.toLowerCase() === 'browser') openExternal(address);
-  else if (dir) PushNamed(dir, paramsFor(dir, params), contentPages.has(dir) ? key : undefined);
+  else if (dir) PushNamed(dir, paramsFor(dir, params), opensAbove(dir) ? key : undefined);
 }

@@ -1,4 +1,5 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
+import { isSame } from '@/basics/isSame';
 import { type Id, isSameId } from '@/types/readers';
 import type { CommonParams, ProfileTabParams, StackParams } from './params';
 
@@ -6,8 +7,9 @@ export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile']
 
 interface Target {
   name: string;
-  params?: ProfileTabParams & CommonParams;
+  params?: ProfileTabParams & CommonParams & { itemDetail?: unknown; path?: unknown };
   merge?: boolean;
+  pop?: boolean;
 }
 
 type State = StackNavigationState<StackParams>;
@@ -19,25 +21,44 @@ const isSignInOnTheWay = ({ name, params }: Target, { routes }: State) =>
   Boolean(params?.fromPDP || routes.some((open) => open.name === params?.from));
 
 /** Parameters that name a page's content. A new one replaces all old parameters of the page. */
-const contents = ['itemDetail', 'itemData', 'path'];
+const contents = ['itemDetail', 'itemData', 'path'] as const;
 
 /**
- * Pages that serve the one below them: they take its photo, its payment or its code, or show its
- * terms. An open one further down serves another page, so each gets one of its own.
+ * Pages that open above the one in front, also if such a page is open further down. So the way back
+ * leads to where the shopper was.
  */
-const servingPages = new Set<string>([
+const pagesAbove = new Set<string>([
+  // They show what their parameters name.
+  'ProductCataloguePage',
+  'AlgoliaProductCataloguePage',
+  'ProductDetailPage',
+  'ProductDetailPageStore',
+  'PromoPage',
+  'ZimoStatic',
+  'WebViewPage',
+  // They serve the page below: they take its photo, its payment, its code.
   'IndexProfile',
   'ValidateOtp',
   'CameraPage',
   'PaymentPage',
   'AddEditAddressPage',
-  'ZimoStatic',
-  'WebViewPage',
 ] satisfies (keyof StackParams)[]);
 
+export const opensAbove = (name: string) => pagesAbove.has(name);
+
+/** Whether the page in front already shows what the target names, as after a double tap. */
+function isInFront({ name, params }: Target, { routes }: State): boolean {
+  const front = routes.at(-1) as Target | undefined;
+  return (
+    front?.name === name &&
+    contents.every((content) => isSame(front.params?.[content], params?.[content]))
+  );
+}
+
 /**
- * Changes a `navigate` action into what it means in this app: a route that is open already is
- * returned to, by default with merged parameters, and a tab can be opened by its name alone.
+ * Changes a `navigate` action into what it means in this app: some pages open above the one in
+ * front. Any other page that is open already is returned to, by default with merged parameters, and
+ * a tab can be opened by its name alone.
  */
 function asTheAppNavigates(action: NavigationAction, state: State): NavigationAction {
   if (action.type !== 'NAVIGATE' || !action.payload) return action;
@@ -50,10 +71,11 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   }
   // With merged parameters, the tab of an earlier call would open again.
   if (name === 'Homepage') return { ...action, payload: { ...action.payload, pop: true } };
-  const pop = !servingPages.has(name) || Boolean(params.routeKey);
+  const isReturn = target.pop || params.routeKey || isInFront({ name, params }, state);
+  if (opensAbove(name) && !isReturn) return { ...action, type: 'PUSH', payload: { name, params } };
   return {
     ...action,
-    payload: { name, params: { routeKey: undefined, ...params }, pop, merge },
+    payload: { name, params: { routeKey: undefined, ...params }, pop: true, merge },
   };
 }
 

@@ -3,14 +3,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { NavigateTo } from '@/navigation/NavigationService';
+import { Reopen } from '@/navigation/NavigationService';
 import { storeReducer } from '@/store/records';
 import type { ProductListItem } from '@/types/product';
 import { turnApp } from '../../../scripts/test/turnApp';
 import DailyDeals from './DailyDeals';
 import FlashSale from './FlashSale';
 
-jest.mock('@/navigation/NavigationService', () => ({ NavigateTo: jest.fn() }));
+jest.mock('@/navigation/NavigationService', () => ({ Reopen: jest.fn() }));
 
 const clock = (time: string) => Date.parse(`2026-01-05T${time}+07:00`);
 
@@ -119,14 +119,11 @@ test('a promotion page has its own sale, look and button for all products', asyn
     /\/orv\/events\?event=flash-sale&.*&urlKey=akhir%20tahun%26from%3Dx$/,
   );
   fireEvent.press(screen.getByRole('button', { name: 'Semua promo' }));
-  expect(NavigateTo).toHaveBeenCalledWith({
-    route: 'ProductCataloguePage',
-    params: {
-      itemDetail: { data: { url_key: 'best-deal.html' }, search: '' },
-      itmData: {
-        itm_source: 'domvela-flash-sale-button-akhir-tahun',
-        itm_campaign: 'akhir-tahun',
-      },
+  expect(Reopen).toHaveBeenCalledWith('ProductCataloguePage', {
+    itemDetail: { data: { url_key: 'best-deal.html' }, search: '' },
+    itmData: {
+      itm_source: 'domvela-flash-sale-button-akhir-tahun',
+      itm_campaign: 'akhir-tahun',
     },
   });
 });

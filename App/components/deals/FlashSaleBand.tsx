@@ -14,7 +14,7 @@ import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import Picture from '@/kit/picture/Picture';
-import { NavigateTo } from '@/navigation/NavigationService';
+import { Reopen } from '@/navigation/NavigationService';
 import { eventType, itmSuperProperties, setItmOrigin, trackMixpanel } from '@/shop/analytics';
 import { dimensions, PrimaryTextBold, PrimaryTextMedium, radii, space } from '@/theme';
 import type { BandLook } from '@/types/campaign';
@@ -73,9 +73,9 @@ export default function FlashSaleBand({
 
   const showAll = () => {
     const itmData = { itm_source: `domvela-flash-sale-button-${event}`, itm_campaign: event };
-    NavigateTo({
-      route: 'ProductCataloguePage',
-      params: { itemDetail: { data: { url_key: 'best-deal.html' }, search: '' }, itmData },
+    Reopen('ProductCataloguePage', {
+      itemDetail: { data: { url_key: 'best-deal.html' }, search: '' },
+      itmData,
     });
     itmSuperProperties(itmData);
     trackMixpanel(eventType.LIHAT_SEMUA_BUTTON, {

@@ -1,4 +1,4 @@
-import { openContent } from '@/navigation/openContent';
+import { Navigate } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
 import { itmSuperProperties } from '@/shop/analytics';
 import type { CategoryDetail } from '@/types/catalogue';
@@ -72,12 +72,11 @@ export function openCustomInspiration(
   { fromZimo, micrositeName, companyCode, from }: InspirationPlace,
 ) {
   const { key, company, page, link = '' } = linksOf(inspiration)[kind];
-  if (page === 'StaticPage' && company) return openExternal(link);
-  if (!key) return;
-  if (page === 'ZimoStatic') {
+  if (page === 'StaticPage' && company) openExternal(link);
+  else if (!key) return;
+  else if (page === 'ZimoStatic') {
     const company_code = company || companyCode || '';
-    const data = { url_key: withHtml(key), url: key, company_code };
-    openContent({ dir: page, params: { itemDetail: { data } } });
+    Navigate(page, { itemDetail: { data: { url_key: withHtml(key), url: key, company_code } } });
   } else if (page === 'ProductCataloguePage') {
     const name = (fromZimo && micrositeName) || '';
     const place = kind === 'button' ? 'button' : 'banner';
@@ -87,8 +86,6 @@ export function openCustomInspiration(
     };
     itmSuperProperties(itmData);
     const data = { url_key: key, category_id: '', from };
-    openContent({ dir: page, params: { itemDetail: { data, search: '' }, itmData } });
-  } else {
-    openContent({ dir: 'ProductDetailPage', params: { itemData: { url_key: withHtml(key) } } });
-  }
+    Navigate(page, { itemDetail: { data, search: '' }, itmData });
+  } else Navigate('ProductDetailPage', { itemData: { url_key: withHtml(key) } });
 }

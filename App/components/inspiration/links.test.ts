@@ -1,10 +1,10 @@
-import { PushNamed } from '@/navigation/NavigationService';
+import { Navigate } from '@/navigation/NavigationService';
 import { openExternal } from '@/platform/openExternal';
 import type { CustomInspiration, IdeaTile } from '@/types/inspiration';
 import { type IdeaKind, type IdeasPlace, ideaOrigin } from './ideaLinks';
 import { categoryTarget, type InspirationPlace, openCustomInspiration } from './inspirationLinks';
 
-jest.mock('@/navigation/NavigationService', () => ({ PushNamed: jest.fn() }));
+jest.mock('@/navigation/NavigationService', () => ({ Navigate: jest.fn() }));
 jest.mock('@/platform/openExternal', () => ({ openExternal: jest.fn() }));
 
 beforeEach(() => jest.clearAllMocks());
@@ -49,7 +49,7 @@ test('an inspiration passes on the id of the last category only if that is its o
   expect(idAfter('kamar tidur.html')).toMatchObject({ category_id: '7' });
 });
 
-type Opened = [route: string, params: object, key: string] | string | null;
+type Opened = [route: string, params: object] | string | null;
 
 test.each<[CustomInspiration, 'image' | 'button', InspirationPlace, Opened]>([
   [
@@ -66,7 +66,7 @@ test.each<[CustomInspiration, 'image' | 'button', InspirationPlace, Opened]>([
     { image: { mobile: { image_page: 'StaticPage', image_url_key: 'sofa' } } },
     'image',
     {},
-    ['ProductDetailPage', { itemData: { url_key: 'sofa.html' } }, 'Content-sofa.html'],
+    ['ProductDetailPage', { itemData: { url_key: 'sofa.html' } }],
   ],
   [
     { button: { mobile: { button_page: 'ZimoStatic', button_url_key: 'tips.html' } } },
@@ -75,7 +75,6 @@ test.each<[CustomInspiration, 'image' | 'button', InspirationPlace, Opened]>([
     [
       'ZimoStatic',
       { itemDetail: { data: { url_key: 'tips.html', url: 'tips.html', company_code: 'ZBT' } } },
-      'Content-tips.html',
     ],
   ],
   [
@@ -99,12 +98,11 @@ test.each<[CustomInspiration, 'image' | 'button', InspirationPlace, Opened]>([
           itm_campaign: 'promo',
         },
       },
-      'Content-meja',
     ],
   ],
   [{}, 'image', {}, null],
 ])('editors’ inspiration %j, opened by its %s on %j: %j', (inspiration, kind, place, target) => {
   openCustomInspiration(inspiration, kind, place);
   if (typeof target === 'string') expect(openExternal).toHaveBeenCalledWith(target);
-  else expect(jest.mocked(PushNamed).mock.calls).toEqual(target ? [target] : []);
+  else expect(jest.mocked(Navigate).mock.calls).toEqual(target ? [target] : []);
 });

@@ -1,9 +1,7 @@
-import { Push } from '@/navigation/NavigationService';
+import { Navigate } from '@/navigation/NavigationService';
 
-/** Opens a product page above the return. The back end gives the key with or without ".html". */
+/** Opens a product page. The back end gives the key with or without ".html". */
 export const openProduct = ({ url_key }: { url_key: string }) =>
-  Push(
-    'ProductDetailPage',
-    { itemData: { url_key: `${url_key.replace(/\.html$/, '')}.html` } },
-    `Return-${url_key}`,
-  );
+  Navigate('ProductDetailPage', {
+    itemData: { url_key: `${url_key.replace(/\.html$/, '')}.html` },
+  });

@@ -5,7 +5,7 @@ import { isReadOnly } from '@/components/reviews/dialog/draft';
 import Button from '@/kit/controls/Button';
 import PageLink from '@/kit/page/PageLink';
 import Picture from '@/kit/picture/Picture';
-import { Push } from '@/navigation/NavigationService';
+import { Navigate } from '@/navigation/NavigationService';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { PrimaryText, radii, SecondaryText, SecondaryTextMedium, space } from '@/theme';
 import type { ReviewableProduct } from '@/types/review';
@@ -35,7 +35,7 @@ export default function PurchaseRow({ product, reviewed, onOpen }: Props) {
       <View style={styles.facts}>
         <PageLink
           hitSlop={12}
-          onPress={() => Push('ProductDetailPage', { itemData: { url_key } }, `Review-${sku}`)}
+          onPress={() => Navigate('ProductDetailPage', { itemData: { url_key } })}
         >
           <SecondaryTextMedium numberOfLines={3} style={styles.name}>
             {titleCase(product_name)}

@@ -1,4 +1,4 @@
-import { Push } from '@/navigation/NavigationService';
+import { Navigate } from '@/navigation/NavigationService';
 import { setItmOrigin } from '@/shop/analytics';
 import type { CartItem, FreeItem } from '@/types/cart';
 import { isStoreOnly } from '../../productCard/facts';
@@ -13,14 +13,10 @@ export function openProduct({ sku, url_key, prices, is_extended }: CartItem | Fr
   const variantPrices = price
     ? [{ price, special_price: specialPrice === price ? 0 : specialPrice }]
     : [];
-  Push(
-    'ProductDetailPage',
-    {
-      itemData: { url_key, variants: [{ sku, prices: variantPrices }] },
-      chosenSku: sku,
-      itmParameter: { itm_source: 'cart', itm_campaign: 'hanging-cart', itm_term: sku || '' },
-      fromPage: 'cart',
-    },
-    `PDP-${sku}`,
-  );
+  Navigate('ProductDetailPage', {
+    itemData: { url_key, variants: [{ sku, prices: variantPrices }] },
+    chosenSku: sku,
+    itmParameter: { itm_source: 'cart', itm_campaign: 'hanging-cart', itm_term: sku || '' },
+    fromPage: 'cart',
+  });
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import PageLink from '@/kit/page/PageLink';
 import Picture from '@/kit/picture/Picture';
-import { Push } from '@/navigation/NavigationService';
+import { Navigate } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import { setItmOrigin } from '@/shop/analytics';
 import { radii } from '@/theme';
@@ -24,16 +24,12 @@ export default function ProductThumbnail({ itemData, itmData = {}, disabled }: P
       disabled={disabled}
       onPress={() => {
         setItmOrigin(itmData.itm_source ?? '');
-        Push(
-          'ProductDetailPage',
-          {
-            itemData,
-            itmParameter: { ...itmData, itm_term: sku },
-            images: images ?? [],
-            fromPage: 'search',
-          },
-          `PDP-${sku}`,
-        );
+        Navigate('ProductDetailPage', {
+          itemData,
+          itmParameter: { ...itmData, itm_term: sku },
+          images: images ?? [],
+          fromPage: 'search',
+        });
       }}
       style={styles.box}
     >

@@ -43,7 +43,7 @@ export function useProductPage(
 ) {
   const [record, dispatch] = useReducer(reducer, initialStates);
   const [choice, setChoice] = useState(firstChoice);
-  // The cart returns to this page, maybe for another variant than the one chosen here.
+  // The wishlist may return to this page, for another variant than the one chosen here.
   const [openedWith, setOpenedWith] = useState(route.params);
   if (openedWith !== route.params) {
     setOpenedWith(route.params);

@@ -1,4 +1,4 @@
-import { Navigate } from '@/navigation/NavigationService';
+import { Reopen } from '@/navigation/NavigationService';
 import { eventType, itmSuperProperties, measurement, trackMixpanel } from '@/shop/analytics';
 import type { PromoBrandEntry } from '@/types/campaign';
 import type { CampaignPage } from '../partProps';
@@ -6,7 +6,7 @@ import type { CampaignPage } from '../partProps';
 /** "Diskon 50% Sofa Bed" → "diskon-50-sofa-bed" */
 const slugOf = (name: string) => name.replace('%', '').toLowerCase().replaceAll(' ', '-');
 
-/** Opens all products of a brand's block. */
+/** Opens all products of a brand's block, in the newest list that is open. */
 export function openBrand(
   { name, title, url_key }: PromoBrandEntry,
   isOfficialStore: boolean,
@@ -28,7 +28,7 @@ export function openBrand(
       'Button Name': `Lihat Semua ${title}`,
       'Microsite Name': micrositeName,
     });
-  Navigate('ProductCataloguePage', {
+  Reopen('ProductCataloguePage', {
     itemDetail: { data: { url_key, from, category_id: '' }, search: '' },
     itmData,
   });

@@ -1,4 +1,4 @@
-import { Push, PushNamed } from '@/navigation/NavigationService';
+import { isOpenable, Push, Reopen } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import { openExternal } from '@/platform/openExternal';
 import { setItmOrigin } from '@/shop/analytics';
@@ -15,5 +15,5 @@ export function openPromotion(promotion: ContentTarget, campaign: string) {
     return;
   }
   setItmOrigin('search');
-  PushNamed(dir, promotionParams(promotion, campaign));
+  if (isOpenable(dir)) Reopen(dir, promotionParams(promotion, campaign));
 }

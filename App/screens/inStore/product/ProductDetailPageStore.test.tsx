@@ -44,20 +44,3 @@ test('a page that is ready late doesn’t replace the page that a guest has open
   screen.rerender(pageFor(true));
   expect(Replace).toHaveBeenCalledWith('StoreNewRetailValidation', { isScanned: false });
 });
-
-test('a product that is scanned above the open page of another one gets a page of its own', async () => {
-  await signIn('rina@example.test');
-  const pageOf = (sku: string) => {
-    const route = { params: { itemData: { variants: [{ sku }] }, isScanned: true } };
-    const props = { navigation: {}, route } as unknown as ScreenProps<'ProductDetailPageStore'>;
-    return (
-      <Provider store={store}>
-        <ProductDetailPageStore {...props} />
-      </Provider>
-    );
-  };
-  render(pageOf('10002301'));
-  await screen.findByRole('heading', { name: 'Lintang Fajar Meja Tamu' });
-  screen.rerender(pageOf('10002401'));
-  await screen.findByRole('heading', { name: 'Nayaka Alva Kabinet TV' });
-});

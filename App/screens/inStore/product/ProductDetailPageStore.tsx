@@ -13,12 +13,15 @@ import type { ScreenProps } from '@/navigation/params';
 import { useAppSelector } from '@/store/hooks';
 import StoreProduct, { notFound } from './StoreProduct';
 
-type Props = ScreenProps<'ProductDetailPageStore'>;
-
-function StoreProductPage({ sku, navigation, route }: Props & { sku: string }) {
+/** A product that only stores sell, for a customer who shops in one. */
+export default function ProductDetailPageStore({
+  navigation,
+  route,
+}: ScreenProps<'ProductDetailPageStore'>) {
   const { itemData, chosenSku, isScanned = false } = route.params ?? {};
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
+  const sku = firstVariant(itemData)?.sku ?? '';
   const { page, snackbar, load, refresh } = useProductPage(sku, { navigation, route });
   const { payload, activeVariant, fetching, err } = page;
 
@@ -54,13 +57,4 @@ function StoreProductPage({ sku, navigation, route }: Props & { sku: string }) {
       </Page>
     </ContextProvider>
   );
-}
-
-/**
- * A product that only stores sell, for a customer who shops in one. A scan may open the same route
- * with another product, which then gets a new page.
- */
-export default function ProductDetailPageStore(props: Props) {
-  const sku = firstVariant(props.route.params?.itemData)?.sku ?? '';
-  return <StoreProductPage key={sku} sku={sku} {...props} />;
 }

@@ -3,7 +3,7 @@ import ProductCard from '@/components/productCard/ProductCard';
 import { searchHistoryStyles } from '@/components/productCard/row/searchHistoryStyles';
 import Icon from '@/kit/icon/Icon';
 import SideScroll from '@/kit/list/SideScroll';
-import { Push } from '@/navigation/NavigationService';
+import { Navigate } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import { algoliaObjectHelper } from '@/shop/search/algoliaObjectHelper';
 import { useAppSelector } from '@/store/hooks';
@@ -41,16 +41,11 @@ export default function SearchSuggestion({
 
   const searchInCategory = () => {
     prevSearchAdd(keyword);
-    Push(
-      'ProductCataloguePage',
-      {
-        itemDetail: { data: { url_key: urlKey }, search: keyword },
-        itmData,
-        parentData: [{ name: categoryName }],
-      },
-      // Without a key, the category's own page would show the result, and the search would close.
-      `searchInPcp-${urlKey}-${keyword}`,
-    );
+    Navigate('ProductCataloguePage', {
+      itemDetail: { data: { url_key: urlKey }, search: keyword },
+      itmData,
+      parentData: [{ name: categoryName }],
+    });
   };
 
   return (

@@ -7,7 +7,7 @@ import { usePageContext } from '@/kit/context/PageContext';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
 import PageLink from '@/kit/page/PageLink';
 import Picture from '@/kit/picture/Picture';
-import { Push } from '@/navigation/NavigationService';
+import { Navigate } from '@/navigation/NavigationService';
 import { setItmOrigin } from '@/shop/analytics';
 import { piecePriceOf } from '@/shop/cartLines';
 import { MEMBERSHIP, UPGRADE } from '@/shop/memberships';
@@ -40,8 +40,7 @@ export default function OrderItemRow({ item, modal }: Props) {
     setItmOrigin('order');
     modal?.current?.setModal(false);
     const itmParameter = { itm_source: 'order', itm_campaign: 'order-detail', itm_term: sku };
-    // Without a key, a product page that is open further down would close the order.
-    Push('ProductDetailPage', { itemData: { url_key }, itmParameter }, `Order-${sku}`);
+    Navigate('ProductDetailPage', { itemData: { url_key }, itmParameter });
   };
 
   // The sheet would cover the page's message bar.
