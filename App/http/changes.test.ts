@@ -540,3 +540,52 @@ test('data that is the same after a change is loaded once more, also if the firs
   expect(show).toHaveBeenLastCalledWith(successWith('new'), false);
   unfollow();
 });
+
+describe('after a change, the screen ends with the newest data', () => {
+  /** Shows data that gets these answers, one after the other, and `newest` from then on. */
+  function showData(...answers: ApiResponse<string>[]) {
+    const shown: (string | null | undefined)[] = [];
+    const refetcher = createRefetcher<string>();
+    const query = {
+      ask: async () => answers.shift() ?? successWith('newest', ['orders']),
+      show: ({ data }: ApiResponse<string>) => shown.push(data?.data),
+    };
+    return { shown, load: () => refetcher.ask(query), stop: refetcher.follow(appFocus) };
+  }
+  const answer = (data: string) => successWith(data, ['orders']);
+  const change = () => {
+    invalidateTags(['orders']);
+    return jest.advanceTimersByTimeAsync(1000);
+  };
+  const waitLong = () => jest.advanceTimersByTimeAsync(60_000);
+  beforeEach(waitLong);
+
+  test('also if the back end knows of one change before it knows of the next', async () => {
+    const { shown, load, stop } = showData(answer('old'), answer('old'), answer('half'));
+    await load();
+    await change();
+    await change();
+    await waitLong();
+    expect(shown).toEqual(['old', 'half', 'newest']);
+    stop();
+  });
+
+  test('also on a page that opens right after it', async () => {
+    await change();
+    const { shown, load, stop } = showData(answer('old'));
+    await load();
+    await waitLong();
+    expect(shown).toEqual(['old', 'newest']);
+    stop();
+  });
+
+  test('also if the shopper pulls the page down meanwhile, and that fails', async () => {
+    const { shown, load, stop } = showData(answer('old'), answer('old'), lostAnswer);
+    await load();
+    await change();
+    await load();
+    await waitLong();
+    expect(shown).toEqual(['old', undefined, 'newest']);
+    stop();
+  });
+});

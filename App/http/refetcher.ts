@@ -6,7 +6,7 @@ import { SETTLING_MS } from './lostAnswers';
 import { onNextTry } from './nextTry';
 import { failedForNow } from './outcome';
 import type { ScreenFocus } from './screenFocus';
-import { haveCommonTag, onInvalidated } from './tags';
+import { areSettled, haveCommonTag, onInvalidated } from './tags';
 
 interface Query<Answer> {
   /** `isAwaited` is false for a refetch in the background: if it fails, the shown data stays. */
@@ -27,6 +27,9 @@ interface Options {
  * Loads data for a screen and keeps it up to date. Only the newest query counts. It is sent again,
  * and retried until it is answered, once its data has changed or may have changed while the shopper
  * was in another app. Meanwhile the old answer stays on the screen.
+ *
+ * The back end may need a moment until it knows of a change. So what is loaded right after one is
+ * loaded once more when the back end must know of it.
  */
 export function createRefetcher<Answer>({ providesTags, isNear = () => true }: Options = {}) {
   let newestQuery: Query<Answer> | null = null;
@@ -34,10 +37,10 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
   let isAwaited = false;
   let tags = providesTags;
   let newestAnswer: Answer | null | undefined;
-  /** The shopper's long visits to other apps before the newest request. */
+  /** The newest answer includes all changes: the back end must have known of them. */
+  let isSettled = true;
+  /** How many long visits to other apps came before the newest request. */
   let absencesBefore = 0;
-  /** By when the back end knows of the newest change. */
-  let settledAt = 0;
   /** The shown data is out of date. */
   let isStale = false;
   /** A refetch waits until the shopper is near the data. */
@@ -46,34 +49,33 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
   let failures = 0;
   /** The screen that shows it; null while none does, and then nothing is refetched. */
   let focus: ScreenFocus | null = null;
-  let cancelNextTry = () => {};
+  let cancelNextLoad = () => {};
 
   async function load(query: Query<Answer>): Promise<ApiResponse<Answer>> {
-    cancelNextTry();
+    cancelNextLoad();
     isPutOff = false;
     turn += 1;
     const ownTurn = turn;
     absencesBefore = appState.longAbsences();
-    const isAfterChange = monotonicNow() < settledAt;
+    const askedAt = monotonicNow();
     const response = await query.ask(isAwaited);
     if (ownTurn !== turn) return response;
     tags = response.providesTags ?? tags;
     const hasFailed = failedForNow(response) || query.isThere?.(response) === false;
-    const oldAnswer = newestAnswer;
-    if (!hasFailed) newestAnswer = response.data?.data;
-    failures = hasFailed && (isStale || query.isThere) ? failures + 1 : 0;
+    failures = hasFailed && (isStale || !isSettled || query.isThere) ? failures + 1 : 0;
     isStale &&= hasFailed;
     const wasAwaited = isAwaited;
     isAwaited = false;
-    waitForNextTry();
-    // If the answer is still the same, the back end may not know of the change yet: the data is
-    // loaded once more, as the old answer would undo the change on the screen.
-    const isTooEarly = isAfterChange && !hasFailed && focus && isSame(newestAnswer, oldAnswer);
-    if (isTooEarly) {
-      const timer = setTimeout(refetch, SETTLING_MS);
-      cancelNextTry = () => clearTimeout(timer);
+    let lacksChange = false;
+    if (!hasFailed) {
+      const answer = response.data?.data;
+      isSettled = areSettled(tags, askedAt);
+      lacksChange = !isSettled && isSame(answer, newestAnswer);
+      newestAnswer = answer;
     }
-    if (wasAwaited || !isTooEarly) query.show(response, wasAwaited);
+    planNextLoad();
+    // An answer from before the change would undo that on the screen.
+    if (wasAwaited || !lacksChange) query.show(response, wasAwaited);
     return response;
   }
 
@@ -86,14 +88,18 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
     await load(newestQuery);
   }
 
-  function waitForNextTry() {
-    if (failures && focus) cancelNextTry = onNextTry(failures, refetch, focus);
+  /** After a failure, or an answer that may lack a change, the data is loaded again by itself. */
+  function planNextLoad() {
+    if (!focus) return;
+    if (failures) cancelNextLoad = onNextTry(failures, refetch, focus);
+    else if (!isSettled) {
+      const timer = setTimeout(refetch, SETTLING_MS);
+      cancelNextLoad = () => clearTimeout(timer);
+    }
   }
 
   const refetchAfterChange = (changedTags: Tag[]) => {
-    if (!haveCommonTag(tags, changedTags)) return;
-    settledAt = monotonicNow() + SETTLING_MS;
-    refetch();
+    if (haveCommonTag(tags, changedTags)) refetch();
   };
 
   /**
@@ -107,12 +113,13 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
 
   /** Ignores all answers from now on, and refetches nothing. */
   function forget() {
-    cancelNextTry();
+    cancelNextLoad();
     turn += 1;
     newestQuery = null;
     isAwaited = false;
     isStale = false;
     isPutOff = false;
+    isSettled = true;
     failures = 0;
   }
 
@@ -131,11 +138,11 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
     /** Keeps the data up to date for this screen, until the returned function is called. */
     follow(screenFocus: ScreenFocus) {
       focus = screenFocus;
-      waitForNextTry();
+      planNextLoad();
       const ends = [onInvalidated(refetchAfterChange), screenFocus.onReturn(refetchIfDue)];
       return () => {
         focus = null;
-        cancelNextTry();
+        cancelNextLoad();
         for (const end of ends) end();
       };
     },

@@ -1,13 +1,27 @@
+import { monotonicNow } from '@/basics/clock';
 import { createListeners } from '@/basics/listeners';
 import { appState } from '@/platform/appState';
 import { otherTabs } from '@/platform/otherTabs';
 import type { ApiResponse, Tag } from '@/types/api';
+import { SETTLING_MS } from './lostAnswers';
 import { isRefused } from './outcome';
 
 const listeners = createListeners<Tag[]>();
 
 /** Calls the listener with the tags of data that may have changed at the back end. */
 export const onInvalidated = listeners.add;
+
+/** By when all services know of the last change of such data. */
+const settledAt = new Map<Tag, number>();
+
+function tell(tags: Tag[]) {
+  for (const tag of tags) settledAt.set(tag, monotonicNow() + SETTLING_MS);
+  listeners.notify(tags);
+}
+
+/** Whether a request that was sent at `askedAt` was answered with all changes of such data. */
+export const areSettled = (tags: Tag[] | undefined, askedAt: number): boolean =>
+  !tags?.some((tag) => askedAt < (settledAt.get(tag) ?? 0));
 
 /** Changes that end within this time are reported together. */
 const GROUPING_MS = 50;
@@ -18,7 +32,7 @@ function tellTouchedTags() {
   const tags = [...touchedTags];
   touchedTags.clear();
   if (!tags.length) return;
-  listeners.notify(tags);
+  tell(tags);
   otherTabs.tellChanges(tags);
 }
 
@@ -29,7 +43,7 @@ function tellTabChanges() {
   if (!tagsFromTabs.size || !appState.isActive()) return;
   const tags = [...tagsFromTabs];
   tagsFromTabs.clear();
-  listeners.notify(tags);
+  tell(tags);
 }
 appState.onChange(tellTabChanges);
 otherTabs.onChanges((tags) => {
