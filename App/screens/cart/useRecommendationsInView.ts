@@ -21,13 +21,9 @@ export function useRecommendationsInView(hasNothing: boolean) {
   const allowRequestAtEnd = () => {
     canRequestAtEnd.current = true;
   };
-  const isEndInView = useRef(false);
   useEffect(() => {
     allowRequestAtEnd();
-    // A store visit removes the strip. A new one appears after it, maybe in view: the list reports
-    // nothing then.
-    if (!recommendations.current) alreadySeen.current = false;
-    if (hasNothing || isEndInView.current) loadFirst();
+    if (hasNothing) loadFirst();
   });
   const handleEndReached = () => {
     if (!hasNothing || !canRequestAtEnd.current) return;
@@ -40,8 +36,7 @@ export function useRecommendationsInView(hasNothing: boolean) {
       ({ viewableItems }: { viewableItems: { item: CartEntry }[] }) => {
         const itemsInView = viewableItems.map(({ item }) => item);
         // While the lines are loading, everything is in view.
-        isEndInView.current = itemsInView.includes('end') && !itemsInView.includes('nothing');
-        if (isEndInView.current) loadFirst();
+        if (itemsInView.includes('end') && !itemsInView.includes('nothing')) loadFirst();
       },
   );
 
