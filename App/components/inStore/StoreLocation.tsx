@@ -77,7 +77,7 @@ export default function StoreLocation({ title, setParentState, children }: Props
                 key={store.store_code}
                 store={store}
                 // The picker shows only distances that the back end sends.
-                distance={distanceText(store, isPicker ? undefined : shopper)}
+                distance={distanceText(store, isPicker ? null : shopper)}
                 onStart={() => start(store)}
               />
             ))}

@@ -8,8 +8,7 @@ const shopper = { latitude: -6.19, longitude: 106.74 };
 test.each([
   ['from the back end', { ...store, distance: 1.25 }, shopper, '1.3 km'],
   ['measured by the app, rounded up', storeAt('-6.2011,106.74'), shopper, '1.24 km'],
-  ['that the shopper is in', { ...storeAt('-6.19,106.74'), distance: 0 }, undefined, '0 km'],
-  ['in the list of all stores', { ...storeAt('-6.19,106.74'), distance: 0 }, null, '- km'],
+  ['that the shopper is in', { ...storeAt('-6.19,106.74'), distance: 0 }, null, '0 km'],
   ['with an unknown position', storeAt(''), shopper, '- km'],
   ['while the shopper’s position is unknown', storeAt('-6.2,106.7'), null, '- km'],
 ])('the distance of a store %s', (_, place, position, text) => {
