@@ -69,11 +69,27 @@ test.each([
   },
 );
 
-test('a guest who has paid an order by another method sees it; the cart keeps its begun payment', async () => {
+test.each<[string, PaymentParams]>([
+  ['by another method', { payment_cart_id: '2', changePayment: true }],
+  [
+    'in instalments',
+    { redirectUrl: 'https://bayar.example', orderKredivo: { order_no: 'UVR1' } as OnlineOrder },
+  ],
+])(
+  'a guest who has paid an order %s sees it; the cart keeps its begun payment',
+  async (_, params) => {
+    await paymentCart.keeper()('PAY1');
+    await openPayment(params);
+    await endAt('finish?order_id=UVR1');
+    const orderData = { order_id: 'UVR1', email: GUEST };
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ orderData });
+    expect(await paymentCart.id()).toBe('PAY1');
+  },
+);
+
+test('a payment that was begun for the cart ends also if it is completed on the order’s page', async () => {
   await paymentCart.keeper()('PAY1');
-  await openPayment({ payment_cart_id: '2', changePayment: true });
+  await openPayment({ payment_cart_id: 'PAY1', changePayment: true });
   await endAt('finish?order_id=UVR1');
-  const orderData = { order_id: 'UVR1', email: GUEST };
-  expect(navigationRef.getCurrentRoute()?.params).toEqual({ orderData });
-  expect(await paymentCart.id()).toBe('PAY1');
+  await waitFor(async () => expect(await paymentCart.id()).toBeNull());
 });

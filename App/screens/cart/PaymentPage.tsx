@@ -68,11 +68,15 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     }),
   );
 
-  /** After the payment of an order, the phone's cart keeps its own payment, unless that was paid. */
+  /**
+   * Forgets the payment that was begun for the phone's cart. After that of an order, it stays unless
+   * it is the same one: without it, the next hand-over of the cart would begin a second payment.
+   */
   const forgetCart = async () => {
     const { cart_id, payment_cart_id, changePayment, orderKredivo } = route.params ?? {};
-    const orderCart = cart_id ?? orderKredivo?.cart_id ?? (changePayment && payment_cart_id);
-    if (!orderCart || orderCart === (await paymentCart.id())) paymentCart.forget();
+    const isOrder = cart_id || changePayment || orderKredivo;
+    const paidId = cart_id ?? payment_cart_id ?? orderKredivo?.cart_id;
+    if (!isOrder || paidId === (await paymentCart.id())) paymentCart.forget();
   };
 
   const showOrders = () => {
