@@ -55,14 +55,15 @@ async function answerWith(value: number) {
 const countRequests = async () => (await backend.requests()).length;
 const waitBriefly = () => act(() => new Promise((resolve) => setTimeout(resolve, 100)));
 
+const tabs = (isShown: boolean) => (
+  <Provider store={store}>
+    <Front isInFront={isShown}>
+      <Numbers />
+    </Front>
+  </Provider>
+);
+
 test('what the shopper comes back to is loaded again, and nothing else', async () => {
-  const tabs = (isShown: boolean) => (
-    <Provider store={store}>
-      <Front isInFront={isShown}>
-        <Numbers />
-      </Front>
-    </Provider>
-  );
   await answerWith(1);
   render(tabs(true));
   await waitFor(() => screen.getByText('1 1 1 '));
@@ -94,13 +95,7 @@ test('what the shopper comes back to is loaded again, and nothing else', async (
 
 test('what the shopper comes back to is loaded again, also after the clock was put back', async () => {
   await answerWith(1);
-  render(
-    <Provider store={store}>
-      <Front isInFront>
-        <Numbers />
-      </Front>
-    </Provider>,
-  );
+  render(tabs(true));
   await waitFor(() => screen.getByText('1 1 1 '));
   await answerWith(2);
   await beAway(-86_400);
@@ -109,13 +104,7 @@ test('what the shopper comes back to is loaded again, also after the clock was p
 
 test('after a failure the old data stays, until the next try brings the new data', async () => {
   await answerWith(1);
-  render(
-    <Provider store={store}>
-      <Front isInFront>
-        <Numbers />
-      </Front>
-    </Provider>,
-  );
+  render(tabs(true));
   await waitFor(() => screen.getByText('1 1 1 '));
   await backend.reset();
   await backend.rule({ path: '/', drop: true });

@@ -69,8 +69,8 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
   );
 
   /**
-   * Forgets the payment that was begun for the phone's cart. After that of an order, it stays unless
-   * it is the same one: without it, the next hand-over of the cart would begin a second payment.
+   * Forgets the payment that was begun for the phone's cart. After that of an order, it stays,
+   * unless it is the same one: without it, the cart's next hand-over would begin a second payment.
    */
   const forgetCart = async () => {
     const { cart_id, payment_cart_id, changePayment, orderKredivo } = route.params ?? {};
