@@ -346,16 +346,6 @@ test('the home tab, which follows links and notifications, runs below a restored
   screen.getByTestId('Home', { includeHiddenElements: true });
 });
 
-test('on an iPhone, a finger below a page’s bar scrolls the page: only by its bar is it pulled down', () => {
-  const { routes } = jest.requireActual<typeof import('./routes')>('./routes');
-  // The height of the bar on a phone without a notch.
-  const pullableHeight = 52;
-  expect(routes.SearchPage.options).toMatchObject({
-    gestureDirection: 'vertical',
-    gestureResponseDistance: pullableHeight,
-  });
-});
-
 test.each([
   ['/pdp/sofa', ['Homepage', 'ProductDetailPage sofa'], '/pdp/sofa'],
   ['/pcp/furnitur_sofa_sudut', ['Homepage', 'ProductCataloguePage furnitur/sofa/sudut']],

@@ -22,12 +22,10 @@ const productHeader = { search: true, cartIcon: true };
 const BAR = 52;
 
 const fromRight = TransitionPresets.SlideFromRightIOS;
-/**
- * On iPhones, a page from below closes when it is pulled down: by its bar only. By default, a finger
- * in the first rows below the bar would pull the page too, and not scroll it.
- */
 const fromBottom = {
   ...TransitionPresets.ModalSlideFromBottomIOS,
+  // An iPhone closes such a page when its bar is pulled down. By default, that also goes for the
+  // first rows below the bar: a finger that scrolls back up there would close the page.
   gestureResponseDistance: BAR + (roomAtStart?.insets.top ?? 0),
 };
 
