@@ -18,20 +18,17 @@ export function categoryTarget(
   lastCategory?: CategoryDetail | null,
 ) {
   const campaign = encodeURI(slugOf(name));
+  const key = encodeURI(url_key);
   return {
     itemDetail: {
       data: {
-        url_key,
+        url_key: key,
         category_id: lastCategory?.url_key === url_key ? (lastCategory.category_id ?? '') : '',
         company_code: 'NWK',
       },
       search: '',
     },
-    itmData: {
-      itm_source: `inspiration-${event}-${campaign}`,
-      itm_campaign: campaign,
-      promo: encodeURI(url_key),
-    },
+    itmData: { itm_source: `inspiration-${event}-${campaign}`, itm_campaign: campaign, promo: key },
   };
 }
 

@@ -45,7 +45,7 @@ test('an inspiration passes on the id of the last category only if that is its o
   const bedroom = { name: 'Kamar Tidur', url_key: 'kamar tidur.html' };
   const idAfter = (url_key: string) =>
     categoryTarget(bedroom, 'homepage', { url_key, category_id: '7' }).itemDetail.data;
-  expect(idAfter('sofa.html')).toMatchObject({ url_key: 'kamar tidur.html', category_id: '' });
+  expect(idAfter('sofa.html')).toMatchObject({ url_key: 'kamar%20tidur.html', category_id: '' });
   expect(idAfter('kamar tidur.html')).toMatchObject({ category_id: '7' });
 });
 
