@@ -116,6 +116,7 @@ export function createRefetcher<Answer>({ providesTags, isNear = () => true }: O
     cancelNextLoad();
     turn += 1;
     newestQuery = null;
+    newestAnswer = undefined;
     isAwaited = false;
     isStale = false;
     isPutOff = false;
