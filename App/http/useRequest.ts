@@ -22,10 +22,16 @@ export interface RequestState<Answer> {
 
 const initialState = { data: null, answeredAt: 0, error: '', isRefused: false, fetching: false };
 
+interface Options {
+  /** Retries the request until it is answered: for a page that doesn't show its failure. */
+  isRetried?: boolean;
+}
+
 /** Sends the requests of one `useRequest` and sets its state. */
 function createRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
   setState: (change: (before: RequestState<Answer>) => RequestState<Answer>) => void,
+  isRetried: boolean,
 ) {
   const { ask, follow } = createRefetcher<Answer>(definition);
   let lastValues: Values | undefined;
@@ -45,7 +51,8 @@ function createRequest<Values extends unknown[], Answer>(
       const isSameAsLast = isSame(values, lastValues);
       lastValues = values;
       setState((before) => ({ ...(isSameAsLast ? before : initialState), fetching: true }));
-      return ask({ ask: () => send(definition, ...values), show });
+      const isThere = isRetried ? () => true : undefined;
+      return ask({ ask: () => send(definition, ...values), show, isThere });
     },
   };
 }
@@ -57,9 +64,13 @@ function createRequest<Values extends unknown[], Answer>(
  */
 export function useRequest<Values extends unknown[], Answer>(
   definition: RequestDefinition<Values, Answer>,
+  { isRetried = false }: Options = {},
 ) {
   const [requestState, setRequestState] = useState<RequestState<Answer>>(initialState);
-  const request = useMemo(() => createRequest(definition, setRequestState), [definition]);
+  const request = useMemo(
+    () => createRequest(definition, setRequestState, isRetried),
+    [definition, isRetried],
+  );
   useAutoRefetch(request);
   return { ...requestState, ask: request.ask };
 }

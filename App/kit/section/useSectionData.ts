@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RequestDefinition } from '@/http/define';
-import { failedForNow } from '@/http/outcome';
-import { useNextTry } from '@/http/useNextTry';
 import { useRequest } from '@/http/useRequest';
 import { usePagePull } from './sectionEvents';
 
@@ -19,12 +17,12 @@ export function useSectionData<Values extends unknown[], Answer>(
   values: Values,
   { isPulled = false }: Options = {},
 ) {
-  const { ask, data, answeredAt, error, fetching } = useRequest(definition);
+  const { ask, data, answeredAt, error, fetching } = useRequest(definition, {
+    isRetried: true,
+  });
   const [isLoading, setIsLoading] = useState(true);
-  const [failures, setFailures] = useState(0);
   const load = async (newValues = values) => {
-    const response = await ask(...newValues);
-    setFailures((before) => (failedForNow(response) ? before + 1 : 0));
+    await ask(...newValues);
     setIsLoading(false);
   };
 
@@ -33,7 +31,6 @@ export function useSectionData<Values extends unknown[], Answer>(
     loadFirst(ask);
   }, [ask]);
 
-  useNextTry(failures, () => load());
   usePagePull(() => {
     if (error || isLoading || isPulled) load();
   });

@@ -8,7 +8,7 @@ import type { CampaignTemplate } from '@/types/campaign';
 /** Recommended products, loaded when one of the newest parts of the page shows them. */
 export function useCampaignRecommendations(template?: CampaignTemplate) {
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const { ask, data, error } = useRequest(requests.getRecommendations);
+  const { ask, data, error } = useRequest(requests.getRecommendations, { isRetried: true });
   const load = useEffectEvent(() => {
     trackPageView(customerId, pageTypeVue.MICROSITE, null, 'homepage');
     ask({ user_id: customerId, page_type: pageTypeVue.MICROSITE });

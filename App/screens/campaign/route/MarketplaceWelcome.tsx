@@ -19,7 +19,9 @@ interface Props {
 export default function MarketplaceWelcome({ order, messages }: Props) {
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const { ask, data, isRefused } = useRequest(requests.getVerifyMarketplaceAcquisition);
+  const { ask, data, isRefused } = useRequest(requests.getVerifyMarketplaceAcquisition, {
+    isRetried: true,
+  });
   // Whoever has opened another page by the time of the answer isn't signed out there.
   const { isHere } = useHere();
   const welcome = useEffectEvent(() =>
