@@ -10,7 +10,7 @@ const storeData = storeRecord(
     storeDataRequest: define(withData<StoreVisitQuery>, { fetching: true, err: null }),
     storeDataSuccess: define(withData<StoreVisit>, (_, { data }) => ({ fetching: false, data })),
     storeDataFailure: define(withErr, (_, { err }) => ({ fetching: false, err })),
-    removeStoreData: define(noFields, { data: null }),
+    removeStoreData: define(noFields, { data: null, fetching: false }),
 
     // Offered to code added by a build: the app itself uses none of these.
     saveStoreData: define(withData<StoreVisit>, (_, { data }) => ({ data })),

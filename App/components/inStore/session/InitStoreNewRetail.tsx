@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { isUnexpired } from '@/basics/clock';
-import { useInFront } from '@/kit/page/useInFront';
 import { showToast } from '@/kit/toast/toasts';
 import { appState } from '@/platform/appState';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -27,11 +26,9 @@ export default function InitStoreNewRetail({ checkOnly }: Props) {
       dispatch(StoreDataActions.storeDataRequest({ store_code: code }));
   });
   const isTimed = Boolean(end);
-  const isInFront = useInFront();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each return tries again after a failure
   useEffect(() => {
     if (storeCode && !isTimed) ask(storeCode);
-  }, [storeCode, isTimed, isInFront]);
+  }, [storeCode, isTimed]);
 
   const finish = useEffectEvent(() => {
     if (!store.getState().storeNewRetail.data) return;

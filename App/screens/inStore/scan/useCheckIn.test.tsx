@@ -2,7 +2,7 @@ import { act, render, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import InitStoreNewRetail from '@/components/inStore/session/InitStoreNewRetail';
-import Front from '@/kit/page/Front';
+import { retryNow } from '@/http/nextTry';
 import { showToast } from '@/kit/toast/toasts';
 import { storage } from '@/platform/storage';
 import { paymentCart } from '@/shop/paymentCart';
@@ -67,22 +67,19 @@ test('a restart of the app doesn’t put off the end of a store visit', async ()
   expect(await act(() => until(({ storeData }) => storeData.data))).toEqual(visit);
 });
 
-test('a visit gets its end on the way back to the home tab, if the first request for it failed', async () => {
+test('a visit gets its end by itself, if the first request for it failed', async () => {
   store.dispatch(StoreNewRetailActions.setStoreNewRetail(null));
   store.dispatch(StoreDataActions.removeStoreData());
   await backend.rule({ path: '/api/domvela/store/visit', times: 1, status: 500 });
-  const home = (isInFront: boolean) => (
+  render(
     <Provider store={store}>
-      <Front isInFront={isInFront}>
-        <InitStoreNewRetail />
-      </Front>
-    </Provider>
+      <InitStoreNewRetail />
+    </Provider>,
   );
-  const { rerender } = render(home(false));
   const visited = { store_code: 'H101', store_name: '' };
   act(() => void store.dispatch(StoreNewRetailActions.setStoreNewRetail(visited)));
   await act(() => until(({ storeData }) => storeData.err).then(() => {}));
-  rerender(home(true));
+  act(retryNow);
   const { time_expire } = await act(() => until(({ storeData }) => storeData.data));
   expect(time_expire).toBeTruthy();
 });
