@@ -15,6 +15,8 @@ interface Options {
   headers?: Record<string, string>;
   /** The payload is the whole body; without this, the body is `{ data: payload }`. */
   isPlain?: boolean;
+  /** A 404 means that there is none yet, as it does for all customers' data with `providesTags`. */
+  mayBeMissing?: true;
   /** The kinds of data in the answer: it is refetched once one of them has changed. */
   providesTags?: Tag[];
   /**

@@ -85,6 +85,7 @@ test.each([
   // A single thing, data of the shop's own and a change stay refused
   ['getOrder', 'CLIENT_ERROR'],
   ['getProvince', 'CLIENT_ERROR'],
+  ['getProductReviews', 'CLIENT_ERROR'],
   ['saveAddress', 'CLIENT_ERROR'],
   ['registerOrv', 'CLIENT_ERROR'],
 ] as const)('%s that finds nothing gives %j', (name, expected) => {

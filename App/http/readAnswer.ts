@@ -23,12 +23,13 @@ export function readAnswer<Answer>(
   {
     answer,
     invalidatesTags,
+    mayBeMissing,
     service,
     providesTags,
     token,
   }: Pick<
     RequestDefinition<never, Answer>,
-    'answer' | 'invalidatesTags' | 'service' | 'providesTags' | 'token'
+    'answer' | 'invalidatesTags' | 'mayBeMissing' | 'service' | 'providesTags' | 'token'
   >,
   response: ApiResponse,
 ): ApiResponse<Answer> {
@@ -40,8 +41,8 @@ export function readAnswer<Answer>(
   };
   if (!succeeded(response)) {
     // A 404 for data of a customer, such as addresses, means that this customer has none yet.
-    const isRead = providesTags || (!invalidatesTags && 'mayBeMissing' in answer());
-    const emptyAnswer = response.status === 404 && token && isRead ? readFirst(NONE) : undefined;
+    const isNoneYet = response.status === 404 && (mayBeMissing || (token && providesTags));
+    const emptyAnswer = isNoneYet ? readFirst(NONE) : undefined;
     return emptyAnswer === undefined
       ? failedBy(withoutGateway(response))
       : { ...response, ok: true, problem: null, data: { data: emptyAnswer } };

@@ -132,12 +132,9 @@ export const maybe = <Value>(schema: Reader<Value>) => v.optional(schema);
 export const orNull = <Value>(schema: Reader<Value>): Reader<Value | null> =>
   reader<Value | null>(v.nullable(schema), () => null);
 
-/** For what may not exist yet: replaces null by the schema's empty value. */
-export const orEmpty = <Value>(schema: Reader<Value>) =>
-  Object.assign(
-    reader<Value>(v.union([schema, v.pipe(v.null(), v.transform(schema.empty))]), schema.empty),
-    { mayBeMissing: true as const },
-  );
+/** Replaces null by the schema's empty value. */
+export const orEmpty = <Value>(schema: Reader<Value>): Reader<Value> =>
+  reader<Value>(v.union([schema, v.pipe(v.null(), v.transform(schema.empty))]), schema.empty);
 
 export const either = <One, Other>(one: Reader<One>, other: Reader<Other>): Reader<One | Other> =>
   reader<One | Other>(v.union([one, other]), one.empty);

@@ -36,7 +36,10 @@ const changedTags: Record<AnyOtpPurpose, Tag[]> = {
 export const otp = {
   getOtpChannels: post(() => OtpChannels)<[contact: OtpChannelQuery]>('/otp/channels', guestsToo),
   sendOtp: post(sentCode)<[sending: OtpSending]>('/otp/send', guestsToo),
-  checkOtp: post(() => orEmpty(OtpValidity))<[check: OtpValidityQuery]>('/otp/check', guestsToo),
+  checkOtp: post(() => orEmpty(OtpValidity))<[check: OtpValidityQuery]>('/otp/check', {
+    ...guestsToo,
+    mayBeMissing: true,
+  }),
   confirmOtp: post(() => OtpReply)<
     [code: { otp: string; action?: string; phone?: string; email?: string }]
   >('/otp/confirm', { ...guestsToo, invalidatesTags: ['points', 'profile'] }),
