@@ -24,9 +24,9 @@ export function createRemoteValues(address: string, key: string) {
     async load(): Promise<boolean> {
       if (!address) return true;
       const headers = { authorization: `Bearer ${key}` };
-      const { ok, data } = await exchange({ method: 'GET', address, headers });
+      const { ok, problem, data } = await exchange({ method: 'GET', address, headers });
       if (ok && data && typeof data === 'object') remoteValues.receive({ ...data });
-      return ok;
+      return ok || problem === 'CLIENT_ERROR';
     },
   };
   return remoteValues;
