@@ -128,12 +128,32 @@ test('a category menu that could not be loaded comes by itself once the service 
   await until(({ category }) => category.payload?.length);
 });
 
-test('the fast services of a district come by themselves after a failure', async () => {
-  await backend.rule({ path: '/api/domvela/misc/express-delivery', status: 503, times: 1 });
+test('the fast services of a district come by themselves after a failure, but are not requested again after a refusal', async () => {
+  const path = '/api/domvela/misc/express-delivery';
   const isOver = ({ misc }: ReturnType<typeof store.getState>) => !misc.fetchingExpressDelivery;
+  await backend.rule({ path, body: { error: true, message: 'Tidak tersedia' }, times: 1 });
+  await ask(MiscActions.miscExpressDeliveryRequest('7004'), isOver);
+  const before = await requestCount();
+  retryNow();
+  await new Promise((resolve) => setTimeout(resolve, 60));
+  expect(await requestCount()).toBe(before);
+
+  await backend.rule({ path, status: 503, times: 1 });
   await ask(MiscActions.miscExpressDeliveryRequest('7004'), isOver);
   retryNow();
   await until(({ misc }) => misc.expressDelivery?.same_day);
+});
+
+test('the products seen last come by themselves after a failure', async () => {
+  await storage.setItem('last_seen_products', JSON.stringify([SOFA]));
+  await backend.rule({ path: '/api/domvela/product/last-seen', status: 503, times: 1 });
+  const failure = await ask(
+    ProductLastSeenActions.productLastSeenRequest(),
+    ({ productLastSeen }) => productLastSeen.err,
+  );
+  expect(failure).toBeTruthy();
+  retryNow();
+  await until(({ productLastSeen }) => productLastSeen.data?.[0]?.url_key === SOFA);
 });
 
 test('who turns away while a store is being looked up has not checked in', async () => {

@@ -69,6 +69,19 @@ test('hearts follow each change without loading the whole wishlist again, whatev
   expect((await backend.data()).customers[1002]?.wishlist).toEqual([firstSku]);
 });
 
+test.each([
+  ['profile', '/customer/profile', UserActions.userRequest()],
+  ['points', '/membership/card', UserActions.userMemberRequest()],
+])(
+  'a customer’s %s are out of date only until the back end answers again',
+  async (_, path, request) => {
+    await signIn('rina@example.test');
+    await backend.rule({ path: `/api/domvela${path}`, times: 1, status: 503 });
+    await ask(request, ({ user }) => user.err);
+    await until(({ user }) => user.err === null);
+  },
+);
+
 test('a heart that is tapped while the wishlist is loaded again stays on', async () => {
   await signIn('budi@example.test');
   const path = '/api/domvela/wishlist';

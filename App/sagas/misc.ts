@@ -2,7 +2,6 @@ import { isUnexpired } from '@/basics/clock';
 import { CONNECTION_FAILURE, GENERAL_FAILURE, succeeded, successWith } from '@/http/outcome';
 import { keptValues } from '@/store/kept';
 import MiscActions from '@/store/misc';
-import type { ApiResponse } from '@/types/api';
 import type { BankInstallment } from '@/types/credit';
 import { baseListen, overrideFailureText } from './workers';
 
@@ -15,10 +14,6 @@ const holdsAny = (value: unknown) =>
 
 const offeredBanksOf = (allBanks: BankInstallment[]) =>
   allBanks.filter(({ tenor }) => holdsAny(tenor));
-
-/** An answer without a payload counts as a failure. */
-export const withPayload = <Answer>(response: ApiResponse<Answer>) =>
-  response.data?.data ? response : { ...response, ok: false };
 
 export const miscWatchers = [
   baseListen(MiscActions.miscProvinceRequest, {
@@ -45,7 +40,7 @@ export const miscWatchers = [
     [MiscActions.miscCityRequest, MiscActions.miscProvinceRequest, MiscActions.miscResetAddress],
   ),
   baseListen(MiscActions.miscExpressDeliveryRequest, {
-    ask: async (api, { id }) => withPayload(await api.getExpressDelivery(id)),
+    ask: (api, { id }) => api.getExpressDelivery(id),
     success: MiscActions.miscExpressDeliverySuccess,
     failure: () => MiscActions.miscExpressDeliveryFailure(),
     isRetried: true,
@@ -72,14 +67,16 @@ export const miscWatchers = [
     isRetried: true,
   }),
   baseListen(MiscActions.miscKredivoCalculatorRequest, {
-    ask: async (api, { data }) => withPayload(await api.getKredivoCalculator(data)),
+    ask: (api, { data }) => api.getKredivoCalculator(data),
     success: MiscActions.miscKredivoCalculatorSuccess,
     failure: () => MiscActions.miscKredivoCalculatorFailure(),
+    isRetried: true,
   }),
   baseListen(MiscActions.miscDanakiniSimulationRequest, {
-    ask: async (api, { amount }) => withPayload(await api.getDanakiniSimulation(amount)),
+    ask: (api, { amount }) => api.getDanakiniSimulation(amount),
     success: MiscActions.miscDanakiniSimulationSuccess,
     failure: () => MiscActions.miscDanakiniSimulationFailure(),
+    isRetried: true,
   }),
 
   // The search page

@@ -1,4 +1,10 @@
-import { CONNECTION_FAILURE, failedForNow, refusalWith, successWith } from '@/http/outcome';
+import {
+  CONNECTION_FAILURE,
+  failedForNow,
+  refusalWith,
+  succeeded,
+  successWith,
+} from '@/http/outcome';
 import ProductActions from '@/store/product';
 import type { ApiResponse } from '@/types/api';
 import { baseListen, overrideFailureText } from './workers';
@@ -29,9 +35,11 @@ export const productWatchers = [
         store: storeNewRetail.data,
       });
       const { items, total } = response.data?.data ?? {};
-      return items?.length && total ? response : refusalWith(CONNECTION_FAILURE);
+      const isEmpty = succeeded(response) && !(items?.length && total);
+      return isEmpty ? refusalWith(CONNECTION_FAILURE) : response;
     },
     success: ({ items = [] }) => ProductActions.productRecomendationNewRetailSuccess(items),
     failure: ProductActions.productRecomendationNewRetailFailure,
+    isRetried: true,
   }),
 ];

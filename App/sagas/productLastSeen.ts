@@ -1,31 +1,30 @@
 import { successWith } from '@/http/outcome';
 import { keptValues } from '@/store/kept';
 import ProductLastSeenActions from '@/store/productLastSeen';
-import type { ProductListItem } from '@/types/product';
-import type { GuestClient } from './ApiClient';
-import { serveChange } from './workers';
+import type { Product, ProductListItem } from '@/types/product';
+import { baseListen } from './workers';
 
 /** The phone remembers which products were seen; the back end knows what they cost today. */
 const { lastSeen } = keptValues;
 const KEPT = 12;
 
-const productsOf = async (api: GuestClient, keys: string[]) =>
-  keys.length ? api.getLastSeenProducts(keys) : successWith<ProductListItem[]>([]);
+const remember = ({ url_key }: Product | ProductListItem) =>
+  lastSeen.change((seenKeys) => [...new Set([url_key, ...(seenKeys ?? [])])].slice(0, KEPT));
 
 export const productLastSeenWatchers = [
-  serveChange(ProductLastSeenActions.productLastSeenRequest, {
-    ask: async (api) => productsOf(api, (await lastSeen.read()) ?? []),
-    success: ProductLastSeenActions.productLastSeenSuccess,
-    failure: ProductLastSeenActions.productLastSeenFailure,
-  }),
-  serveChange(ProductLastSeenActions.productLastSeenUpdateRequest, {
-    ask: async (api, { item }) => {
-      const keys = await lastSeen.change((seenKeys) =>
-        [...new Set([item.url_key, ...(seenKeys ?? [])])].slice(0, KEPT),
-      );
-      return productsOf(api, keys);
+  baseListen(
+    [
+      ProductLastSeenActions.productLastSeenRequest,
+      ProductLastSeenActions.productLastSeenUpdateRequest,
+    ],
+    {
+      ask: async (api, request) => {
+        const keys = await ('item' in request ? remember(request.item) : lastSeen.read());
+        return keys?.length ? api.getLastSeenProducts(keys) : successWith<ProductListItem[]>([]);
+      },
+      success: ProductLastSeenActions.productLastSeenSuccess,
+      failure: ProductLastSeenActions.productLastSeenFailure,
+      isRetried: true,
     },
-    success: ProductLastSeenActions.productLastSeenSuccess,
-    failure: ProductLastSeenActions.productLastSeenFailure,
-  }),
+  ),
 ];

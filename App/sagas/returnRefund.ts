@@ -31,6 +31,7 @@ export const returnRefundWatchers = [
     ask: (api) => api.getReturnMethods(),
     success: ReturnRefundActions.returnMethodSuccess,
     failure: ReturnRefundActions.returnMethodFailure,
+    isRetried: true,
   }),
   baseListen(ReturnRefundActions.getEstimationRequest, {
     ask: (api, { data }) => api.estimateReturn(data),

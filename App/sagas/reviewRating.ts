@@ -23,6 +23,7 @@ export const reviewRatingWatchers = [
     ask: (api) => api.getReviewCount(),
     success: ReviewRatingActions.fetchReviewRatingCountSuccess,
     failure: ReviewRatingActions.fetchReviewRatingCountFailure,
+    isRetried: true,
   }),
   serveChange(ReviewRatingActions.insertReviewProductRequest, {
     ask: (api, { data, reviewed }) =>

@@ -19,16 +19,19 @@ const reads = [
     success: UserActions.userSuccess,
     failure: (text, _request, response) =>
       UserActions.userRequestFailure(text, !isRefused(response)),
+    isRetried: true,
   }),
   baseListen(UserActions.userMemberRequest, {
     ask: (api) => api.getMemberSummary(),
     success: UserActions.userMemberSuccess,
     failure: UserActions.userMemberFailure,
+    isRetried: true,
   }),
   baseListen(UserActions.userProfileMembershipRequest, {
     ask: (api) => api.getMembershipProfile(),
     success: UserActions.userProfileMembershipSuccess,
     failure: UserActions.userProfileMembershipFailure,
+    isRetried: true,
   }),
   baseListen(UserActions.userVoucherRequest, {
     ask: (api) => api.getMemberVouchers(),

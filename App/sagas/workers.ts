@@ -58,7 +58,10 @@ export interface Steps<Request extends Action, Answer, Client = ApiClient> {
 interface ReadSteps<Request extends Action, Answer, Client> extends Steps<Request, Answer, Client> {
   /** Set for data that must be shown: the request is retried until this accepts the answer. */
   isWhole?: (answer: Answer) => boolean;
-  /** Set for data that no button loads again: the request is retried until it is answered. */
+  /**
+   * Retries the request until it is answered. Set it unless each page that shows the data also shows
+   * its failure, with a button that loads it again.
+   */
   isRetried?: true;
 }
 

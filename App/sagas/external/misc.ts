@@ -1,5 +1,4 @@
 import MiscActions from '@/store/misc';
-import { withPayload } from '../misc';
 import { baseListen } from '../workers';
 
 export const externalMiscWatchers = [
@@ -47,7 +46,7 @@ export const externalMiscWatchers = [
   }),
 
   baseListen(MiscActions.miscVerifyMarketplaceAcquisitionRequest, {
-    ask: async (api, { data }) => withPayload(await api.getVerifyMarketplaceAcquisition(data)),
+    ask: (api, { data }) => api.getVerifyMarketplaceAcquisition(data),
     success: MiscActions.miscVerifyMarketplaceAcquisitionSuccess,
     failure: () => MiscActions.miscVerifyMarketplaceAcquisitionFailure(),
   }),
