@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import Front from '@/kit/page/Front';
+import { appState } from '@/platform/appState';
 import { position } from '@/platform/position';
 import LocationActions from '@/store/location';
 import { storeReducer } from '@/store/records';
@@ -74,16 +75,21 @@ test('each visit shows the stores near the shopper’s present place, even after
   }
 });
 
-test('who reads the phone’s question about the position for long sees the nearest stores, too', async () => {
+test.each([
+  ['the nearest stores also after a question that has long covered the list', false, 'Puri'],
+  ['all stores if a browser is slow: they don’t change under the finger', true, 'Bandung'],
+])('the shopper sees %s', async (_, isActive, name) => {
   jest.useFakeTimers();
+  jest.spyOn(appState, 'isActive').mockReturnValue(isActive);
   const isGranted = new Promise<boolean>((resolve) => setTimeout(resolve, 10_000, true));
   jest.mocked(position.askPermission).mockReturnValueOnce(isGranted);
   const store = legacy_createStore(storeReducer);
   const { result } = renderHook(useNearestStores, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
-  const nearest = [{ name: 'Puri', store_code: 'J001' }];
-  act(() => void store.dispatch(LocationActions.longLatLocationSuccess(nearest)));
-  expect(result.current.nearest.data).toEqual(nearest);
+  const stores = (store_name: string) => [{ name: store_name, store_code: 'J001' }];
+  act(() => void store.dispatch(StoreLocationActions.storeLocationSuccess(stores('Bandung'))));
+  for (const ms of [8_000, 2_000]) await act(() => jest.advanceTimersByTimeAsync(ms));
+  act(() => void store.dispatch(LocationActions.longLatLocationSuccess(stores('Puri'))));
+  expect(result.current.nearest.data).toMatchObject([{ name }]);
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInFront } from '@/kit/page/useInFront';
 import { useLastValue } from '@/kit/page/useLastValue';
+import { appState } from '@/platform/appState';
 import { position } from '@/platform/position';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
@@ -55,14 +56,13 @@ export function useNearestStores() {
     let hasLeft = false;
     let hasAsked = false;
     let stop = () => {};
-    let timer = setTimeout(() => giveUp(), WAIT);
+    // While a phone's question covers the list, nothing is decided.
+    let timer = setTimeout(() => appState.isActive() && giveUp(), WAIT);
     position.askPermission().then((isGranted) => {
       if (hasLeft) return;
       if (!isGranted) return giveUp();
-      // Only now is the phone's question answered, which may have covered the list: it waits anew.
       clearTimeout(timer);
       timer = setTimeout(() => giveUp(), WAIT);
-      setStep('locating');
       stop = position.watch((newPosition) => {
         setShopper(newPosition);
         if (hasAsked) return;

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { DEFAULT_POSITION } from '@/basics/distance';
+import { appState } from '@/platform/appState';
 import { position } from '@/platform/position';
 import LocationActions from '@/store/location';
 import { storeReducer } from '@/store/records';
@@ -19,12 +20,14 @@ const answerAfter = (seconds: number, isAllowed: boolean) => () =>
 
 test.each([
   ['the phone’s', answerAfter(0, true), home, home],
-  ['the phone’s, however long its question was read', answerAfter(9, true), home, home],
+  ['the phone’s, however long its question covers them', answerAfter(9, true), home, home],
+  ['the middle of the city if a browser is slow', answerAfter(9, true), home, DEFAULT_POSITION],
   ['the network’s if the app may not use the phone’s', answerAfter(0, false), null, network],
   ['the middle of the city when nobody answers', answerAfter(99, true), null, DEFAULT_POSITION],
 ])('stores are sorted once, by this position: %s', async (_, askPermission, phone, expected) => {
   jest.useFakeTimers();
   jest.spyOn(position, 'askPermission').mockImplementation(askPermission);
+  jest.spyOn(appState, 'isActive').mockReturnValue(expected !== home);
   jest.spyOn(position, 'current').mockResolvedValue(phone);
   const store = legacy_createStore(storeReducer);
   const { result } = renderHook(useShopperPosition, {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DEFAULT_POSITION } from '@/basics/distance';
+import { appState } from '@/platform/appState';
 import { position } from '@/platform/position';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
@@ -28,18 +29,16 @@ export function useShopperPosition(): Position | null {
       setSettledPosition((before) => before ?? foundPosition);
       setAwaitedSource((before) => before && 'network');
     };
-    const giveUpLater = () => setTimeout(() => setAwaitedSource(null), WAIT);
-    let timer = giveUpLater();
+    const giveUp = () => setAwaitedSource(null);
+    // While a phone's question covers the list, nothing is decided.
+    let timer = setTimeout(() => appState.isActive() && giveUp(), WAIT);
     askNetwork();
     position
       .askPermission()
       .then((granted) => {
         if (!granted || hasLeft) return null;
-        // Only now is the phone's question answered, which may have covered the list: it waits anew.
         clearTimeout(timer);
-        timer = giveUpLater();
-        setAwaitedSource('phone');
-        setSettledPosition(null);
+        timer = setTimeout(giveUp, WAIT);
         return position.current();
       })
       .then(take);
