@@ -16,6 +16,7 @@ export const membershipWatchers = [
     ask: (api) => api.getMemberStatus(),
     success: MembershipActions.membershipStatusSuccess,
     failure: MembershipActions.membershipStatusFailure,
+    isRetried: true,
   }),
   serveChange(MembershipActions.retrieveMembership, {
     ask: (api, { membership, user }) => {

@@ -31,12 +31,6 @@ const membership = storeRecord(
     ),
     membershipSuccess: define(withData<unknown>, (_, { data }) => ({ fetching: false, data })),
     membershipFailure: define(withErr, (_, { err }) => ({ fetching: false, err, data: null })),
-    membershipReset: define(noFields, {
-      fetching: false,
-      err: null,
-      data: null,
-      memberStatus: null,
-    }),
 
     membershipStatusRequest: define(noFields, {
       fetchingMembershipStatus: true,
@@ -74,6 +68,12 @@ const membership = storeRecord(
 
     // Offered to code added by a build: the app itself uses none of these.
     membershipInit: define(noFields, { fetching: false, err: null }),
+    membershipReset: define(noFields, {
+      fetching: false,
+      err: null,
+      data: null,
+      memberStatus: null,
+    }),
   }),
   { customerBound: true },
 );

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import ProfileOnly from '@/components/account/ProfileOnly';
 import HeaderComponent from '@/components/header/HeaderComponent';
@@ -7,23 +6,15 @@ import Page from '@/kit/page/Page';
 import { useMessages } from '@/kit/page/useMessages';
 import type { ScreenProps } from '@/navigation/params';
 import { isTemporary } from '@/shop/memberships';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import MembershipActions from '@/store/membership';
+import { useAppSelector } from '@/store/hooks';
 import { space } from '@/theme';
 import CardForm from './CardForm';
 
 /** Connects the customer's card of one company, or replaces it by another. */
 export default function MembershipPage({ navigation, route }: ScreenProps<'MembershipPage'>) {
-  const dispatch = useAppDispatch();
   const messages = useMessages();
   const company = route.params?.route ?? 'NWK';
   const isRegistered = useAppSelector(({ register }) => Boolean(register.orvSuccess?.groups?.ZBT));
-
-  // The card may be connected here, so the profile page has to request its status again. A phone
-  // closes this page only after the profile page has done so.
-  useEffect(() => {
-    dispatch(MembershipActions.membershipReset());
-  }, [dispatch]);
 
   const link = (
     title: string,

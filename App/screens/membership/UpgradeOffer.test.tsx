@@ -1,5 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import MembershipActions from '@/store/membership';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import RegisterActions from '@/store/register';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
 import { renderScreen } from '../../../scripts/test/renderScreen';
@@ -25,12 +24,4 @@ test('a temporary card can be upgraded from the page that shows its number', asy
   expect(screen.getByLabelText('ID Orv')).toHaveProp('value', group?.ZBT);
   fireEvent.press(screen.getByRole('button', { name: 'Tingkatkan status membership' }));
   expect(navigation.navigate).toHaveBeenCalledWith('MemberUpgrade', { route: 'ZBT' });
-});
-
-test('what the profile page learns of a card stays when the page of the card closes late', () => {
-  const { unmount } = renderScreen(store, MembershipPage, { route: 'ZBT' });
-  const status = { check_result: { card_id: '', status: 0 }, new_member: [] };
-  act(() => void store.dispatch(MembershipActions.membershipStatusSuccess(status)));
-  unmount();
-  expect(store.getState().membership.memberStatus).toEqual(status);
 });

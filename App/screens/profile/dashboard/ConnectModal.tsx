@@ -1,21 +1,29 @@
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import type { ClosedUntilReturn } from '@/kit/modal/useClosedUntilReturn';
-import { useMessages } from '@/kit/page/useMessages';
+import type { Messages } from '@/kit/page/useMessages';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import MembershipActions from '@/store/membership';
-import { ALREADY_MEMBER, cardToConnect } from './reactions';
+import { cardToConnect } from './questions';
+
+/** The refusal for a customer who is a member already. It isn't shown, as the profile says so. */
+const ALREADY_MEMBER = 'User is already a paid member';
+
+interface Props {
+  prompt: ClosedUntilReturn;
+  messages: Messages;
+}
 
 /** Asks the customer to connect the member card that is registered with their e-mail address. */
-export default function ConnectModal({ prompt }: { prompt: ClosedUntilReturn }) {
+export default function ConnectModal({ prompt, messages }: Props) {
   const dispatch = useAppDispatch();
   const fetching = useAppSelector(({ membership }) => membership.fetching);
   const card = useAppSelector(cardToConnect);
-  const { tellIfGone } = useMessages('Member Domvela Rewards');
 
   const connect = () => {
     const handleAnswer = (failure: string | null) => {
-      if (failure !== null) prompt.close();
-      if (failure !== ALREADY_MEMBER) tellIfGone(failure ?? 'Kartu member Anda sudah terhubung');
+      if (failure === null) return messages.tellIfGone('Kartu member Anda sudah terhubung');
+      prompt.close();
+      if (failure !== ALREADY_MEMBER) messages.tell(failure);
     };
     dispatch(MembershipActions.membershipConnectRequest(undefined, handleAnswer));
   };

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PatchPhoneModal from '@/components/account/PatchPhoneModal';
 import PointVoucherCard from '@/components/account/PointVoucherCard';
-import { isTutorialDue } from '@/components/coachMarks/tutorials';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import DigitalStampWidget from '@/components/voucher/DigitalStampWidget';
 import { CONNECTION_FAILURE } from '@/http/outcome';
@@ -33,8 +32,7 @@ import VersionInfo from './menu/VersionInfo';
 import ProfileMemberCard from './ProfileMemberCard';
 import ProfileReviewCard from './ProfileReviewCard';
 import { renewQrCodeIfDue } from './qrSession';
-import { hasValidPhone, phoneCheck, type Records } from './reactions';
-import { useReactions } from './useReactions';
+import { isPhoneMissing, mayHaveCard } from './questions';
 
 interface Props {
   navigation: AppNavigationObject;
@@ -45,14 +43,18 @@ interface Props {
 export default function ProfileDashboard({ navigation, params }: Props) {
   const dispatch = useAppDispatch();
   const isInFront = useInFront();
-  const { snackbar, isHere, tell } = useMessages();
+  const messages = useMessages('Member Domvela Rewards');
+  const { snackbar } = messages;
   const account = useAppSelector(({ auth }) => auth.user);
   const record = useAppSelector((state) => state.user);
   const { user, member, fetchingMember } = record;
-  const membershipErr = useAppSelector(({ membership }) => membership.err);
-  const [isPhoneMissing, setIsPhoneMissing] = useState(false);
-
   const isMember = Boolean((user ?? account)?.is_paid_member);
+
+  const needsPhone = useAppSelector(isPhoneMissing);
+  const needsCardCheck = useAppSelector(mayHaveCard);
+  // The coach mark comes before the question for the phone number.
+  const [isCardExplained, setIsCardExplained] = useState(false);
+  const phonePrompt = useClosedUntilReturn();
   const connectPrompt = useClosedUntilReturn();
 
   useRefetchOnAppReturn(UserActions.userRequest);
@@ -61,7 +63,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const handleRefresh = () => {
     connectPrompt.allowAgain();
     dispatch(UserActions.userProfileMembershipRequest());
-    if (!isMember && hasValidPhone(user)) dispatch(MembershipActions.membershipStatusRequest());
+    if (needsCardCheck) dispatch(MembershipActions.membershipStatusRequest());
     dispatch(UserActions.userVoucherRequest());
     dispatch(UserActions.userOnlineVoucherRequest());
     return isMember ? load(UserActions.userMemberRequest()) : null;
@@ -79,21 +81,9 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   const failure = record.err ?? CONNECTION_FAILURE;
   useRetryOffer(snackbar, record.isUnanswered ? failure : null, loadAll);
 
-  /**
-   * Asks for a missing phone number only after the coach mark of the card was closed. Whoever is on
-   * another page by then may add the number there, and is asked at the next visit otherwise.
-   */
-  const checkPhone = async (records: Records) => {
-    const check = phoneCheck(records);
-    if (check === 'status') dispatch(MembershipActions.membershipStatusRequest());
-    else if (check === 'ask' && !(await isTutorialDue('profile')) && isHere())
-      setIsPhoneMissing(true);
-  };
-
-  useReactions((reaction, now) => {
-    if (reaction.type === 'checkPhone') checkPhone(now);
-    else if (isHere()) tell(reaction.text);
-  });
+  useEffect(() => {
+    if (needsCardCheck) dispatch(MembershipActions.membershipStatusRequest());
+  }, [needsCardCheck, dispatch]);
 
   const handleCheckQrSession = useEffectEvent(() => {
     const hasCode = fetchingMember || Boolean(member.encryptedCard);
@@ -112,10 +102,9 @@ export default function ProfileDashboard({ navigation, params }: Props) {
   useInFrontEffect((isReturn) => {
     // The sign-in has just requested the profile.
     if (isReturn || !record.fetching) dispatch(UserActions.userRequest());
-    if (!isReturn) {
-      dispatch(UserActions.userProfileMembershipRequest());
-      dispatch(AddressActions.addressRequest());
-    } else if (membershipErr) dispatch(MembershipActions.membershipStatusRequest());
+    if (isReturn) return;
+    dispatch(UserActions.userProfileMembershipRequest());
+    dispatch(AddressActions.addressRequest());
   });
 
   return (
@@ -134,7 +123,7 @@ export default function ProfileDashboard({ navigation, params }: Props) {
         style={styles.page}
       >
         <View style={styles.band} />
-        <ProfileMemberCard isMember={isMember} />
+        <ProfileMemberCard isMember={isMember} onExplained={() => setIsCardExplained(true)} />
         <View style={styles.points}>
           <PointVoucherCard />
         </View>
@@ -151,10 +140,10 @@ export default function ProfileDashboard({ navigation, params }: Props) {
           <VersionInfo user={record} navigation={navigation} />
         </View>
       </Page>
-      <ConnectModal prompt={connectPrompt} />
+      <ConnectModal prompt={connectPrompt} messages={messages} />
       <PatchPhoneModal
-        patchPhoneModal={isPhoneMissing}
-        handleClosePhoneModal={() => setIsPhoneMissing(false)}
+        patchPhoneModal={needsPhone && isCardExplained && !phonePrompt.isClosed}
+        handleClosePhoneModal={phonePrompt.close}
       />
     </>
   );

@@ -23,7 +23,7 @@ test('a member sees which contact is verified, and the QR code that tills accept
   store.dispatch(UserActions.userMemberSuccess({ ...points, ...card }));
   render(
     <Provider store={store}>
-      <ProfileMemberCard isMember />
+      <ProfileMemberCard isMember onExplained={() => {}} />
     </Provider>,
   );
   const badges = screen.getAllByLabelText(/verifikasi/i).map((badge) => badge.props['aria-label']);

@@ -27,13 +27,15 @@ const pictures = {
 interface Props {
   /** The customer is a paid member. */
   isMember: boolean;
+  /** Called when the coach mark of the card is closed, or isn't due. */
+  onExplained: () => void;
 }
 
 /**
  * The head of the profile page: the member card, which turns into its QR code, and the customer's
  * contacts.
  */
-export default function ProfileMemberCard({ isMember }: Props) {
+export default function ProfileMemberCard({ isMember, onExplained }: Props) {
   const dispatch = useAppDispatch();
   const { user, member, fetchingMember } = useAppSelector((state) => state.user);
   const [isTurned, setIsTurned] = useState(false);
@@ -131,7 +133,11 @@ export default function ProfileMemberCard({ isMember }: Props) {
         {face()}
       </Animated.View>
       <CardOwner isMember={isMember} />
-      <IntroTutorial ref={coachMark} tutorialName="profile" />
+      <IntroTutorial
+        ref={coachMark}
+        tutorialName="profile"
+        handleCloseTutorial={(report) => report === 'close_intro_tutorial' && onExplained()}
+      />
     </View>
   );
 }

@@ -3,74 +3,49 @@ import MembershipActions, { CARD_TAKEN } from '@/store/membership';
 import { type RootState, storeReducer } from '@/store/records';
 import { pointExpiry } from './alerts/expiringPoints';
 import { getUpperBound, renewQrCodeIfDue } from './qrSession';
-import {
-  cardToConnect,
-  isCheckingCard,
-  isEmailTaken,
-  linkedPart,
-  phoneCheck,
-  type Records,
-  reactionsTo,
-} from './reactions';
+import { cardToConnect, invitationOf, isEmailTaken, isPhoneMissing, linkedPart } from './questions';
 
 const start = storeReducer(undefined, { type: 'start' });
 
 type Profile = NonNullable<RootState['user']['user']>;
-type Changes = { [Key in keyof Records]?: Partial<RootState[Key]> };
 
-const records = (changes: Changes): Records => ({
-  user: { ...start.user, ...changes.user },
-  membership: { ...start.membership, ...changes.membership },
-});
-
-test.each<[string, Changes, Changes, string[]]>([
-  [
-    'a card that can’t be connected says why',
-    { membership: { fetching: true } },
-    { membership: { err: 'Nomor member tidak ditemukan' } },
-    ['say Nomor member tidak ditemukan'],
-  ],
-  [
-    'a customer who is a member already needs no message',
-    { membership: { fetching: true } },
-    { membership: { err: 'User is already a paid member' } },
-    [],
-  ],
-  [
-    'a failure from before is not shown again',
-    { membership: { err: 'Nomor member tidak ditemukan' } },
-    { membership: { err: 'Nomor member tidak ditemukan' } },
-    [],
-  ],
-  [
-    'several things at once keep their order',
-    { user: { fetching: true }, membership: { fetching: true } },
-    { membership: { err: 'Nomor member tidak ditemukan' } },
-    ['say Nomor member tidak ditemukan', 'checkPhone'],
-  ],
-  [
-    'a phone number that was just added is checked, though the profile was loaded in the background',
-    { user: { user: { phone: '' } as Profile } },
-    { user: { user: { phone: '081200000003', is_phone_valid: true } as Profile } },
-    ['checkPhone'],
-  ],
-])('%s', (_name, before, now, expected) => {
-  const reactions = reactionsTo(records(before), records(now));
-  expect(reactions.map(({ type, ...more }) => [type, ...Object.values(more)].join(' '))).toEqual(
-    expected,
-  );
-});
-
-test('the page asks for a missing phone number, or loads the status of a card that may exist', () => {
-  const check = (user: object | null, membership = {}) =>
-    phoneCheck(records({ user: { user: user as RootState['user']['user'] }, membership }));
+/** The records of a customer, and what the back end has answered about a member card. */
+const customer = (profile: Partial<Profile>, status?: number): RootState => {
+  const check_result = { card_id: 'NDR0001002', status };
   const phone = { phone: '081200000001', is_phone_valid: true };
-  expect(check({ phone: '', is_phone_valid: false })).toBe('ask');
-  expect(check(phone)).toBe('status');
-  expect(check({ ...phone, is_phone_valid: false })).toBeNull();
-  expect(check({ ...phone, is_paid_member: true })).toBeNull();
-  expect(check(phone, { memberStatus: {} })).toBeNull();
-  expect(check(null)).toBeNull();
+  const user = { is_allow_upgrade_member: true, ...phone, ...profile } as Profile;
+  return {
+    ...start,
+    user: { ...start.user, user },
+    membership: {
+      ...start.membership,
+      ...(status !== undefined && {
+        fetchingMembershipStatus: false,
+        memberStatus: { check_result },
+      }),
+    },
+  };
+};
+
+const noPhone = { phone: '', is_phone_valid: false };
+test.each<[string, RootState, string[]]>([
+  ['without a phone number', customer(noPhone), ['add a phone number']],
+  ['whose phone number isn’t verified', customer({ is_phone_valid: false }), []],
+  ['who may have a card', customer({}), ['invitation: checking']],
+  ['with a card to connect', customer({}, 1), ['connect NDR0001002']],
+  ['without a card', customer({}, 0), ['invitation: open']],
+  ['whose address somebody else’s card has', customer({}, 3), ['use another address']],
+  ['who has just become a member', customer({ is_paid_member: true }, 1), []],
+  ['who was a member when the status came', customer({ is_paid_member: true }, 3), []],
+])('what the profile page asks a customer %s', (_, records, expected) => {
+  const invitation = invitationOf(records);
+  const card = cardToConnect(records);
+  expect([
+    ...(isPhoneMissing(records) ? ['add a phone number'] : []),
+    ...(card ? [`connect ${card}`] : []),
+    ...(isEmailTaken(records) ? ['use another address'] : []),
+    ...(invitation ? [`invitation: ${invitation}`] : []),
+  ]).toEqual(expected);
 });
 
 test('a card that turns out to be somebody else’s isn’t asked about again, whatever is loaded', () => {
@@ -89,24 +64,6 @@ test('a card that turns out to be somebody else’s isn’t asked about again, w
   };
   expect(cardAfter('Terjadi kesalahan koneksi')).toBe('NDR0001002');
   expect(cardAfter(CARD_TAKEN)).toBeNull();
-});
-
-test('a member isn’t asked about their own card, which the back end may go on naming', () => {
-  const member = (status: number) =>
-    records({
-      user: { user: { is_paid_member: true } as Profile },
-      membership: { memberStatus: { check_result: { card_id: 'NDR0001002', status } } },
-    });
-  expect(cardToConnect(member(1))).toBeNull();
-  expect(isEmailTaken(member(3))).toBe(false);
-});
-
-test('the invitation to become a member keeps its place after a look at a member card', () => {
-  const user = { user: { phone: '081200000001', is_phone_valid: true } as Profile };
-  const membership = { fetchingMembershipStatus: false, memberStatus: { check_result: {} } };
-  expect(isCheckingCard(records({ user, membership }))).toBe(false);
-  const afterLook = { ...membership, memberStatus: null };
-  expect(isCheckingCard(records({ user, membership: afterLook }))).toBe(true);
 });
 
 test('a link waits for the part of the page that it names', () => {

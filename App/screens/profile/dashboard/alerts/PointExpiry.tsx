@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { customerOf } from '@/store/customer';
 import { useAppSelector } from '@/store/hooks';
-import { isUnverified } from '../reactions';
+import { isUnverified } from '../questions';
 import AlertLine from './AlertLine';
 import { pointExpiry } from './expiringPoints';
 

@@ -7,7 +7,7 @@ import type { AppNavigationObject, ProfileTabParams } from '@/navigation/params'
 import CartActions from '@/store/cart';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { radii, space } from '@/theme';
-import { isCheckingCard, linkedPart } from '../reactions';
+import { invitationOf, linkedPart } from '../questions';
 import MemberBenefitSheet from './MemberBenefitSheet';
 
 const TITLE = 'Keuntungan Menjadi Member';
@@ -21,13 +21,11 @@ interface Props {
 export default function MemberUpgrade({ navigation, params }: Props) {
   const dispatch = useAppDispatch();
   const sheet = useRef<EasyModalRef>(null);
-  const { user, fetchingMember } = useAppSelector((state) => state.user);
+  const fetchingMember = useAppSelector(({ user }) => user.fetchingMember);
   // The customer buys the membership through the cart.
   const cart = useAppSelector((state) => state.cart);
-  const status = useAppSelector(({ membership }) => membership.memberStatus?.check_result?.status);
-  const isChecking = useAppSelector(isCheckingCard);
-  const isEligible = user && !user.is_paid_member && user.is_allow_upgrade_member;
-  const canUpgrade = Boolean(isEligible) && !isChecking && (status === 0 || status === 2);
+  const invitation = useAppSelector(invitationOf);
+  const isChecking = invitation === 'checking';
 
   const handleOpenModal = () => {
     if (cart.success) dispatch(CartActions.cartResetSuccess());
@@ -39,7 +37,7 @@ export default function MemberUpgrade({ navigation, params }: Props) {
   const resetNavigationParams = () =>
     navigation.setParams({ from: undefined, destination: undefined });
 
-  const partInLink = linkedPart(params, canUpgrade);
+  const partInLink = linkedPart(params, invitation === 'open');
   const openLinkedPart = useEffectEvent((part: 'benefits' | 'vouchers') => {
     if (part === 'benefits') sheet.current?.setModal(true);
     else navigation.navigate('PointPage', { tabScreen: 'Voucher Redeem' });
@@ -52,7 +50,7 @@ export default function MemberUpgrade({ navigation, params }: Props) {
   const isBusy = isChecking || (cart.fetching && fetchingMember);
   return (
     <>
-      {isEligible && (isChecking || canUpgrade) && (
+      {invitation && (
         <Pressable
           role="button"
           aria-label={TITLE}

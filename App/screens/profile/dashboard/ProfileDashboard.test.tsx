@@ -1,0 +1,42 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { keepTutorialSeen } from '@/components/coachMarks/tutorials';
+import type { ScreenProps } from '@/navigation/params';
+import { createCustomerStore } from '../../../../scripts/test/customerStore';
+import { renderScreen } from '../../../../scripts/test/renderScreen';
+import MembershipPage from '../../membership/MembershipPage';
+import ProfileDashboard from './ProfileDashboard';
+
+const { backend, store, signIn, profile } = createCustomerStore();
+
+const Profile = ({ navigation }: ScreenProps<'Profile'>) => (
+  <NavigationContainer>
+    <ProfileDashboard navigation={navigation} />
+  </NavigationContainer>
+);
+
+const invitation = { name: 'Keuntungan Menjadi Member', busy: false };
+
+test('a phone number brings the invitation to become a member, which stays during a look at a card', async () => {
+  await keepTutorialSeen('profile');
+  await signIn('sari@example.test');
+  const { getByRole } = renderScreen(store, Profile);
+  await screen.findByText('Nomor Ponsel Anda Belum Terdaftar');
+  expect(screen.queryByRole('button', invitation)).toBeNull();
+  const phone = { phone: '081200000003', is_phone_valid: true };
+  await backend.patch({ customers: { 1003: { profile: phone } } });
+  await act(profile);
+  await screen.findByRole('button', invitation);
+  await waitFor(() => expect(screen.queryByText('Nomor Ponsel Anda Belum Terdaftar')).toBeNull());
+  renderScreen(store, MembershipPage, { route: 'ZBT' }).unmount();
+  getByRole('button', invitation);
+});
+
+test('a card that can’t be connected says why', async () => {
+  await signIn('budi@example.test');
+  const message = 'Nomor member tidak ditemukan';
+  await backend.rule({ path: '/api/domvela/membership/connect', body: { error: true, message } });
+  renderScreen(store, Profile);
+  fireEvent.press(await screen.findByRole('button', { name: 'Connect' }));
+  await screen.findByText(message);
+});

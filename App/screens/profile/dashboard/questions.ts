@@ -1,0 +1,55 @@
+import type { ProfileTabParams } from '@/navigation/params';
+import type { RootState } from '@/store/records';
+
+type Records = Pick<RootState, 'user' | 'membership'>;
+
+/**
+ * Whether the page asks for a phone number, at each visit. While the profile is loading again, the
+ * number may turn out to be there.
+ */
+export const isPhoneMissing = ({ user: { user, fetching } }: Pick<RootState, 'user'>): boolean =>
+  !fetching && user?.phone === '' && !user.is_phone_valid;
+
+/**
+ * Whether the back end can tell if a member card belongs to this customer. Members have theirs, and
+ * without a valid phone number it can't.
+ */
+export const mayHaveCard = ({ user: { user } }: Pick<RootState, 'user'>): boolean =>
+  Boolean(user?.phone && user.is_phone_valid && !user.is_paid_member);
+
+/** What the back end knows of such a card. It may go on naming a new member's own one. */
+const cardCheck = ({ user: { user }, membership: { memberStatus } }: Records) =>
+  user?.is_paid_member ? undefined : memberStatus?.check_result;
+
+/** The card that the page asks to connect: it has the customer's e-mail address. */
+export function cardToConnect(records: Records): string | null {
+  const { card_id, status } = cardCheck(records) ?? {};
+  return status === 1 && card_id && card_id !== records.membership.takenCard ? card_id : null;
+}
+
+/** Whether the card with the customer's e-mail address is somebody else's. */
+export const isEmailTaken = (records: Records): boolean => cardCheck(records)?.status === 3;
+
+/** Whether the page invites the customer to become a member; "checking" until that is known. */
+export function invitationOf(records: Records): 'checking' | 'open' | null {
+  if (!records.user.user?.is_allow_upgrade_member) return null;
+  if (records.membership.fetchingMembershipStatus && mayHaveCard(records)) return 'checking';
+  const status = cardCheck(records)?.status;
+  return status === 0 || status === 2 ? 'open' : null;
+}
+
+/** What a link to the profile tab has named; null until the page can open that. */
+export function linkedPart(
+  { from, destination }: ProfileTabParams = {},
+  canUpgrade: boolean,
+): 'benefits' | 'vouchers' | null {
+  if (from !== 'deeplink') return null;
+  if (destination === 'voucherRedeem') return 'vouchers';
+  return destination === 'membership' && canUpgrade ? 'benefits' : null;
+}
+
+/** Whether a member's phone number or e-mail address is known to be unverified. */
+export const isUnverified = (
+  { user }: RootState['user'],
+  field: 'is_email_verified' | 'is_phone_verified',
+): boolean => Boolean(user?.is_paid_member) && user?.member_detail?.[field] === 0;
