@@ -1,6 +1,4 @@
 import { type ComponentType, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { useAppDispatch } from '@/store/hooks';
-import UserActions from '@/store/user';
 import type { MarksProps } from './marksProps';
 import { openStoredLinks } from './storedLinks';
 import { isTutorialDue, keepTutorialSeen, type TutorialName } from './tutorials';
@@ -31,7 +29,6 @@ export default function IntroTutorial({
   handleCloseTutorial,
   tutorialVoucherDeals,
 }: Props) {
-  const dispatch = useAppDispatch();
   const [Marks, setMarks] = useState<ComponentType<MarksProps> | null>(null);
   const [isFinished, setIsFinished] = useState(false);
 
@@ -49,7 +46,6 @@ export default function IntroTutorial({
     keepTutorialSeen(tutorialName);
     setIsFinished(true);
     handleCloseTutorial?.('close_intro_tutorial');
-    if (tutorialName === 'profile') dispatch(UserActions.userRequest());
   };
 
   const mayOpenLinks = tutorialName === 'home' && isFinished && !tutorialVoucherDeals;
