@@ -61,15 +61,14 @@ const send = <Request extends Action>(
  * the change still answers with the old one, and the profile's page would ask which of them to keep.
  */
 function showContact(user: UserProfile | null, { new_phone, new_email }: CodePayload): Action[] {
-  if (!user || !(new_phone || new_email)) return [];
-  const phone = new_phone && contactOf(new_phone);
+  const contact = contactOf(new_phone ?? new_email ?? '');
+  if (!user || !contact) return [];
+  const kind = new_phone ? 'phone' : 'email';
   const member_detail = user.member_detail && {
     ...user.member_detail,
-    ...(phone && { member_phone: phone }),
-    ...(new_email && { member_email: new_email }),
+    [`member_${kind}`]: contact,
   };
-  const contact = { ...(phone && { phone }), ...(new_email && { email: new_email }) };
-  return [UserActions.userSuccess({ ...user, ...contact, member_detail })];
+  return [UserActions.userSuccess({ ...user, [kind]: contact, member_detail })];
 }
 
 const confirm = <Request extends Action>(
