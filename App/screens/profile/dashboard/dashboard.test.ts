@@ -36,7 +36,17 @@ test.each<[string, RootState, string[]]>([
   ['without a card', customer({}, 0), ['invitation: open']],
   ['whose address somebody else’s card has', customer({}, 3), ['use another address']],
   ['who has just become a member', customer({ is_paid_member: true }, 1), []],
-  ['who was a member when the status came', customer({ is_paid_member: true }, 3), []],
+  [
+    'who has just connected a card, before the profile says so',
+    storeReducer(
+      storeReducer(customer({}), MembershipActions.membershipConnectSuccess()),
+      MembershipActions.membershipStatusSuccess({
+        check_result: { card_id: '', status: 0 },
+        new_member: [],
+      }),
+    ),
+    [],
+  ],
 ])('what the profile page asks a customer %s', (_, records, expected) => {
   const invitation = invitationOf(records);
   const card = cardToConnect(records);

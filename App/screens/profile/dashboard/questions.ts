@@ -4,22 +4,28 @@ import type { RootState } from '@/store/records';
 type Records = Pick<RootState, 'user' | 'membership'>;
 
 /**
- * Whether the page asks for a phone number, at each visit. While the profile is loading again, the
- * number may turn out to be there.
+ * Whether the page asks for a phone number, at each visit. It waits while the profile is loading: the
+ * number may have been added elsewhere.
  */
 export const isPhoneMissing = ({ user: { user, fetching } }: Pick<RootState, 'user'>): boolean =>
   !fetching && user?.phone === '' && !user.is_phone_valid;
 
-/**
- * Whether the back end can tell if a member card belongs to this customer. Members have theirs, and
- * without a valid phone number it can't.
- */
-export const mayHaveCard = ({ user: { user } }: Pick<RootState, 'user'>): boolean =>
-  Boolean(user?.phone && user.is_phone_valid && !user.is_paid_member);
+/** Who has just connected a card is a member, though the profile may say so only later. */
+const isMember = ({ user: { user }, membership }: Records) =>
+  user?.is_paid_member || membership.successConnect;
 
-/** What the back end knows of such a card. It may go on naming a new member's own one. */
-const cardCheck = ({ user: { user }, membership: { memberStatus } }: Records) =>
-  user?.is_paid_member ? undefined : memberStatus?.check_result;
+/**
+ * Whether to ask the back end for a card that waits for this customer. It finds none without a valid
+ * phone number.
+ */
+export const mayHaveCard = (records: Records): boolean => {
+  const { user } = records.user;
+  return Boolean(user?.phone && user.is_phone_valid) && !isMember(records);
+};
+
+/** What the back end has found. Later on, it may also name a new member's own card. */
+const cardCheck = (records: Records) =>
+  isMember(records) ? undefined : records.membership.memberStatus?.check_result;
 
 /** The card that the page asks to connect: it has the customer's e-mail address. */
 export function cardToConnect(records: Records): string | null {
