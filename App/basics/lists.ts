@@ -24,14 +24,9 @@ export const caseInsensitiveFilter = <Item extends object>(
 export const ReplaceArray = <Item>(list: readonly Item[], index: number, value: Item): Item[] =>
   list.map((item, itemIndex) => (itemIndex === index ? value : item));
 
-/**
- * Removes the value from the list, or adds it at the end. A slow phone may report several taps
- * before it renders the first: `shown` is the list that the shopper saw.
- */
-export const toggleValue = (values: string[], value: string, shown = values): string[] => {
-  const others = values.filter((each) => each !== value);
-  return shown.includes(value) ? others : [...others, value];
-};
+/** Removes the value from the list, or adds it at the end. */
+export const toggleValue = (values: string[], value: string): string[] =>
+  values.includes(value) ? values.filter((each) => each !== value) : [...values, value];
 
 /** Splits a list into lists of `size` entries; the last one may be shorter. */
 export const chunks = <Item>(list: readonly Item[], size: number): Item[][] =>

@@ -99,7 +99,7 @@ export default function FilterPanel({
             onPress={() =>
               setChoice((current) => ({
                 ...current,
-                methods: toggleValue(current.methods, method, choice.methods),
+                methods: toggleValue(current.methods, method),
               }))
             }
           />

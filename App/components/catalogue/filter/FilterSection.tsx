@@ -51,7 +51,7 @@ export default function FilterSection({
       onReset={() => setTickedIds([])}
       onSave={() => handOver(tickedIds)}
     >
-      <List rows={rows} onToggle={(id) => setTickedIds((ids) => toggleValue(ids, id, tickedIds))} />
+      <List rows={rows} onToggle={(id) => setTickedIds((ids) => toggleValue(ids, id))} />
     </FilterGroupCard>
   );
 }

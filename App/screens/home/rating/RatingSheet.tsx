@@ -104,7 +104,7 @@ export default function RatingSheet({ openings, location }: Props) {
             onToggle={(name) =>
               setOpinion((current) => ({
                 ...current,
-                category: toggleValue(current.category, name, category),
+                category: toggleValue(current.category, name),
               }))
             }
           />

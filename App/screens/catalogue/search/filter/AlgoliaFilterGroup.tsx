@@ -27,13 +27,12 @@ export default function AlgoliaFilterGroup({
       onRemove={(label) => Pressed(name, { label })}
       onOpen={() => setCopy(algolia)}
       onReset={() => setCopy({ ...copy, [name]: [] })}
-      // The copy may lack a tick elsewhere that a slow phone reported together with the opening tap.
       onSave={() => setAlgolia({ ...algolia, [name]: copy[name] })}
     >
       {children({
         name,
         algolia: copy,
-        Pressed: (group, item) => setCopy((current) => withToggled(current, group, item, copy)),
+        Pressed: (group, item) => setCopy((current) => withToggled(current, group, item)),
       })}
     </FilterGroupCard>
   );

@@ -32,7 +32,7 @@ export default function AlgoliaFilterPanel({ search, initial, onApply, onClose }
   const toggle = (name: FacetName, item: RefinementItem) => {
     const next = withToggled(algolia, name, item);
     if (next[name].length > algolia[name].length) reportDelivery(next.delivery_method);
-    setAlgolia((current) => withToggled(current, name, item, algolia));
+    setAlgolia((current) => withToggled(current, name, item));
   };
 
   return (

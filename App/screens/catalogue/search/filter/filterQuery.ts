@@ -25,16 +25,15 @@ export const isFiltered = ({ price, ...groups }: SearchFilterSelection) =>
 
 export const labelsOf = (items: RefinementItem[]) => items.map(({ label }) => label);
 
-/** Removes the item from its group, or adds it at the end. For `shown`, see `toggleValue`. */
+/** Removes the item from its group, or adds it at the end. */
 export function withToggled(
   selection: SearchFilterSelection,
   name: FacetName,
   item: RefinementItem,
-  shown = selection,
 ): SearchFilterSelection {
   const others = selection[name].filter(({ label }) => label !== item.label);
-  const isTicked = shown[name].some(({ label }) => label === item.label);
-  return { ...selection, [name]: isTicked ? others : [...others, item] };
+  const isNew = others.length === selection[name].length;
+  return { ...selection, [name]: isNew ? [...others, item] : others };
 }
 
 /** What the shop sells at the moment. */
