@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import PageContext from '@/kit/context/PageContext';
 import { findProduct } from '../../../backend/catalogue';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
+import { tap } from '../../../scripts/test/tap';
 import ShareAndWishlist from './ShareAndWishlist';
 
 const { backend, store, signIn } = createCustomerStore();
@@ -22,7 +23,7 @@ test('the wishlist gets the colour and size that the shopper has chosen', async 
   fireEvent.press(screen.getByRole('button', { name: 'Tambah ke wishlist' }));
   const heart = await screen.findByRole('button', { name: 'Hapus dari wishlist' });
   // The second half of a double tap, after a quick answer.
-  fireEvent.press(heart);
+  tap(heart);
   expect(heart).not.toBeBusy();
   const { customers } = await backend.data();
   expect(customers[customer_id]?.wishlist).toEqual([activeVariant?.sku]);

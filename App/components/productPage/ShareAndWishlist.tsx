@@ -1,7 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import Icon from '@/kit/icon/Icon';
 import Loading from '@/kit/loading/Loading';
-import { useIsSettled } from '@/kit/motion/useIsSettled';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import { Navigate } from '@/navigation/NavigationService';
 import {
   eventName,
@@ -30,7 +30,6 @@ export default function ShareAndWishlist({ shareLink }: Props) {
   const customer = useAppSelector(({ auth }) => auth.user);
   const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
   const { isListed, isBusy, change } = useWish(sku);
-  const isSettled = useIsSettled(isListed);
   if (!payload) return null;
 
   const wishedProduct = {
@@ -69,13 +68,12 @@ export default function ShareAndWishlist({ shareLink }: Props) {
   };
 
   return (
-    <View style={styles.row}>
+    <DoubleTapGuard step={isListed} style={styles.row}>
       <Pressable
         role="button"
         aria-label={isListed ? 'Hapus dari wishlist' : 'Tambah ke wishlist'}
         aria-busy={isBusy}
-        // The second half of a double tap would remove what the first has just added.
-        disabled={isBusy || (isListed && !isSettled)}
+        disabled={isBusy}
         onPress={toggle}
         style={styles.button}
       >
@@ -90,7 +88,7 @@ export default function ShareAndWishlist({ shareLink }: Props) {
         <PrimaryTextMedium style={styles.text}>Share</PrimaryTextMedium>
         <Icon name="share" size={16} color={colors.primary} />
       </Pressable>
-    </View>
+    </DoubleTapGuard>
   );
 }
 

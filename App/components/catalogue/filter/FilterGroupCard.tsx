@@ -6,7 +6,7 @@ import Button from '@/kit/controls/Button';
 import IconButton from '@/kit/controls/IconButton';
 import Icon from '@/kit/icon/Icon';
 import EasyModal, { type EasyModalRef } from '@/kit/modal/EasyModal';
-import { useIsSettled } from '@/kit/motion/useIsSettled';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import { colors, PrimaryTextMedium, SecondaryTextBold, space, TertiaryTextMedium } from '@/theme';
 import { filterCard } from './filterCard';
 import type { GroupName } from './filterChoice';
@@ -37,8 +37,6 @@ export default function FilterGroupCard({
 }: Props) {
   const sheet = useRef<EasyModalRef>(null);
   const title = titles[name];
-  // A chip that moves to a removed one's place must not take the second half of a double tap.
-  const isSettled = useIsSettled(chips.length);
   const close = () => sheet.current?.setModal(false);
   return (
     <View style={styles.card}>
@@ -56,7 +54,8 @@ export default function FilterGroupCard({
       </Pressable>
       {chips.length > 0 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-          <View style={[styles.chips, !isSettled && styles.moving]}>
+          {/* The next chip moves to a removed one's place. */}
+          <DoubleTapGuard step={chips.length} style={styles.chips}>
             {chips.map((chip) => (
               <CapsuleContainerSelectedPrimary
                 key={chip.id}
@@ -71,7 +70,7 @@ export default function FilterGroupCard({
                 <Icon name="close" size={14} color={colors.secondary} />
               </CapsuleContainerSelectedPrimary>
             ))}
-          </View>
+          </DoubleTapGuard>
         </ScrollView>
       )}
       <EasyModal ref={sheet} title={title} fullSize noRadius>
@@ -117,7 +116,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 16 },
   link: { fontSize: 13 },
   chips: { flexDirection: 'row', gap: space.sm },
-  moving: { pointerEvents: 'none' },
   chip: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   chipText: { fontSize: 13, color: colors.secondary },
   bar: {

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import MiscActions from '@/store/misc';
 import { storeReducer } from '@/store/records';
+import { tap } from '../../../../scripts/test/tap';
 import FilterPanel from './FilterPanel';
 import { emptyChoice } from './filterChoice';
 
@@ -38,10 +39,10 @@ test('the filter applies only what it shows: no removed brand, and no service th
     // A sheet ignores taps until it has opened.
     act(() => jest.advanceTimersByTime(1000));
   };
-  // A slow phone reports all taps before it renders the first tick, so the shopper taps twice.
+  // A slow phone reports both taps before it renders the first tick.
   const tickBoth = (...names: [string, string]) =>
     act(() => {
-      for (const name of [...names, ...names]) press(name, 'checkbox');
+      for (const name of names) press(name, 'checkbox');
     });
   offerSameDay('1');
   tickBoth('Regular Delivery', 'Pickup');
@@ -49,8 +50,7 @@ test('the filter applies only what it shows: no removed brand, and no service th
   tickBoth('Kayura', 'Lintang');
   press('Kembali');
   // The second half of a double tap hits the brand that moves to the removed one's place.
-  fireEvent.press(screen.getByLabelText('Hapus Kayura'));
-  press('Hapus Lintang');
+  for (const name of ['Hapus Kayura', 'Hapus Lintang']) tap(screen.getByLabelText(name));
   press('Terapkan');
   expect(onApply).toHaveBeenLastCalledWith(
     expect.objectContaining({

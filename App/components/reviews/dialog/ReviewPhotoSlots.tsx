@@ -4,7 +4,7 @@ import Lottie from '@/kit/animation/Lottie';
 import IconButton from '@/kit/controls/IconButton';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';
-import { useIsSettled } from '@/kit/motion/useIsSettled';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import Picture from '@/kit/picture/Picture';
 import { fillStyle } from '@/kit/picture/pictureProps';
 import { Navigate } from '@/navigation/NavigationService';
@@ -26,11 +26,10 @@ export default function ReviewPhotoSlots({
 }: ReturnType<typeof useReviewPhotos>) {
   const zoom = useRef<EasyModalRef>(null);
   const [start, setStart] = useState(0);
-  // A photo that moves to a removed one's place must not take the second half of a double tap.
-  const isSettled = useIsSettled(images.length);
   return (
     <>
-      <View style={styles.row}>
+      {/* The next photo moves to a removed one's place. */}
+      <DoubleTapGuard step={images.length} style={styles.row}>
         {SLOTS.map((index) => {
           const photo = images[index];
           if (!photo)
@@ -70,14 +69,14 @@ export default function ReviewPhotoSlots({
                 size={16}
                 color={colors.error}
                 hitSlop={10}
-                disabled={isDeleting || !isSettled}
+                disabled={isDeleting}
                 onPress={() => remove(index)}
                 style={styles.remove}
               />
             </View>
           );
         })}
-      </View>
+      </DoubleTapGuard>
       {!!deletionFailure && <ErrorText role="alert">{deletionFailure}</ErrorText>}
       <PictureZoom ref={zoom} title="Foto Ulasan" pictures={images} start={start} />
     </>

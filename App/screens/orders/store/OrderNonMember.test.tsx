@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
+import { tap } from '../../../../scripts/test/tap';
 import OrderNonMember from './OrderNonMember';
 
 jest.mock('@/platform/bringIntoSight');
@@ -52,7 +53,6 @@ test('a double tap removes one receipt, not also the next, which moves up to its
     await screen.findByText(receiptNo);
   }
   await wait(400);
-  for (const name of ['Hapus R2600102', 'Hapus R2600101'])
-    fireEvent.press(screen.getByLabelText(name));
+  for (const name of ['Hapus R2600102', 'Hapus R2600101']) tap(screen.getByLabelText(name));
   screen.getByText('R2600101');
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '@/kit/controls/Button';
 import IconButton from '@/kit/controls/IconButton';
-import { useIsSettled } from '@/kit/motion/useIsSettled';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import { Navigate } from '@/navigation/NavigationService';
 import { useAppDispatch } from '@/store/hooks';
 import ReceiptActions from '@/store/orderOfflineNonMember';
@@ -17,11 +17,10 @@ interface Props {
 /** A receipt that was looked up on this phone. */
 export default function SavedReceiptRow({ receipt, index }: Props) {
   const dispatch = useAppDispatch();
-  // A row that moves up to a removed one's place must not take the second half of a double tap.
-  const isSettled = useIsSettled(index);
   const { receiptNo, deliveryOrder } = receipt;
   return (
-    <View style={styles.row}>
+    // The next row moves up to a removed one's place.
+    <DoubleTapGuard step={index} style={styles.row}>
       <View style={styles.receipt}>
         <SecondaryTextMedium>{receiptNo}</SecondaryTextMedium>
         <SecondaryText numberOfLines={1} style={styles.count}>
@@ -39,11 +38,10 @@ export default function SavedReceiptRow({ receipt, index }: Props) {
           label={`Hapus ${receiptNo}`}
           color={colors.grey}
           hitSlop={10}
-          disabled={!isSettled}
           onPress={() => dispatch(ReceiptActions.removeOrder(receipt))}
         />
       </View>
-    </View>
+    </DoubleTapGuard>
   );
 }
 

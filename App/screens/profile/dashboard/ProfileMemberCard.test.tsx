@@ -5,6 +5,7 @@ import type { QrCodeProps } from '@/kit/qr/useQrCode';
 import { storeReducer } from '@/store/records';
 import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
+import { tap } from '../../../../scripts/test/tap';
 import ProfileMemberCard from './ProfileMemberCard';
 
 jest.mock('@/kit/qr/QrCode', () => {
@@ -32,7 +33,7 @@ test('a member sees which contact is verified, and the QR code that tills accept
   fireEvent.press(screen.getByRole('button', { name: 'Kartu member, tampilkan kode QR' }));
   await pass(200);
   // The second half of a double tap.
-  fireEvent.press(screen.getByText('QR: code-of-today'));
+  tap(screen.getByText('QR: code-of-today'));
   await pass(500);
   screen.getByText('QR: code-of-today');
   jest.useRealTimers();

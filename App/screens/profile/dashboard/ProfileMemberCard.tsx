@@ -4,8 +4,8 @@ import { pointable } from '@/components/coachMarks/controls';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import Lottie from '@/kit/animation/Lottie';
 import IconButton from '@/kit/controls/IconButton';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import { moveTo } from '@/kit/motion/moveTo';
-import { useIsSettled } from '@/kit/motion/useIsSettled';
 import QrCode from '@/kit/qr/QrCode';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -50,10 +50,7 @@ export default function ProfileMemberCard({ isMember, onExplained }: Props) {
   const number = user?.member_detail?.id_card;
   const hasCard = isMember || Boolean(tier);
 
-  const isSettled = useIsSettled(isTurned);
   const turn = () => {
-    // The second half of a double tap would hide the code that the first has just shown.
-    if (isTurned && !isSettled) return;
     if (!isTurned) trackMixpanel(eventType.SHOW_QR_CODE_MEMBER, { 'DR Number': number });
     moveTo(width, 0, 130, () => {
       setIsTurned(!isTurned);
@@ -130,7 +127,7 @@ export default function ProfileMemberCard({ isMember, onExplained }: Props) {
         ref={pointable('member-card')}
         style={[styles.card, { transform: [{ scaleX: width }] }]}
       >
-        {face()}
+        <DoubleTapGuard step={isTurned}>{face()}</DoubleTapGuard>
       </Animated.View>
       <CardOwner isMember={isMember} />
       <IntroTutorial

@@ -7,6 +7,7 @@ import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
 import type { ReturnStatus, ReturnStatusItem } from '@/types/returns';
 import { createTestStore } from '../../../../scripts/test/appStore';
+import { tap } from '../../../../scripts/test/tap';
 import EditRefundStatusImagePage from './photos/EditRefundStatusImagePage';
 import ReturnRefundStatusPage from './ReturnRefundStatusPage';
 import { estimateLineOf, listedRefund } from './storedRefund';
@@ -113,7 +114,7 @@ test('a photo whose upload has failed can be taken again, and is not reported as
   fireEvent.press(screen.getByText('Kirim'));
   await screen.findByText(/^Foto baru belum terunggah/);
   // The second half of a double tap changes nothing.
-  fireEvent.press(screen.getByText('Kirim'));
+  tap(screen.getByText('Kirim'));
   await act(() => pause(400));
   screen.getByText(/^Foto baru belum terunggah/);
   expect(screen.queryByText('Sukses mengubah gambar')).toBeNull();

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { entryOf } from '@/basics/entryOf';
 import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
-import { useIsSettled } from '@/kit/motion/useIsSettled';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import Page from '@/kit/page/Page';
 import { usePersistedState } from '@/kit/page/persistedState';
 import { useMessages } from '@/kit/page/useMessages';
@@ -20,14 +20,7 @@ import { useChange } from '@/store/useChange';
 import { space } from '@/theme';
 import InfoNote from '../InfoNote';
 import ReturnHead from '../ReturnHead';
-import {
-  emptyDraft,
-  estimateLines,
-  isStepComplete,
-  type Photos,
-  requestOf,
-  withChange,
-} from './drafts';
+import { emptyDraft, estimateLines, isStepComplete, type Photos, requestOf } from './drafts';
 import PhotoStep from './steps/PhotoStep';
 import { SUMMARY, stepAt } from './steps/steps';
 import { toFinishPage } from './toFinishPage';
@@ -73,17 +66,15 @@ export default function ReturnRefundDetailPage({
   const { title, Step, notes = [], warning } = stepAt(step);
   const isLast = step === SUMMARY;
   const isSent = state === 'sending' || state === 'done';
-  const isSettled = useIsSettled(step);
   // The request can't be changed afterwards, so the shopper has to see the whole summary first.
-  const isSeen = isSettled && !fetchingEstimation;
+  const isSeen = !fetchingEstimation;
   // If a photo that was taken again doesn't upload, only its step says so.
   const isUploading = Step === PhotoStep && fetchingImageUrl;
   const isReady = isStepComplete(step, returnDrafts) && !isUploading && (isSeen || !isLast);
 
   const goBack = () => {
     if (step) setStep(step - 1);
-    // Leaving discards the form, which the second half of a double tap must not do.
-    else if (isSettled) leave(navigation);
+    else leave(navigation);
   };
 
   const submit = (orderNo: string) => {
@@ -113,7 +104,7 @@ export default function ReturnRefundDetailPage({
       style={styles.body}
       header={<HeaderComponent back navigation={navigation} />}
       footer={
-        <View style={styles.buttons}>
+        <DoubleTapGuard step={step} style={styles.buttons}>
           <Button
             fullWidth
             kind="outlined"
@@ -129,7 +120,7 @@ export default function ReturnRefundDetailPage({
             onPress={() => (isLast ? data && submit(data.order_no) : setStep(step + 1))}
             style={styles.button}
           />
-        </View>
+        </DoubleTapGuard>
       }
     >
       <ReturnHead products={products} step={step} title={title} />
@@ -153,7 +144,13 @@ export default function ReturnRefundDetailPage({
             onChange={(change) =>
               setDrafts((before) =>
                 before.map((draft, draftIndex) =>
-                  draftIndex === index ? withChange(draft, change) : draft,
+                  draftIndex === index
+                    ? {
+                        ...draft,
+                        ...change,
+                        packaging: { ...draft.packaging, ...change.packaging },
+                      }
+                    : draft,
                 ),
               )
             }

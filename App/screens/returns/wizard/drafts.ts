@@ -52,13 +52,6 @@ export const reasonChange = (reason: ReturnReason) => ({
   packaging: allYes,
 });
 
-/** `packaging` needs only the new answers: a slow phone may report two at once. */
-export const withChange = (draft: ReturnDraft, change: Partial<ReturnDraft>): ReturnDraft => ({
-  ...draft,
-  ...change,
-  packaging: { ...draft.packaging, ...change.packaging },
-});
-
 export const questionsFor = ({ reason }: ReturnDraft) =>
   reason?.refund_reason_id === DAMAGED ? packagingQuestions : [];
 

@@ -5,6 +5,7 @@ import LogActions from '@/store/log';
 import MiscActions from '@/store/misc';
 import PrevSearchActions from '@/store/prevSearch';
 import { storeReducer } from '@/store/records';
+import { tap } from '../../../../../scripts/test/tap';
 import SearchStart from './SearchStart';
 
 afterEach(() => jest.useRealTimers());
@@ -40,7 +41,7 @@ test('a double tap removes one search, not the next one, too', () => {
       store.dispatch(PrevSearchActions.prevSearchAdd(keyword));
   });
   act(() => jest.advanceTimersByTime(1000));
-  for (const name of ['Hapus meja', 'Hapus sofa']) fireEvent.press(screen.getByLabelText(name));
+  for (const name of ['Hapus meja', 'Hapus sofa']) tap(screen.getByLabelText(name));
   expect(store.getState().prevSearch.data).toEqual(['sofa']);
 });
 

@@ -4,7 +4,7 @@ import ProductLastSeen from '@/components/productCard/row/ProductLastSeen';
 import { searchHistoryStyles } from '@/components/productCard/row/searchHistoryStyles';
 import IconButton from '@/kit/controls/IconButton';
 import Shimmer from '@/kit/loading/Shimmer';
-import { useIsSettled } from '@/kit/motion/useIsSettled';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import Picture from '@/kit/picture/Picture';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import PrevSearchActions from '@/store/prevSearch';
@@ -30,8 +30,6 @@ export default function SearchStart({ onSearch }: Props) {
   const dispatch = useAppDispatch();
   const { promoBanner, getCustom } = useAppSelector(({ misc }) => misc);
   const lastSearches = useAppSelector(({ prevSearch }) => prevSearch.data);
-  // What moves up to a removed search's place must not take the second half of a double tap.
-  const isSettled = useIsSettled(lastSearches);
   const words = useAppSelector(({ log }) => log.popularSearch);
   const seenProducts = useAppSelector(({ productLastSeen }) => productLastSeen.data);
   const promotions = promotionsOf(getCustom);
@@ -95,7 +93,8 @@ export default function SearchStart({ onSearch }: Props) {
               <PrimaryText style={searchHistoryStyles.eraseHistoryStyle}>Hapus Semua</PrimaryText>
             </Pressable>
           </View>
-          <View style={[styles.chips, !isSettled && styles.moving]}>
+          {/* The next search moves to a removed one's place. */}
+          <DoubleTapGuard step={lastSearches.length} style={styles.chips}>
             {lastSearches.slice(0, LAST_SEARCHES).map((keyword) => (
               <View key={keyword} style={searchHistoryStyles.prevSearchView}>
                 <Pressable
@@ -118,7 +117,7 @@ export default function SearchStart({ onSearch }: Props) {
                 />
               </View>
             ))}
-          </View>
+          </DoubleTapGuard>
         </View>
       )}
       {isPopularFirst ? [popular, lastSeen] : [lastSeen, popular]}
@@ -136,7 +135,6 @@ const styles = StyleSheet.create({
   banner: { width: '100%', height: dimensions.width * 0.07 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
-  moving: { pointerEvents: 'none' },
   // Browsers enlarge the touch area of small controls. Without this room, the areas of a short word
   // and of its close button would cover each other.
   keyword: {

@@ -8,6 +8,7 @@ import { storeReducer } from '@/store/records';
 import type { Callback } from '@/store/storeRecord';
 import UserActions from '@/store/user';
 import type { UserProfile } from '@/types/customer';
+import { tap } from '../../../../../scripts/test/tap';
 import OwnProfile from './OwnProfile';
 
 jest.mock('@/kit/motion/nativeDriver', () => ({ movesNatively: false }));
@@ -123,7 +124,7 @@ test('a double tap on one of two phone numbers doesn’t choose an e-mail addres
   const store = open(user);
   const pass = () => act(() => jest.advanceTimersByTimeAsync(1000));
   const choose = async (name: string) => {
-    fireEvent.press(screen.getByRole('button', { name }));
+    tap(screen.getByRole('button', { name }));
     await act(async () => {});
     return jest.mocked(store.dispatch).mock.lastCall?.[0] as { type: string; callback?: Callback };
   };

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import PhonePicture from '@/components/account/PhonePicture';
 import AppConfig from '@/config/AppConfig';
 import Button from '@/kit/controls/Button';
 import FadingModal from '@/kit/modal/FadingModal';
 import TapOutside from '@/kit/modal/TapOutside';
-import { useIsSettled } from '@/kit/motion/useIsSettled';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import OtpActions from '@/store/otp';
 import type { Callback } from '@/store/storeRecord';
 import { dimensions, PrimaryText, radii, SecondaryTextMedium, space, textScale } from '@/theme';
@@ -33,8 +33,6 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
   const request = useCodeRequest();
   const [chosenContact, setChosenContact] = useState<string>();
   const { kind, account, member } = conflict;
-  // After the phone numbers, the question about the addresses has its buttons in the same place.
-  const isSettled = useIsSettled(kind);
   const values = [account, member].filter((value) => value !== undefined);
   const [title, message] =
     values.length > 1
@@ -48,7 +46,6 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
         ];
 
   const choose = (value: string) => {
-    if (!isSettled) return;
     setChosenContact(value);
     // To keep the member record's value, an agreed word is sent in place of a code.
     const otp = value === member && AppConfig.syncMemberOtpWord;
@@ -85,7 +82,8 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
     >
       <ScrollView contentContainerStyle={styles.screen}>
         {request.isSending && <TapOutside onPress={leave} />}
-        <View style={styles.card}>
+        {/* The question about the addresses follows that about the phone numbers. */}
+        <DoubleTapGuard step={kind} style={styles.card}>
           <PhonePicture within={WIDTH} />
           <SecondaryTextMedium role="heading" style={styles.title}>
             {title}
@@ -103,7 +101,7 @@ export default function SyncPhoneEmailModal({ conflict, open, onDone, onCode, on
               textStyle={{ fontSize }}
             />
           ))}
-        </View>
+        </DoubleTapGuard>
       </ScrollView>
     </FadingModal>
   );

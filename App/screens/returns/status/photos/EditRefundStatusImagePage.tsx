@@ -3,7 +3,7 @@ import HeaderComponent from '@/components/header/HeaderComponent';
 import { leave } from '@/components/header/leave';
 import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
-import { useIsSettled } from '@/kit/motion/useIsSettled';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import { usePersistedState } from '@/kit/page/persistedState';
@@ -59,9 +59,6 @@ export default function EditRefundStatusImagePage({
     );
   }
 
-  // Only another tap sends the photos without the new one, not the second half of a double tap.
-  const isWarned = useIsSettled(failure) && failure === NOT_UPLOADED;
-
   const photo = photos[selectedIndex];
   const isBusy = fetchingImageUrl || isSending || state === 'done';
 
@@ -74,7 +71,7 @@ export default function EditRefundStatusImagePage({
 
   const save = ({ refund_no, customer_id, item }: ReturnStatus) => {
     // The old photo is still there: a success would sound as if the new one had replaced it.
-    if (missing.length && !isWarned) return refuse(NOT_UPLOADED);
+    if (missing.length && failure !== NOT_UPLOADED) return refuse(NOT_UPLOADED);
     setMissing([]);
     setRetaken(null);
     const { refund_item_id, qty_refunded, promo_items } = asItCame(item);
@@ -104,7 +101,8 @@ export default function EditRefundStatusImagePage({
       style={styles.body}
       header={header}
       footer={
-        <>
+        // Only another tap sends the photos without the new one.
+        <DoubleTapGuard step={failure} style={styles.foot}>
           {!!error && <ErrorText role="alert">{error}</ErrorText>}
           <Button
             fullWidth
@@ -113,7 +111,7 @@ export default function EditRefundStatusImagePage({
             disabled={isBusy}
             onPress={() => save(request)}
           />
-        </>
+        </DoubleTapGuard>
       }
     >
       <View style={styles.large}>
@@ -161,6 +159,7 @@ export default function EditRefundStatusImagePage({
 
 const styles = StyleSheet.create({
   body: { gap: space.md, padding: space.lg },
+  foot: { gap: space.sm },
   large: {
     height: dimensions.height * 0.4,
     alignItems: 'center',

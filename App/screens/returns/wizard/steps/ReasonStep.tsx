@@ -40,6 +40,7 @@ export default function ReasonStep({ product, draft, onChange }: StepProps) {
           label={question}
           choices={answers}
           value={draft.packaging[question_id] ? 'yes' : 'no'}
+          // The page keeps the answers to the other questions.
           onChange={(answer) => onChange({ packaging: { [question_id]: answer === 'yes' } })}
         />
       ))}
