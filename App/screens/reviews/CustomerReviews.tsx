@@ -12,9 +12,17 @@ interface Props {
   onSaved: (message: string) => void;
 }
 
+const indexOf = (tab: Props['selectedTab']) => (tab === 'History' ? 1 : 0);
+
 /** Two lists of purchases, and the dialog that their buttons open. */
 export default function CustomerReviews({ selectedTab, onSaved }: Props) {
-  const [selectedIndex, setSelectedIndex] = useState(selectedTab === 'History' ? 1 : 0);
+  const [selectedIndex, setSelectedIndex] = useState(indexOf(selectedTab));
+  const [prevTab, setPrevTab] = useState(selectedTab);
+  // A notification may choose another tab while a review is being written.
+  if (selectedTab !== prevTab) {
+    setPrevTab(selectedTab);
+    setSelectedIndex(indexOf(selectedTab));
+  }
   const [task, setTask] = usePersistedState<ReviewTask | null>('task', () => null);
   const count = useAppSelector(
     ({ reviewRating }) => reviewRating.countData?.review_product_not_reviewed,

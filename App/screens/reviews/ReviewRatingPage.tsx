@@ -27,7 +27,6 @@ export default function ReviewRatingPage({
         text="Masuk untuk memberi dan melihat ulasan Anda."
       >
         <CustomerReviews
-          key={route.params?.selectedTab}
           selectedTab={route.params?.selectedTab}
           onSaved={(message) => tell(message, 'success', 2500)}
         />
