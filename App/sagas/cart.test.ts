@@ -381,6 +381,13 @@ const repeatOrder = () =>
     store.dispatch(OrderActions.orderRecreateRequest(order, resolve));
   });
 
+test('an order that is repeated again before its products have arrived is in the cart once', async () => {
+  await storage.removeItem('minicart_id');
+  expect(await Promise.all([repeatOrder(), repeatOrder()])).toEqual([null, null]);
+  const cart = (await backend.data()).carts[String(await storage.getItem('minicart_id'))];
+  expect(cart?.items).toMatchObject([{ qty_ordered: 1 }]);
+});
+
 test('changes that need a new cart at the same time get the same one', async () => {
   const otherIds = Object.keys((await backend.data()).carts);
   await storage.removeItem('minicart_id');

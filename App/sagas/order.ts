@@ -61,6 +61,7 @@ export const orderWatchers = [
           .flatMap(({ details }) => details)
           .filter(({ is_free_item }) => is_free_item === '0'),
         ({ id }) => api.repeatOrder({ ...data, minicart_id: id }),
+        { choice: data.reserved_order_no },
       ),
     success: () => OrderActions.orderRecreateSuccess(),
     failure: OrderActions.orderRecreateFailure,
