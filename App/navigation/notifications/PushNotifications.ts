@@ -1,12 +1,14 @@
 import { readRecord } from '@/basics/readRecord';
 import AppConfig from '@/config/AppConfig';
 import { send } from '@/http/send';
+import { invalidateTags } from '@/http/tags';
 import { deviceDetails } from '@/platform/deviceDetails';
 import type { CloudMessage, PushData, TappedNotification } from '@/platform/deviceServices';
 import { eventCollector } from '@/platform/eventCollector';
 import { notifications } from '@/platform/notifications';
 import { requests } from '@/shop/requests';
 import { restored } from '@/store/restore';
+import type { Tag } from '@/types/api';
 import { navigateParamLinking } from '../links/DynamicLinks';
 import { NavigateTo } from '../NavigationService';
 import { fieldsOf, routeOfPush, signInPage } from './pushRoutes';
@@ -35,11 +37,16 @@ const pushFCMData = (data: PushData = {}) =>
  */
 const isSignedIn = async () => Boolean((await restored).getState().auth.user);
 
+/** What a notification may bring news of. */
+const newsTags: Tag[] = ['inbox', 'orders', 'points', 'returns', 'stamps', 'vouchers'];
+
 async function openPage(data: PushData) {
   const { campaignId } = fieldsOf(data);
   if (campaignId) fetching(campaignId, 'clicked');
   const destination = routeOfPush(data);
   if (!destination) return;
+  // If the page is open already, it still shows the state before the news.
+  invalidateTags(newsTags);
   const mayOpen = !destination.signedIn || (await isSignedIn());
   NavigateTo(mayOpen ? destination : signInPage);
 }

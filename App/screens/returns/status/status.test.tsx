@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { type ComponentType, createElement } from 'react';
 import { Provider } from 'react-redux';
 import { pause } from '@/basics/clock';
+import { onNotificationOpened } from '@/navigation/notifications/PushNotifications';
 import { expectedRefund, sumOf } from '@/shop/refund';
 import ReturnHandlerActions from '@/store/returnHandler';
 import ReturnRefundActions from '@/store/returnRefund';
@@ -55,6 +56,16 @@ test('only the rejected one of several returns says that it was rejected', async
   open(ReturnRefundStatusPage, { orderData: { order_id: ORDER, email: EMAIL } });
   // Fails if more than one of them says so.
   await screen.findByText('Pengajuan ditolak');
+});
+
+test('a notification about a return also updates the page if that is open already', async () => {
+  open(ReturnRefundStatusPage, { orderData: { order_id: ORDER, email: EMAIL } });
+  await screen.findByText('Pengajuan ditolak');
+  await backend.patch({ returns: { RF260001: { status: 'rejected', criteria_id: 2 } } });
+  await act(() =>
+    onNotificationOpened({ data: { page_type: 'order-refund', url_key: `${ORDER},${EMAIL}` } }),
+  );
+  await waitFor(() => expect(screen.getAllByText('Pengajuan ditolak')).toHaveLength(2));
 });
 
 test('when the returns of an order fail to load, those of another order are not shown instead', async () => {
