@@ -26,13 +26,13 @@ journey('Tapped notifications and messages open their pages', async (shopper) =>
   await seeTab('Help Center');
 });
 
-journey('A notification shows its product where a link has opened another', async (shopper) => {
+journey('The way back from a product leads to the one that was open before', async (shopper) => {
   await shopper.open();
   await shopper.device('openLink', 'domvela://app/pdp/sofa');
   await shopper.page.waitForURL('**/pdp/sofa');
   await shopper.device('tapNotification', { page_type: 'product', url_key: 'ranjang' });
   await shopper.page.waitForURL('**/pdp/ranjang');
-  await shopper.device('openLink', 'domvela://app/pdp/sofa');
+  await shopper.device('pressBack');
   await shopper.page.waitForURL('**/pdp/sofa');
   await shopper.device('pressBack');
   await shopper.control('Home').waitFor();

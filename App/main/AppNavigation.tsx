@@ -20,7 +20,7 @@ import {
 } from '@/navigation/NavigationService';
 import { followInAppMessages } from '@/navigation/notifications/inAppMessages';
 import type { Destinations, StackParams } from '@/navigation/params';
-import { rootRouter } from '@/navigation/rootRouter';
+import { idOf, rootRouter } from '@/navigation/rootRouter';
 import { inAppMessages } from '@/platform/inAppMessages';
 import type { RootState } from '@/store/records';
 import IfNear from './frame/IfNear';
@@ -36,9 +36,6 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '
 const screenOptions = { headerShown: false, cardStyle: { flex: 1 }, detachPreviousScreen };
 
 const names = Object.keys(routes) as (keyof StackParams)[];
-
-const routeKey = ({ params }: { params?: object }) =>
-  params && 'routeKey' in params ? (params.routeKey as string | undefined) : undefined;
 
 /** If pages were restored, `onReady` opens the link that started the app on top of them. */
 const laterLinks = { ...links, getInitialURL: () => null };
@@ -101,7 +98,7 @@ export default function AppNavigation({ open, navigationInstrumentation }: Props
           <Stack.Screen
             key={name}
             name={name}
-            getId={routeKey}
+            getId={idOf(name)}
             component={routes[name].screen as ComponentType}
             options={routes[name].options}
           />

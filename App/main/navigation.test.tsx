@@ -156,13 +156,13 @@ test.each<[string, () => void, string[]]>([
     ['Help Center'],
   ],
   [
-    'a link of the editors to an order returns to its page: a second one would empty the first',
+    'the page of an order comes to the front, and a return that was begun there stays open',
     () => {
-      Navigate('OrderStatusDetail');
-      Navigate('PromoPage', { path: 'sale' });
+      Navigate('OrderStatusDetail', { orderData: { order_id: '1', email: '' } });
+      Navigate('ReturnRefundPage');
       openContent({ dir: 'OrderStatusDetail', params: {}, key: 'Promo-order' });
     },
-    ['Home', 'OrderStatusDetail'],
+    ['Home', 'ReturnRefundPage', 'OrderStatusDetail orderData'],
   ],
   [
     'a link of the editors to the home page returns there',

@@ -46,6 +46,18 @@ const pagesAbove = new Set<string>([
 
 export const opensAbove = (name: string) => pagesAbove.has(name);
 
+/**
+ * The store holds a single order, so its page can't be open twice. From below other pages it comes
+ * to the front, and they stay open: a return may be half filled in there.
+ */
+const ORDER_PAGE = 'OrderStatusDetail' satisfies keyof StackParams;
+
+/** Of the pages with the same name, only those with the same id count as the same page. */
+export const idOf =
+  (name: string) =>
+  ({ params }: { params?: object }) =>
+    name === ORDER_PAGE ? name : (params as CommonParams | undefined)?.routeKey;
+
 /** Whether the page in front already shows what the target names, as after a double tap. */
 function isInFront({ name, params }: Target, { routes }: State): boolean {
   const front = routes.at(-1) as Target | undefined;
@@ -73,9 +85,10 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   if (name === 'Homepage') return { ...action, payload: { ...action.payload, pop: true } };
   const isReturn = target.pop || params.routeKey || isInFront({ name, params }, state);
   if (opensAbove(name) && !isReturn) return { ...action, type: 'PUSH', payload: { name, params } };
+  const pop = name !== ORDER_PAGE;
   return {
     ...action,
-    payload: { name, params: { routeKey: undefined, ...params }, pop: true, merge },
+    payload: { name, params: { routeKey: undefined, ...params }, pop, merge },
   };
 }
 
