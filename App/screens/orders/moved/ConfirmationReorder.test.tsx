@@ -1,14 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
+import { tap } from '../../../../scripts/test/tap';
 import ConfirmationReorder from './ConfirmationReorder';
 
 const { backend, store, signIn } = createCustomerStore();
 const EMAIL = 'rina@example.test';
+const itemData = { invoiceId: 'INV2600141', email: EMAIL };
 
 async function chooseHome() {
   await signIn(EMAIL);
-  const itemData = { invoiceId: 'INV2600141', email: EMAIL };
   const page = renderScreen(store, ConfirmationReorder, { itemData });
   for (const name of ['Dikirim ke Alamat Anda', 'Pilih Alamat', 'Rumah', 'Pilih'])
     fireEvent.press(await screen.findByRole('button', { name }));
@@ -32,4 +33,16 @@ test('the payment doesn’t open over another page, to which the shopper has gon
   await waitFor(() => expect(store.getState().reorder.cartData).not.toBeNull());
   await screen.findByText(/biaya ongkir/);
   expect(navigation.navigate).not.toHaveBeenCalled();
+});
+
+test('a double tap on “Ya” doesn’t close the answer to the choice', async () => {
+  await signIn(EMAIL);
+  const body = { error: true, message: 'Belum dapat diproses' };
+  await backend.rule({ path: '/api/domvela/order/moved/choice', body });
+  renderScreen(store, ConfirmationReorder, { itemData });
+  fireEvent.press(await screen.findByRole('button', { name: 'Pengembalian Dana' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
+  // The second half of a double tap, after a quick answer.
+  tap(await screen.findByRole('button', { name: 'Coba Lagi' }));
+  screen.getByText(body.message);
 });

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import Button from '@/kit/controls/Button';
 import Loading from '@/kit/loading/Loading';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import { useMessages } from '@/kit/page/useMessages';
 import Notice, { noticeText } from '@/kit/section/Notice';
 import { Navigate } from '@/navigation/NavigationService';
@@ -33,23 +35,6 @@ export default function SimpleChoice(props: Props) {
   const { state, isSending, failure, send } = useChange(ReorderActions.confirmationRequest);
   const { tellIfGone } = useMessages(`Pesanan ${query.invoice_no}`);
   if (isSending) return <Loading style={{ flex: 0, paddingVertical: space.xl }} />;
-  if (state === 'done')
-    return (
-      <Notice>
-        {thanks}
-        <Button
-          title="Kembali ke Status Pesanan"
-          onPress={() => Navigate('Order', { data: { from: 'Confirmation' } })}
-        />
-      </Notice>
-    );
-  if (state === 'failed')
-    return (
-      <Notice>
-        <SecondaryText style={noticeText}>{failure}</SecondaryText>
-        <Button title="Coba Lagi" onPress={onClose} />
-      </Notice>
-    );
   const confirm = () =>
     send({ ...query, action }, (failure, confirmation) => {
       tellIfGone(failure ?? CONFIRMED);
@@ -57,8 +42,30 @@ export default function SimpleChoice(props: Props) {
     });
   return (
     <Notice>
-      {question}
-      <YesNo onNo={onClose} onYes={confirm} />
+      {/* A quick answer takes the place of “Ya” before the second half of a double tap. */}
+      <DoubleTapGuard step={state} style={styles.parts}>
+        {state === 'done' ? (
+          <>
+            {thanks}
+            <Button
+              title="Kembali ke Status Pesanan"
+              onPress={() => Navigate('Order', { data: { from: 'Confirmation' } })}
+            />
+          </>
+        ) : state === 'failed' ? (
+          <>
+            <SecondaryText style={noticeText}>{failure}</SecondaryText>
+            <Button title="Coba Lagi" onPress={onClose} />
+          </>
+        ) : (
+          <>
+            {question}
+            <YesNo onNo={onClose} onYes={confirm} />
+          </>
+        )}
+      </DoubleTapGuard>
     </Notice>
   );
 }
+
+const styles = StyleSheet.create({ parts: { gap: space.md } });
