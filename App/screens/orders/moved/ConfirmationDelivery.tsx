@@ -54,7 +54,7 @@ export default function ConfirmationDelivery({ query, invoice, onPay, onClose }:
   if (fee !== undefined && !isBusy)
     return (
       <Notice>
-        <SecondaryText style={noticeText}>
+        <SecondaryText role="status" style={noticeText}>
           Jika Anda memilih pesanan Anda untuk dikirimkan maka akan terkena biaya ongkir sebanyak{' '}
           <SecondaryTextBold>Rp.{NumberWithCommas(fee)}</SecondaryTextBold>
         </SecondaryText>

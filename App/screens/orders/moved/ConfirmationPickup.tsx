@@ -17,14 +17,14 @@ export default function ConfirmationPickup({ store, orderNo, ...props }: Props) 
       {...props}
       action="pickup"
       question={
-        <SecondaryText style={noticeText}>
+        <SecondaryText role="status" style={noticeText}>
           Apakah Anda yakin akan melakukan penjemputan mandiri di{' '}
           <SecondaryTextBold>{store.store_name}</SecondaryTextBold> ?
         </SecondaryText>
       }
       thanks={
         <>
-          <SecondaryText style={noticeText}>
+          <SecondaryText role="status" style={noticeText}>
             Terima kasih. Silahkan mengambil pesanan Anda di{' '}
             <SecondaryTextBold>{store.store_name} </SecondaryTextBold>dengan nomor orderan:
           </SecondaryText>

@@ -35,7 +35,7 @@ test('the payment doesn’t open over another page, to which the shopper has gon
   expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
-test('a double tap on “Ya” doesn’t close the answer to the choice', async () => {
+test('the answer to a choice is read out, and a double tap on “Ya” doesn’t close it', async () => {
   await signIn(EMAIL);
   const body = { error: true, message: 'Belum dapat diproses' };
   await backend.rule({ path: '/api/domvela/order/moved/choice', body });
@@ -44,5 +44,5 @@ test('a double tap on “Ya” doesn’t close the answer to the choice', async 
   fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
   // The second half of a double tap, after a quick answer.
   tap(await screen.findByRole('button', { name: 'Coba Lagi' }));
-  screen.getByText(body.message);
+  expect(screen.getByRole('alert')).toHaveTextContent(body.message);
 });

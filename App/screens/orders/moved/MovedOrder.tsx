@@ -50,12 +50,12 @@ export default function MovedOrder({ invoice, query, onPay }: Props) {
           {...props}
           action="refund"
           question={
-            <SecondaryText style={noticeText}>
+            <SecondaryText role="status" style={noticeText}>
               Apakah Anda yakin ingin melakukan pengembalian dana?
             </SecondaryText>
           }
           thanks={
-            <SecondaryText style={noticeText}>
+            <SecondaryText role="status" style={noticeText}>
               Terima kasih. Pengembalian dana akan segera kami proses.
             </SecondaryText>
           }

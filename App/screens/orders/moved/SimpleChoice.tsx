@@ -54,7 +54,9 @@ export default function SimpleChoice(props: Props) {
           </>
         ) : state === 'failed' ? (
           <>
-            <SecondaryText style={noticeText}>{failure}</SecondaryText>
+            <SecondaryText role="alert" style={noticeText}>
+              {failure}
+            </SecondaryText>
             <Button title="Coba Lagi" onPress={onClose} />
           </>
         ) : (
