@@ -11,13 +11,14 @@ const wrapper = ({ children }: { children: React.ReactNode }) => (
 
 beforeEach(() => signIn('rina@example.test'));
 
-test('orders stay on the screen while they are refetched, and if that fails', async () => {
+test('orders stay on the screen if a pull-down fails, and the shopper is told so', async () => {
   const { result } = renderHook(useOrderList, { wrapper });
   await waitFor(() => expect(result.current.rows).not.toBeNull());
   const { rows } = result.current;
   await backend.rule({ path: '/api/domvela/order/list', drop: true });
-  await act(() => result.current.load());
-  expect(result.current).toMatchObject({ rows, error: expect.any(String) });
+  const failure = await act(() => result.current.load());
+  expect(failure).toEqual(expect.any(String));
+  expect(result.current).toMatchObject({ rows, error: failure });
 });
 
 test('a failed search says so, and can be retried', async () => {
