@@ -1,7 +1,8 @@
 import { entryOf } from '@/basics/entryOf';
 import type { RequestDefinition } from '@/http/define';
-import { failedForNow, succeeded } from '@/http/outcome';
-import { send } from '@/http/send';
+import { succeeded } from '@/http/outcome';
+import { createSessionBoundSend } from '@/http/send';
+import { sendUntilAnswered } from '@/http/sendUntilAnswered';
 import { requests } from '@/shop/requests';
 import type { OfflineOrder } from '@/types/receipt';
 
@@ -36,8 +37,8 @@ export function createLookUp(show: (all: ExtrasByReceipt) => void) {
     extra: Extras,
   ) {
     const { receive_no } = purchase;
-    const response = await send(request, receive_no);
-    if (failedForNow(response)) requestedPurchases.delete(purchase);
+    const send = createSessionBoundSend();
+    const response = await sendUntilAnswered(() => send(request, receive_no));
     if (!succeeded(response) || (response.data?.data ?? null) === null) return;
     extrasByReceipt = {
       ...extrasByReceipt,
