@@ -12,6 +12,8 @@ import CardsLoading from '@/kit/loading/CardsLoading';
 import FailureView from '@/kit/page/FailureView';
 import { useLastValue } from '@/kit/page/useLastValue';
 import { isBuyable, isUnavailable, lineKey, sortLines } from '@/shop/cartLines';
+import CartActions from '@/store/cart';
+import { useRefetchOnAppReturn } from '@/store/hooks';
 import { ErrorText, space } from '@/theme';
 import type { CartItem } from '@/types/cart';
 import { isStoreOnly } from '../productCard/facts';
@@ -70,6 +72,7 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
     });
   });
   useEffect(() => open(), []);
+  useRefetchOnAppReturn(CartActions.cartRequest);
 
   const sortedLines = sortLines(lines);
   useViewReports(sortedLines);

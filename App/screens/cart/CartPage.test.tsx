@@ -1,14 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList, StyleSheet } from 'react-native';
+import CartActions, { isCartPending } from '@/store/cart';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
 import { renderScreen } from '../../../scripts/test/renderScreen';
+import { turnApp } from '../../../scripts/test/turnApp';
 import CartPage from './CartPage';
 
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 28, right: 0, bottom: 48, left: 0 }),
 }));
 
-const { store, signIn } = createCustomerStore();
+const { backend, store, ask, signIn } = createCustomerStore();
 
 test('the phone’s own buttons don’t cover those of the last products below an empty cart', async () => {
   const end = () =>
@@ -30,4 +32,21 @@ test('a double tap opens the codes for the till, and doesn’t close them again'
     fireEvent.press(link);
   });
   await screen.findByRole('button', { name: 'Reset' });
+});
+
+test('a cart that was opened after an addition is up to date when the shopper returns to the app', async () => {
+  const items = [{ sku: '10000001', qty_ordered: 1, is_checked: true }];
+  const { minicart_id, items: lines } = await ask(
+    CartActions.cartUpdateRequest({ items }),
+    ({ cart }) => !isCartPending(cart) && cart.data,
+  );
+  renderScreen(store, CartPage, { AddToCartButton: true });
+  await screen.findByText('Total (1 produk)');
+  await turnApp('background');
+  const soldOutLines = lines.map((line) => ({ ...line, max_qty: 0 }));
+  await backend.patch({ carts: { [minicart_id]: { items: soldOutLines } } });
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+  await turnApp('active');
+  await screen.findByText('Produk tidak dapat diproses');
 });
