@@ -1,4 +1,5 @@
 import { retryNow } from '@/http/nextTry';
+import { invalidateTags } from '@/http/tags';
 import { keepToken } from '@/http/token';
 import { storage } from '@/platform/storage';
 import { MEMBERSHIP, UPGRADE } from '@/shop/memberships';
@@ -374,6 +375,15 @@ test.each([
     expect(await handOver()).toBeNull();
   },
 );
+
+test('an order that was just paid isn’t missing while a part of the back end doesn’t know of it', async () => {
+  invalidateTags(['orders']);
+  const path = '/api/domvela/order/detail';
+  await backend.rule({ path, times: 1, delayMs: 100, status: 404 });
+  store.dispatch(OrderActions.orderRequest('UVR260001', 'rina@example.test'));
+  const { isMissing } = await until(({ order }) => !order.fetching && order);
+  expect(isMissing).toBe(false);
+});
 
 const repeatOrder = () =>
   new Promise((resolve) => {

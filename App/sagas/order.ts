@@ -1,6 +1,9 @@
+import { monotonicNow, pause } from '@/basics/clock';
+import { SETTLING_MS } from '@/http/lostAnswers';
 import { isRefused } from '@/http/outcome';
 import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
+import { areSettled } from '@/http/tags';
 import OrderActions from '@/store/order';
 import type { OrderShipment } from '@/types/order';
 import { addToCart } from './inCart';
@@ -15,12 +18,16 @@ export const orderWatchers = [
   baseListen(
     [OrderActions.orderRequest, OrderActions.orderServer],
     {
-      ask: (api, request) =>
-        api.getOrder(
-          request.orderId,
-          request.email,
-          'pageFrom' in request ? request.pageFrom : undefined,
-        ),
+      ask: async (api, request) => {
+        const { orderId, email } = request;
+        const pageFrom = 'pageFrom' in request ? request.pageFrom : undefined;
+        const askedAt = monotonicNow();
+        const response = await api.getOrder(orderId, email, pageFrom);
+        if (!isRefused(response) || areSettled(['orders'], askedAt)) return response;
+        // The back end may not know yet of an order that was just paid.
+        await pause(SETTLING_MS);
+        return api.getOrder(orderId, email, pageFrom);
+      },
       success: (order, _, { headers }) => OrderActions.orderSuccess(order, serverTime(headers)),
       failure: (text, _, response) => OrderActions.orderFailure(text, isRefused(response)),
     },

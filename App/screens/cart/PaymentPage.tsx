@@ -93,6 +93,7 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
     if (end === 'left') whenHere(leave);
     else {
       forgetCart();
+      invalidateTags(['orders']);
       const orderData = { order_id: end.order, email };
       whenHere(() => ReturnTo('OrderStatusDetail', { orderData }));
     }
