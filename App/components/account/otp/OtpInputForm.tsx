@@ -83,10 +83,12 @@ export default function OtpInputForm({ flow, onChangeChannel, onEnd }: Props) {
       verify(typedCode);
   };
 
-  const resendAction = resendCodeAction(flow);
+  const resendAction = resendCodeAction(flow, (failure) => {
+    // A code that wasn't sent can be requested again at once.
+    if (failure === null) countdown.restart();
+  });
   const resend = () => {
     if (!resendAction) return;
-    countdown.restart();
     setCode('');
     sendInFlow(resendAction);
     trackCode('resend', flow);

@@ -55,33 +55,38 @@ export function verifyCodeAction(flow: OtpFlow, otp: string, onEnd?: Callback): 
 }
 
 /** The action that requests another code for a flow; null where none can be sent. */
-export function resendCodeAction(flow: OtpFlow): Action | null {
+export function resendCodeAction(flow: OtpFlow, onEnd?: Callback): Action | null {
   const { dataTemp: flowData, generateData } = flow;
   switch (purposeOf(flow)) {
     case 'validatePhone':
-      return OtpActions.otpValidatePhoneRequest();
+      return OtpActions.otpValidatePhoneRequest(onEnd);
     case 'changePhone':
-      return OtpActions.otpChangePhoneRequest({ new_phone: textIn(flow) });
+      return OtpActions.otpChangePhoneRequest({ new_phone: textIn(flow) }, onEnd);
     case 'changeEmail':
-      return OtpActions.otpChangeEmailRequest({ new_email: textIn(flow) });
+      return OtpActions.otpChangeEmailRequest({ new_email: textIn(flow) }, onEnd);
     case 'redeemVoucher':
       if (!hasField(flowData, 'voucherCode')) return null;
-      return OtpActions.otpVoucherRequest({ voucherCode: flowData.voucherCode });
+      return OtpActions.otpVoucherRequest({ voucherCode: flowData.voucherCode }, onEnd);
     case 'redeemVoucherOnline':
       if (!hasField(flowData, 'point_redeem')) return null;
-      return OtpActions.otpVoucherRedeemOnlineRequest({
-        point_redeem: flowData.point_redeem,
-        skip_cart: true,
-      });
+      return OtpActions.otpVoucherRedeemOnlineRequest(
+        {
+          point_redeem: flowData.point_redeem,
+          skip_cart: true,
+        },
+        onEnd,
+      );
     case 'deleteAccount':
       if (!hasField(flowData, 'reasonId')) return null;
-      return OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, flowData);
+      return OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, flowData, onEnd);
     case 'stampExchange':
       return hasField(flowData, 'stamp')
-        ? OtpActions.otpStampExchangeRequest(flowData, flowData)
+        ? OtpActions.otpStampExchangeRequest(flowData, flowData, onEnd)
         : null;
     case null:
-      return generateData && OtpActions.otpGenerateRequest({ ...generateData, is_resend: 1 });
+      return (
+        generateData && OtpActions.otpGenerateRequest({ ...generateData, is_resend: 1 }, onEnd)
+      );
   }
 }
 

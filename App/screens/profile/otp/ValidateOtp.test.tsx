@@ -151,25 +151,41 @@ test.each<[string, Parameters<typeof open>[0], OtpPurpose | undefined]>([
   expect(screen.queryByLabelText('Kode OTP')).toBeNull();
 });
 
+const newAccount = { action: 'register', phone: '081300001111', email: 'putu@example.test' };
+const smsToNewAccount = {
+  ...newAccount,
+  channel: 'message',
+  is_resend: 0,
+  customer_id: '0',
+} as const;
+
 /** A new account, whose phone gets a code. */
 const signUp: Parameters<typeof open>[0] = (dispatch) => {
-  const contact = { action: 'register', phone: '081300001111', email: 'putu@example.test' };
-  const query = { action: contact.action, verification_input: contact.phone };
-  const sending = { ...contact, channel: 'message', is_resend: 0, customer_id: '0' } as const;
-  dispatch(OtpActions.otpChoicesRequest(query, contact));
+  const query = { action: newAccount.action, verification_input: newAccount.phone };
+  dispatch(OtpActions.otpChoicesRequest(query, newAccount));
   dispatch(OtpActions.otpChoicesSuccess({ types: ['message'] }));
-  dispatch(OtpActions.otpGenerateSuccess(sending));
+  dispatch(OtpActions.otpGenerateSuccess(smsToNewAccount));
 };
 
-test('asking for another code clears the wrong one and its error', () => {
-  const { send, typeCode } = open(signUp);
+test('asking for another code clears the wrong one and its error; only a sent one starts a new wait', () => {
+  const { send, typeCode, answer } = open(signUp);
   typeCode('Kode OTP salah');
   send(OtpActions.otpPayWithPointFailure('Kode OTP salah'));
   screen.getByText(/Kode OTP salah/);
   act(() => jest.advanceTimersByTime(90_000));
-  fireEvent.press(screen.getByRole('button', { name: 'Kirim Ulang' }));
+  const resendButton = () => screen.getByRole('button', { name: 'Kirim Ulang' });
+  fireEvent.press(resendButton());
   expect(screen.getByLabelText('Kode OTP')).toHaveProp('value', '');
   expect(screen.queryByText(/Kode OTP salah/)).toBeNull();
+
+  send(OtpActions.otpGenerateFailure('Terjadi kesalahan koneksi'));
+  answer('Terjadi kesalahan koneksi');
+  expect(resendButton()).toBeEnabled();
+  fireEvent.press(resendButton());
+  expect(resendButton()).toBeDisabled();
+  send(OtpActions.otpGenerateSuccess({ ...smsToNewAccount, is_resend: 1 }));
+  answer(null);
+  expect(resendButton()).toBeDisabled();
 });
 
 test('a sign-in that failed after a right code can be retried, and then closes the code’s pages', () => {
