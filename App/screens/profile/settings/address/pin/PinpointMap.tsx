@@ -70,8 +70,9 @@ export default function PinpointMap({ pinpoint, district, typedAddress, onConfir
     setIsSearching(true);
     const foundPlace = await place;
     setIsSearching(false);
-    if (foundPlace) move(foundPlace);
-    else setFailure(reason);
+    setFailure(foundPlace ? '' : reason);
+    // The shopper may have moved the map to the right place meanwhile.
+    if (foundPlace) setCenter((newest) => (newest === center ? foundPlace : newest));
   };
   const ownPlace = async () => ((await position.askPermission()) ? position.current() : null);
 
