@@ -203,12 +203,14 @@ test('trending categories stay when the next load fails, and go when there are n
   expect(await load()).toEqual({});
 });
 
-test('banners stay when the next load fails', async () => {
+test('banners stay when the next load fails, until the back end answers again', async () => {
   const banners = await ask(HomeActions.homeRequest(), ({ home }) => home.banner);
-  await backend.rule({ path: '/api/domvela/home', status: 503 });
+  await backend.rule({ path: '/api/domvela/home', status: 503, times: 1 });
   const home = await ask(
     HomeActions.homeRequest(),
     (state) => state.home.bannerError && state.home,
   );
   expect(home).toMatchObject({ fetching: false, banner: banners });
+  retryNow();
+  await until((state) => state.home.bannerError === null);
 });

@@ -13,6 +13,7 @@ export const contentWatchers = [
       HomeActions.homeBrandSuccess(brand),
     ],
     failure: (text) => [HomeActions.homeBannerFailure(text), HomeActions.homeBrandFailure(text)],
+    isRetried: true,
   }),
   baseListen(
     InspirationActions.inspirationServer,
