@@ -365,3 +365,19 @@ test.each([
   expect(openPages(state?.routes)).toEqual(expected);
   expect(state && links.getPathFromState?.(state, links.config)).toBe(address);
 });
+
+test.each([
+  ['NWK', 'furniture/sofa.html', '/pcp/furniture_sofa.html'],
+  ['NWK', 'jual/sofa', '/?1'],
+  ['ZBT', 'furniture/sofa.html', '/?1'],
+])(
+  'a list of the company %s with the key %s has the address %s',
+  (company_code, url_key, address) => {
+    const params = { itemDetail: { data: { url_key, company_code } } };
+    const routes = [
+      { name: 'Homepage' as const },
+      { name: 'ProductCataloguePage' as const, params },
+    ];
+    expect(links.getPathFromState?.({ routes }, links.config)).toBe(address);
+  },
+);

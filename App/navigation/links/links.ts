@@ -72,9 +72,10 @@ function pathOf({ name, params }: { name: string; params?: object }): string | u
   const { path, itemData, itemDetail }: Named = params ?? {};
   if (path || !Object.hasOwn(config.screens, name)) return path;
   if (name === 'AlgoliaProductCataloguePage') return itemDetail?.search;
-  // The address can't contain the company, so the page has no address.
-  if (itemDetail?.data?.company_code) return undefined;
-  return itemData?.url_key ?? itemDetail?.data?.url_key;
+  const { url_key, company_code } = itemDetail?.data ?? {};
+  // The address can contain neither another company than the shop's own nor a keyword.
+  if ((company_code && company_code !== 'NWK') || url_key?.startsWith('jual/')) return undefined;
+  return itemData?.url_key ?? url_key;
 }
 
 type State = NavigationState | PartialState<NavigationState>;
