@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import QuantityStepper from './QuantityStepper';
 
 function Line() {
@@ -13,7 +14,7 @@ function Line() {
   );
 }
 
-test('typed text stays until the field loses focus; a button continues from the last quantity', () => {
+test('typed text stays until the shopper leaves the field; a button continues from the last quantity', () => {
   render(<Line />);
   const field = screen.getByLabelText('Jumlah barang');
   const valueAfter = (text: string) => {
@@ -35,6 +36,10 @@ test('typed text stays until the field loses focus; a button continues from the 
 
   expect(valueAfter('20')).toBe('20');
   fireEvent(field, 'blur');
+  expect(field.props.value).toBe('12');
+  // The back key of an Android phone closes the keyboard, but leaves the focus in the field.
+  expect(valueAfter('30')).toBe('30');
+  act(() => DeviceEventEmitter.emit('keyboardDidHide'));
   expect(field.props.value).toBe('12');
   fireEvent.changeText(field, '');
   fireEvent.press(screen.getByLabelText('Tambah jumlah'));

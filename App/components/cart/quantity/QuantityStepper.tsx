@@ -1,7 +1,8 @@
-import { useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { withoutBlanks } from '@/basics/inputText';
 import Icon from '@/kit/icon/Icon';
+import { keyboard } from '@/platform/keyboard';
 import { asGroup, loneFieldName } from '@/platform/screenReader';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { colors, fonts, noFontPadding, radii } from '@/theme';
@@ -24,7 +25,8 @@ interface Props {
   maxStock?: number | MaxStock | null;
   /**
    * Called for each tap or typed number. The shown quantity changes only when the caller changes
-   * it; typed text stays visible until the field loses focus or the caller sets another quantity.
+   * it; typed text stays visible until the keyboard closes, the field loses focus or the caller sets
+   * another quantity.
    */
   changeQuantity: (report: QuantityReport) => void;
   /** The next five values are returned with each report. */
@@ -104,6 +106,11 @@ export default function QuantityStepper(props: Props) {
   // While 10 is edited to 20, the field may hold "0", "210" or nothing, so it keeps typed text: but
   // only while the quantity is what that was reported as, and not after a refusal.
   const [typed, setTyped] = useState<{ text: string; qty: number } | null>(null);
+  const isTyping = typed !== null;
+  // On Android, the field keeps the focus when the shopper closes the keyboard.
+  useEffect(() => {
+    if (isTyping) return keyboard.onChange((isOpen) => !isOpen && setTyped(null));
+  }, [isTyping]);
 
   const report = (change: CappedQuantity) => {
     props.changeQuantity({
