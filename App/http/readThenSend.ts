@@ -1,7 +1,7 @@
 import type { ApiResponse } from '@/types/api';
 import { unsentBy } from './lostAnswers';
 import { refusalWith, succeeded } from './outcome';
-import { invalidateTags } from './tags';
+import { refetchTags } from './tags';
 
 interface CheckedChange<Data, Sent> {
   /** Reads what the shopper has based the decision on, such as the order, or what `send` needs. */
@@ -27,6 +27,6 @@ export async function readThenSend<Data, Sent extends ApiResponse>({
   const currentData = response.data?.data as Data;
   const reason = objection?.(currentData);
   if (!reason) return send(currentData);
-  invalidateTags(response.providesTags ?? []);
+  refetchTags(response.providesTags ?? []);
   return refusalWith(reason);
 }

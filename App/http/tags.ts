@@ -14,9 +14,8 @@ export const onInvalidated = listeners.add;
 /** By when all services know of the last change of such data. */
 const settledAt = new Map<Tag, number>();
 
-function tell(tags: Tag[]) {
+function noteChange(tags: Tag[]) {
   for (const tag of tags) settledAt.set(tag, monotonicNow() + SETTLING_MS);
-  listeners.notify(tags);
 }
 
 /** Whether a request that was sent at `askedAt` was answered with all changes of such data. */
@@ -32,7 +31,7 @@ function tellTouchedTags() {
   const tags = [...touchedTags];
   touchedTags.clear();
   if (!tags.length) return;
-  tell(tags);
+  listeners.notify(tags);
   otherTabs.tellChanges(tags);
 }
 
@@ -43,7 +42,8 @@ function tellTabChanges() {
   if (!tagsFromTabs.size || !appState.isActive()) return;
   const tags = [...tagsFromTabs];
   tagsFromTabs.clear();
-  tell(tags);
+  noteChange(tags);
+  listeners.notify(tags);
 }
 appState.onChange(tellTabChanges);
 otherTabs.onChanges((tags) => {
@@ -54,31 +54,40 @@ otherTabs.onChanges((tags) => {
 });
 
 /**
- * Reports that data with these tags may have changed, such as on the payment page; `send` does so
- * for its requests. The listeners are called a moment later, once for all changes until then.
+ * Refetches the shown data with these tags, which may be out of date though the shopper has changed
+ * nothing. The listeners are called a moment later, once for all calls until then.
  */
-export function invalidateTags(tags: Tag[]) {
+export function refetchTags(tags: Tag[]) {
   for (const tag of tags) touchedTags.add(tag);
   setTimeout(tellTouchedTags, GROUPING_MS);
 }
 
 /**
+ * Reports that the shopper may have changed data with these tags, such as on the payment page;
+ * `send` does so for its requests.
+ */
+export function invalidateTags(tags: Tag[]) {
+  noteChange(tags);
+  refetchTags(tags);
+}
+
+/**
  * Invalidates `tags` once a request has ended, even without an answer: it may have changed their
- * data, unless it never began. After a refusal, it invalidates the `ifRefused` tags instead.
+ * data, unless it never began. After a refusal, it refetches the `ifRefused` tags instead.
  */
 export async function invalidateAfter<Answer>(
   tags: Tag[],
   request: Promise<ApiResponse<Answer>>,
   ifRefused = tags,
 ): Promise<ApiResponse<Answer>> {
-  let outdatedTags = tags;
+  let changedTags = tags;
   try {
     const response = await request;
-    if (isRefused(response)) outdatedTags = ifRefused;
-    if (response.problem === 'NOT_BEGUN') outdatedTags = [];
+    if (isRefused(response)) refetchTags(ifRefused);
+    if (isRefused(response) || response.problem === 'NOT_BEGUN') changedTags = [];
     return response;
   } finally {
-    invalidateTags(outdatedTags);
+    invalidateTags(changedTags);
   }
 }
 

@@ -1,7 +1,7 @@
 import { readRecord } from '@/basics/readRecord';
 import AppConfig from '@/config/AppConfig';
 import { send } from '@/http/send';
-import { invalidateTags } from '@/http/tags';
+import { refetchTags } from '@/http/tags';
 import { deviceDetails } from '@/platform/deviceDetails';
 import type { CloudMessage, PushData, TappedNotification } from '@/platform/deviceServices';
 import { eventCollector } from '@/platform/eventCollector';
@@ -46,7 +46,7 @@ async function openPage(data: PushData) {
   const destination = routeOfPush(data);
   if (!destination) return;
   // If the page is open already, it still shows the state before the news.
-  invalidateTags(newsTags);
+  refetchTags(newsTags);
   const mayOpen = !destination.signedIn || (await isSignedIn());
   NavigateTo(mayOpen ? destination : signInPage);
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { invalidateTags } from '@/http/tags';
+import { refetchTags } from '@/http/tags';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
 import { showToast } from '@/kit/toast/toasts';
 import { useAppSelector, useLoad } from '@/store/hooks';
@@ -34,7 +34,7 @@ export function useOnlineVouchers() {
     useAppSelector(({ user }) => user);
   const vouchers = onlineVoucher?.voucher_list ?? null;
   const ends = vouchers?.map(({ expired_date }) => expired_date) ?? [];
-  useWhenDue(ends, onlineVoucherAt, () => invalidateTags(['vouchers']));
+  useWhenDue(ends, onlineVoucherAt, () => refetchTags(['vouchers']));
   const onRefresh = () => load(UserActions.userOnlineVoucherRequest());
   useFirstLoad(onRefresh, vouchers !== null);
   return { vouchers, error: errOnlineVoucher, fetching: fetchingOnlineVoucher, onRefresh };

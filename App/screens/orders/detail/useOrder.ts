@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useLayoutEffect } from 'react';
-import { invalidateTags } from '@/http/tags';
+import { refetchTags } from '@/http/tags';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
 import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import type { OrderData } from '@/navigation/params';
@@ -41,7 +41,7 @@ export function useOrder({ order_id, email }: OrderData) {
   );
 
   // The order's status may have changed while the shopper looked at other pages.
-  const refetch = () => invalidateTags(['orders']);
+  const refetch = () => refetchTags(['orders']);
   useInFrontEffect((isReturn) => {
     if (isReturn) refetch();
   });

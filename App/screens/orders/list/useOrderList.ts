@@ -1,4 +1,4 @@
-import { invalidateTags } from '@/http/tags';
+import { refetchTags } from '@/http/tags';
 import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import { useLastValue } from '@/kit/page/useLastValue';
 import { useAppSelector, useLoad } from '@/store/hooks';
@@ -13,7 +13,7 @@ export function useOrderList() {
   const load = () => request(OrderActions.orderListRequest({ pageFrom: 'order_page' }));
   // The orders' statuses may have changed while the shopper looked at other pages.
   useInFrontEffect((isReturn) => {
-    if (isReturn) invalidateTags(['orders']);
+    if (isReturn) refetchTags(['orders']);
     else load();
   });
 

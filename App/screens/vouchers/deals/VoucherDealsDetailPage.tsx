@@ -1,5 +1,5 @@
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { invalidateTags } from '@/http/tags';
+import { refetchTags } from '@/http/tags';
 import { useAnswer } from '@/http/useAnswer';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
 import Button from '@/kit/controls/Button';
@@ -24,7 +24,7 @@ export default function VoucherDealsDetailPage({
 }: ScreenProps<'VoucherDealsDetailPage'>) {
   const listedDeal = route.params?.voucherData;
   const { data, answeredAt } = useAnswer(requests.getVoucherDeal, listedDeal?.voucher_deals_id);
-  useWhenDue([data?.expired_at], answeredAt, () => invalidateTags(['deals']));
+  useWhenDue([data?.expired_at], answeredAt, () => refetchTags(['deals']));
   const messages = useMessages(listedDeal?.title);
 
   if (!listedDeal) return <MissingVoucher navigation={navigation} />;
