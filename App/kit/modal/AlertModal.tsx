@@ -38,6 +38,8 @@ interface Props {
   modalVisible: boolean;
   /** Runs when the shopper taps beside the card, presses the back key or Escape. */
   onDismiss?: () => void;
+  /** Runs on the back key and Escape in place of `onDismiss`. */
+  onRequestClose?: () => void;
   disableAnimation?: boolean;
   /** Slides in from the right and out again, not from below. */
   fromRight?: boolean;
@@ -74,6 +76,7 @@ function slideIn(
 export default function AlertModal({
   modalVisible,
   onDismiss,
+  onRequestClose = onDismiss,
   disableAnimation,
   fromRight,
   modalWidth = WIDTH,
@@ -97,7 +100,7 @@ export default function AlertModal({
       label={title || message}
       open={modalVisible}
       isStill={disableAnimation}
-      onRequestClose={() => onDismiss?.()}
+      onRequestClose={() => onRequestClose?.()}
     >
       {(progress) => (
         <View style={styles.screen}>

@@ -36,6 +36,7 @@ export default function ConnectModal({ prompt, messages }: Props) {
       isLoading={fetching}
       // The customer may close the dialog instead of waiting for the answer.
       onDismiss={fetching ? prompt.close : connect}
+      onRequestClose={prompt.close}
       buttons={[{ buttonPrimary: true, text: 'Connect', onPress: connect }]}
     />
   );

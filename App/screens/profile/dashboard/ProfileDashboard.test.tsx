@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { pause } from '@/basics/clock';
 import { keepTutorialSeen } from '@/components/coachMarks/tutorials';
 import type { ScreenProps } from '@/navigation/params';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
@@ -15,10 +16,11 @@ const Profile = ({ navigation }: ScreenProps<'Profile'>) => (
   </NavigationContainer>
 );
 
+beforeEach(() => keepTutorialSeen('profile'));
+
 const invitation = { name: 'Keuntungan Menjadi Member', busy: false };
 
 test('a phone number brings the invitation to become a member, which stays during a look at a card', async () => {
-  await keepTutorialSeen('profile');
   await signIn('sari@example.test');
   const { getByRole } = renderScreen(store, Profile);
   await screen.findByText('Nomor Ponsel Anda Belum Terdaftar');
@@ -30,6 +32,15 @@ test('a phone number brings the invitation to become a member, which stays durin
   await waitFor(() => expect(screen.queryByText('Nomor Ponsel Anda Belum Terdaftar')).toBeNull());
   renderScreen(store, MembershipPage, { route: 'ZBT' }).unmount();
   getByRole('button', invitation);
+});
+
+test('the back key closes the question about a card, and doesn’t connect it', async () => {
+  await signIn('budi@example.test');
+  renderScreen(store, Profile);
+  fireEvent(await screen.findByRole('button', { name: 'Connect' }), 'requestClose');
+  expect(store.getState().membership.fetching).toBe(false);
+  await act(() => pause(500));
+  expect(screen.queryByText('Connect')).toBeNull();
 });
 
 test('a card that can’t be connected says why', async () => {
