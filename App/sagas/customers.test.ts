@@ -227,6 +227,17 @@ test('whoever has become a member meanwhile gets no temporary card in place of t
     store.dispatch(RegisterActions.registerOrvRequest(member, resolve));
   });
   expect(failure).toBe('Anda sudah menjadi member');
+  // The passkey of the temporary card comes only after the upgrade was paid.
+  const card = { company: 'ZBT' as const, passkey: '654321', customer_id: 1002 };
+  await backend.patch({ memberCards: { TOM0001002: card } });
+  const err = await ask(
+    MembershipActions.retrieveMembership(
+      { company_id: 'ZBT', member_id: 'TOM0001002', member_pass: '654321' },
+      { group: { ZBT: 'TOM0001002' } },
+    ),
+    ({ membership }) => !membership.fetching && (membership.err ?? 'none'),
+  );
+  expect(err).toBe('Anda sudah menjadi member');
   expect(await profile()).toMatchObject({ group });
 });
 

@@ -3,13 +3,18 @@ import { fullName } from '@/basics/format';
 import { readThenSend } from '@/http/readThenSend';
 import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
-import { hasMembership, UPGRADE } from '@/shop/memberships';
+import { hasMembership, isTemporary, UPGRADE } from '@/shop/memberships';
 import { withMemberCards } from '@/shop/profileForms';
 import LoginMemberActions from '@/store/loginMember';
 import MembershipActions from '@/store/membership';
 import RegisterActions from '@/store/register';
+import type { UserProfile } from '@/types/customer';
 import { profileShows } from './profileShows';
 import { baseListen, serveChange } from './workers';
+
+/** A temporary card must not take the place of the one that was paid for. */
+const keepPaidCard = (profile: UserProfile) =>
+  hasMembership(profile, UPGRADE) && 'Anda sudah menjadi member';
 
 export const membershipWatchers = [
   baseListen(MembershipActions.membershipStatusRequest, {
@@ -27,6 +32,7 @@ export const membershipWatchers = [
         send: () =>
           readThenSend({
             read: api.getProfile,
+            objection: isTemporary(member_id) ? keepPaidCard : undefined,
             send: (profile) =>
               api.linkMemberCard({ membership, user: withMemberCards(profile, user) }),
           }),
@@ -66,8 +72,7 @@ export const membershipWatchers = [
         send: () =>
           readThenSend({
             read: api.getProfile,
-            // Registering again would put a temporary card in place of the one that was paid for.
-            objection: (profile) => hasMembership(profile, UPGRADE) && 'Anda sudah menjadi member',
+            objection: keepPaidCard,
             send: (profile) =>
               api.registerOrv({
                 ...data,
