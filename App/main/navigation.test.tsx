@@ -235,6 +235,7 @@ test.each([
   ['ProductDetailPage', { itemData: { url_key: 'sofa' } }, { path: 'bed' }],
   ['ProductCataloguePage', { path: 'sofa' }, { itemDetail: { search: 'bed' } }],
   ['PaymentPage', { redirectUrl: 'https://pay.example/order' }, { payment_cart_id: '2' }],
+  ['CancelOrderPage', { orderData: { order_no: '1' } }, { orderData: { order_no: '2' } }],
   ['CameraPage', { data: { priority: 21, image_url: 'sofa.jpg' } }, {}],
   ['ValidateOtp', { purpose: 'deleteAccount' }, { purpose: 'stampExchange' }],
   ['AddEditAddressPage', { data: { action: 'Ubah' } }, { data: { action: 'Tambah' } }],

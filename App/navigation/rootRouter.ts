@@ -36,11 +36,12 @@ const pagesAbove = new Set<string>([
   'PromoPage',
   'ZimoStatic',
   'WebViewPage',
-  // They serve the page below: they take its photo, its payment, its code.
+  // They serve the page below: they take its photo, its payment, its code, or cancel its order.
   'IndexProfile',
   'ValidateOtp',
   'CameraPage',
   'PaymentPage',
+  'CancelOrderPage',
   'AddEditAddressPage',
 ] satisfies (keyof StackParams)[]);
 
