@@ -42,6 +42,7 @@ const pagesAbove = new Set<string>([
   'CameraPage',
   'PaymentPage',
   'CancelOrderPage',
+  'ChangePaymentPage',
   'AddEditAddressPage',
 ] satisfies (keyof StackParams)[]);
 
