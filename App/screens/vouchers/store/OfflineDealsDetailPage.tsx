@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { pause } from '@/basics/clock';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { succeeded } from '@/http/outcome';
+import { LATE_MS } from '@/http/lostAnswers';
+import { noAnswer, succeeded } from '@/http/outcome';
 import { useRequest } from '@/http/useRequest';
 import Button from '@/kit/controls/Button';
 import AlertModal from '@/kit/modal/AlertModal';
@@ -24,19 +26,31 @@ export default function OfflineDealsDetailPage({
 }: ScreenProps<'OfflineDealsDetailPage'>) {
   const dispatch = useAppDispatch();
   const { data: usage, fetching, ask } = useRequest(requests.getDealUsage);
+  const [isChecking, setIsChecking] = useState(false);
   const [isCodeShown, setIsCodeShown] = useState(false);
   const voucher = route.params?.voucher;
   const code = voucher?.vouchercode;
+  /** A late answer counts as none: nobody should have to wait for it at the till. */
+  const check = useCallback(
+    async (voucherCode: string) => {
+      setIsChecking(true);
+      const late = pause(LATE_MS).then(() => noAnswer);
+      const answer = await Promise.race([ask(voucherCode), late]);
+      setIsChecking(false);
+      return answer;
+    },
+    [ask],
+  );
   useEffect(() => {
-    if (code) ask(code);
-  }, [code, ask]);
+    if (code) check(code);
+  }, [code, check]);
 
   if (!voucher) return <MissingVoucher navigation={navigation} />;
   const { expired_date, tnc, deals_data } = voucher;
 
   /** Also shows the code if the check gets no answer: the till checks it once more. */
   const showCode = async () => {
-    const answer = await ask(voucher.vouchercode);
+    const answer = await check(voucher.vouchercode);
     if (!isUsed(succeeded(answer) ? answer.data?.data : usage)) setIsCodeShown(true);
   };
   const leave = () => {
@@ -47,7 +61,7 @@ export default function OfflineDealsDetailPage({
     <Page
       scroll
       header={<HeaderComponent back navigation={navigation} />}
-      footer={<Button fullWidth title="Show QR Code" busy={fetching} onPress={showCode} />}
+      footer={<Button fullWidth title="Show QR Code" busy={isChecking} onPress={showCode} />}
     >
       <VoucherArticle
         picture={require('@/assets/images/domvela/deals-voucher-detail.webp')}
