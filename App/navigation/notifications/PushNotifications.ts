@@ -38,7 +38,16 @@ const pushFCMData = (data: PushData = {}) =>
 const isSignedIn = async () => Boolean((await restored).getState().auth.user);
 
 /** What a notification may bring news of. */
-const newsTags: Tag[] = ['deals', 'inbox', 'orders', 'points', 'returns', 'stamps', 'vouchers'];
+const newsTags: Tag[] = [
+  'deals',
+  'inbox',
+  'orders',
+  'points',
+  'returns',
+  'reviews',
+  'stamps',
+  'vouchers',
+];
 
 async function openPage(data: PushData) {
   const { campaignId } = fieldsOf(data);
