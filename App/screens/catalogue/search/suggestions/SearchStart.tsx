@@ -59,7 +59,8 @@ export default function SearchStart({ onSearch }: Props) {
   );
 
   return (
-    <>
+    // When a search is removed, what follows it moves to its place.
+    <DoubleTapGuard step={lastSearches.length} style={styles.all}>
       {hasBannerRoom && (
         <View style={styles.banner}>
           {banner?.img_src && (
@@ -93,8 +94,7 @@ export default function SearchStart({ onSearch }: Props) {
               <PrimaryText style={searchHistoryStyles.eraseHistoryStyle}>Hapus Semua</PrimaryText>
             </Pressable>
           </View>
-          {/* The next search moves to a removed one's place. */}
-          <DoubleTapGuard step={lastSearches.length} style={styles.chips}>
+          <View style={styles.chips}>
             {lastSearches.slice(0, LAST_SEARCHES).map((keyword) => (
               <View key={keyword} style={searchHistoryStyles.prevSearchView}>
                 <Pressable
@@ -117,7 +117,7 @@ export default function SearchStart({ onSearch }: Props) {
                 />
               </View>
             ))}
-          </DoubleTapGuard>
+          </View>
         </View>
       )}
       {isPopularFirst ? [popular, lastSeen] : [lastSeen, popular]}
@@ -127,11 +127,12 @@ export default function SearchStart({ onSearch }: Props) {
           <Shimmer height={36} radius={18} />
         </View>
       )}
-    </>
+    </DoubleTapGuard>
   );
 }
 
 const styles = StyleSheet.create({
+  all: { flexGrow: 1 },
   banner: { width: '100%', height: dimensions.width * 0.07 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.sm },
