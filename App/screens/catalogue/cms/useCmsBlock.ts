@@ -12,7 +12,7 @@ export function useCmsBlock(urlKey = '', companyCode = '', from = '') {
     () => ({ ...requests.getCmsBlockDetail, root: joinAddress(root, company) }),
     [root, company],
   );
-  const { ask, data, fetching } = useRequest(request);
+  const { ask, data, error, isRefused, fetching } = useRequest(request, { isRetried: true });
   const [answeredKey, setAnsweredKey] = useState('');
 
   useEffect(() => {
@@ -26,6 +26,6 @@ export function useCmsBlock(urlKey = '', companyCode = '', from = '') {
     };
   }, [ask, urlKey]);
 
-  /** `isKnown`: the request has ended. Without `data`, there is no block, or it failed to load. */
-  return { data, fetching, isKnown: answeredKey === urlKey };
+  /** `isKnown`: the back end has answered. Without `data`, there is no block. */
+  return { data, fetching, isKnown: answeredKey === urlKey && (!error || isRefused) };
 }
