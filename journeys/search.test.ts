@@ -105,8 +105,13 @@ journey('A keyword leads to its page; a failed search can be retried', async (sh
   await shopper.tap('Hapus kata pencarian');
   // The button that removes such a short keyword is close to it, but mustn't cover it.
   await shopper.control('Cari tv').tap({ trial: true });
-  await shopper.tap('Cari kasur');
-  await shopper.see(/produk dalam kategori Kasur/);
+  // A category's search field is empty, whatever was searched for before.
+  for (const _ of ['once', 'again']) {
+    await shopper.tap('Cari kasur');
+    await shopper.see(/produk dalam kategori Kasur/);
+    await shopper.tap('Cari di Domvela');
+    await shopper.see('Pencarian Terakhir');
+  }
 });
 
 journey('A wish is found on the wishlist and taken off it', async (shopper) => {

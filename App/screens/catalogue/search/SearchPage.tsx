@@ -35,11 +35,11 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   } = route.params ?? {};
   const dispatch = useAppDispatch();
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const [lastRouteKeyword, setLastRouteKeyword] = useState(searchKeyword);
+  const [lastParams, setLastParams] = useState(route.params);
   const [keyword, setKeyword] = useState(searchKeyword);
-  // A result list returns to this open page with a new keyword.
-  if (lastRouteKeyword !== searchKeyword) {
-    setLastRouteKeyword(searchKeyword);
+  // The search field of another page returns to this open page, with the keyword that it shows.
+  if (lastParams !== route.params) {
+    setLastParams(route.params);
     setKeyword(searchKeyword);
   }
   const input = useRef<TextInputInstance>(null);
