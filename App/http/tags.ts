@@ -14,7 +14,11 @@ export const onInvalidated = listeners.add;
 /** By when all services know of the last change of such data. */
 const settledAt = new Map<Tag, number>();
 
-function noteChange(tags: Tag[]) {
+/**
+ * What is loaded right after the change is loaded once more when all services know of it. The data
+ * on the screen isn't refetched: call `invalidateTags` unless the app has updated that itself.
+ */
+export function noteChange(tags: Tag[]) {
   for (const tag of tags) settledAt.set(tag, monotonicNow() + SETTLING_MS);
 }
 

@@ -93,6 +93,17 @@ test('a heart that is tapped while the wishlist is loaded again stays on', async
   expect(store.getState().user.wishlist?.skus).toEqual(['10000001']);
 });
 
+test('the wish that led to a sign-in shows on its heart, though the back end is slow to know of it', async () => {
+  const rule = { method: 'GET', path: '/api/domvela/wishlist', times: 2, delayMs: 100 };
+  await backend.rule({ ...rule, body: { data: { items: [] } } });
+  const isSignedIn = until(({ auth }) => auth.user);
+  const isLoaded = signIn('budi@example.test');
+  await isSignedIn;
+  store.dispatch(UserActions.userToggleWishlistRequest({ method: 'add', sku: '10000001' }));
+  await isLoaded;
+  await until(({ user }) => user.wishlist?.skus.includes('10000001'));
+});
+
 test('a heart whose change got no answer shows what was saved, once that can be loaded', async () => {
   await signIn('budi@example.test');
   const path = '/api/domvela/wishlist';

@@ -4,6 +4,7 @@ import { readThenSend } from '@/http/readThenSend';
 import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
 import { serverTime } from '@/http/serverTime';
+import { noteChange } from '@/http/tags';
 import { withMemberCards } from '@/shop/profileForms';
 import { arePointsMissing } from '@/store/customer';
 import UserActions from '@/store/user';
@@ -11,7 +12,7 @@ import type { ApiResponse } from '@/types/api';
 import type { WishlistChange } from '@/types/customer';
 import type { ApiClient } from './ApiClient';
 import { profileShows } from './profileShows';
-import { baseListen, listen, onTag, serveChange } from './workers';
+import { baseListen, listen, serveChange } from './workers';
 
 const reads = [
   baseListen(UserActions.userRequest, {
@@ -71,10 +72,9 @@ async function loadWishlist(api: ApiClient): ReturnType<ApiClient['getWishlist']
 }
 
 const wishlist = [
-  onTag('hearts', UserActions.userGetAllWishlistRequest),
   baseListen(UserActions.userGetAllWishlistRequest, {
-    // Without its tag: after a change, the store updates the hearts itself.
-    ask: async (api) => ({ ...(await loadWishlist(api)), providesTags: [] }),
+    // Not with the tag `wishlist`: after a change, the store updates the hearts itself.
+    ask: async (api) => ({ ...(await loadWishlist(api)), providesTags: ['hearts'] }),
     success: (wishes) => UserActions.userGetWishlistSuccess(wishes ?? { items: [] }),
     failure: UserActions.userGetWishlistFailure,
     isRetried: true,
@@ -89,6 +89,7 @@ const wishlist = [
     ask: async (api, { data }) => {
       const response = await retryIdempotent(`wish ${data.sku}`, () => changeWishlist(api, data));
       if (succeeded(response)) changeCount += 1;
+      noteChange(['hearts']);
       return response;
     },
     success: (_, { data }) => UserActions.userToggleWishlistSuccess(data),
