@@ -49,13 +49,14 @@ test('who refuses to share the position gets all stores without a wait', async (
   expect(result.current.nearest.data).toEqual([]);
 });
 
-test('each visit shows the stores near the shopper’s present place, even after a long visit elsewhere', async () => {
+test('each visit shows the stores near the shopper’s present place, also after a long time elsewhere', async () => {
   jest.useFakeTimers();
   jest.mocked(position.askPermission).mockResolvedValue(true);
   jest.mocked(position.watch).mockImplementation((report) => {
     report({ latitude: -6.19, longitude: 106.74 });
     return () => {};
   });
+  const appChanges = jest.spyOn(appState, 'onChange');
   const store = legacy_createStore(storeReducer);
   let isInFront = true;
   const { result, rerender } = renderHook(useNearestStores, {
@@ -65,8 +66,19 @@ test('each visit shows the stores near the shopper’s present place, even after
       </Provider>
     ),
   });
-  for (const name of ['Puri', 'Bandung']) {
+  const goToAnotherTab = () => {
     for (isInFront of [false, true]) rerender({});
+  };
+  const goToAnotherApp = () => {
+    jest.spyOn(appState, 'longAbsences').mockReturnValue(1);
+    act(() => appChanges.mock.lastCall?.[0](true));
+  };
+  for (const [name, goAway] of [
+    ['Puri', goToAnotherTab],
+    ['Bandung', goToAnotherTab],
+    ['Bogor', goToAnotherApp],
+  ] as const) {
+    goAway();
     await act(async () => {});
     const nearest = [{ name, store_code: name }];
     act(() => void store.dispatch(LocationActions.longLatLocationSuccess(nearest)));

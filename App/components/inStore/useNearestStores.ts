@@ -50,8 +50,18 @@ export function useNearestStores() {
     hasVisited.current = true;
   });
 
+  // A long look at another app begins a new visit, as the shopper may have travelled. The phone's
+  // question about the position counts as one, so it would come again at once after a refusal if
+  // this didn't wait for a position.
+  const [absences, setAbsences] = useState(appState.longAbsences);
   useEffect(() => {
-    if (!isInFront) return;
+    if (!shopper) return;
+    return appState.onChange((isActive) => isActive && setAbsences(appState.longAbsences()));
+  }, [shopper]);
+
+  const visit = isInFront ? absences : null;
+  useEffect(() => {
+    if (visit === null) return;
     arrive();
     let hasLeft = false;
     let hasAsked = false;
@@ -78,7 +88,7 @@ export function useNearestStores() {
       stop();
       setStep('locating');
     };
-  }, [isInFront, dispatch]);
+  }, [visit, dispatch]);
 
   return {
     shopper,
