@@ -24,3 +24,20 @@ test('an entry that takes the place of an opened row is not open', () => {
   screen.rerender(list('Sari'));
   screen.getByText('Sari');
 });
+
+test('what was opened in the header stays open when the first entries arrive', () => {
+  const list = (...entries: string[]) => (
+    <PagedList
+      pages={{ ...noPages, entries, more: () => {}, refresh: () => {} }}
+      header={<Review name="Filter" />}
+      empty={<Text>Kosong</Text>}
+    >
+      {(name) => <Text>{name}</Text>}
+    </PagedList>
+  );
+  render(list());
+  fireEvent.press(screen.getByText('Filter'));
+  screen.rerender(list('Rina'));
+  screen.getByText('Rina');
+  screen.getByText('Filter lengkap');
+});

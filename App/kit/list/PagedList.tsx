@@ -58,14 +58,15 @@ export default function PagedList<Entry>({
     loading
   );
   const end = aboveTabBar ? tabBar.covered : bottom + space.sm;
-  if (!entries.length)
+  // A list with a header stays mounted: otherwise a dialog that the header has opened would close
+  // when the first entries arrive.
+  if (!entries.length && !header)
     return (
       <ScrollView
         refreshControl={refreshControl}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingTop: space.sm, paddingBottom: end }}
       >
-        {header}
         {placeholder}
       </ScrollView>
     );
@@ -78,13 +79,16 @@ export default function PagedList<Entry>({
         <Fragment key={rowKeyOf(item, index)}>{children(item)}</Fragment>
       )}
       ListHeaderComponent={header}
+      ListEmptyComponent={placeholder}
       ListFooterComponent={
-        <ListFoot fetching={fetching} hasFailed={Boolean(error)} onRetry={more} />
+        entries.length ? (
+          <ListFoot fetching={fetching} hasFailed={Boolean(error)} onRetry={more} />
+        ) : undefined
       }
       onEndReached={error ? undefined : more}
       onViewableItemsChanged={(info) => reportVisible?.(visibleRangeOf(info))}
       refreshControl={refreshControl}
-      contentContainerStyle={{ paddingTop: space.sm, paddingBottom: end }}
+      contentContainerStyle={{ flexGrow: 1, paddingTop: space.sm, paddingBottom: end }}
     />
   );
 }
