@@ -67,5 +67,20 @@ journey(
     await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H101');
     await shopper.tap('Lihat Produk');
     await shopper.see('Cara Membeli Produk Ini');
+
+    // Who finds no QR code chooses the store from the list. One scanner stays open, not two.
+    await shopper.device('openScreen', 'ScanPage', { scanType: 'qrcode' });
+    await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H999');
+    await shopper.tap('Coba Lagi');
+    await shopper.tap('Scan Barcode');
+    await shopper.see('Kesulitan dalam scan barcode?');
+    await shopper.device('scanCode', '10002303');
+    await shopper.tap(/Mulai Scan Kode QR Toko/);
+    await shopper.tap('klik disini');
+    await shopper.tap(/^Mulai Belanja di Domvela/);
+    await shopper.see(/^Selamat datang di/);
+    await shopper.tap('Scan Produk');
+    await shopper.tap('Tutup');
+    await shopper.dontSee('Kesulitan dalam scan barcode?');
   },
 );

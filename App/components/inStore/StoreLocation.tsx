@@ -7,7 +7,7 @@ import Answer from '@/kit/page/Answer';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
-import { Navigate, Replace } from '@/navigation/NavigationService';
+import { Navigate, ReturnTo } from '@/navigation/NavigationService';
 import { asGroup } from '@/platform/screenReader';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { space } from '@/theme';
@@ -55,8 +55,10 @@ export default function StoreLocation({ title, setParentState, children }: Props
   });
 
   const start = ({ store_code, modified_name }: Store) => {
-    const open = isPicker ? Replace : Navigate;
+    // The picker may lie over the scanner itself, or over a page that was opened from there.
+    const open = isPicker ? ReturnTo : Navigate;
     open('ScanPage', { itemData: `${AppConfig.newRetailDynamicLink}${store_code}` });
+    setParentState?.({ modalFullVisible: false });
     trackMixpanel(eventType.MULAI_BELANJA, { 'Store Name': modified_name });
   };
 
