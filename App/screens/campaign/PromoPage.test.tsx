@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createTestStore } from '../../../scripts/test/appStore';
 import { renderScreen } from '../../../scripts/test/renderScreen';
+import { tap } from '../../../scripts/test/tap';
 import PromoPage from './PromoPage';
 
 const { backend, store } = createTestStore();
@@ -29,4 +30,13 @@ test('the hours that run now show first, and only their vouchers can be copied',
   expect(await screen.findByRole('button', { name: 'Salin kode SIANG' })).toBeEnabled();
   fireEvent.press(screen.getByRole('tab', { name: /Akan Datang/ }));
   expect(screen.getByRole('button', { name: 'Salin kode MALAM' })).toBeDisabled();
+});
+
+test('the second half of a double tap on “Lihat Semua” hits nothing', async () => {
+  const products = Array.from({ length: 7 }, (_, index) => ({ name: `Sofa ${index}` }));
+  const current_schedule = [{ status: 10, products }];
+  await open({ component: 'product', name: 'product', current_schedule });
+  fireEvent.press(await screen.findByText('Lihat Semua'));
+  tap(await screen.findByText('Tutup'));
+  expect(screen.getByText('Tutup')).toBeVisible();
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import ProductCell from '@/components/productCard/grid/ProductCell';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import Button from '@/kit/controls/Button';
+import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
 import { space } from '@/theme';
 import type { SlotListProps } from './slotProps';
 import { isRunning, productsOf } from './timeSlots';
@@ -34,7 +35,7 @@ export default function SlotProducts({
   if (!products.length) return null;
   if (isInRow) return <ProductRow products={products} card={card} />;
   return (
-    <>
+    <DoubleTapGuard step={isExpanded} style={styles.products}>
       <View style={styles.grid}>
         {products.slice(0, isExpanded ? undefined : SHOWN).map((product, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: editors may repeat a product
@@ -48,15 +49,14 @@ export default function SlotProducts({
           kind="outlined"
           title={isExpanded ? 'Tutup' : 'Lihat Semua'}
           onPress={() => onExpandedChange(!isExpanded)}
-          style={styles.all}
         />
       )}
-    </>
+    </DoubleTapGuard>
   );
 }
 
 const styles = StyleSheet.create({
+  products: { gap: space.sm },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.md },
   cell: { width: '50%', padding: space.xs },
-  all: { alignSelf: 'center', marginTop: space.sm },
 });
