@@ -103,7 +103,8 @@ export default function Campaign({ link, messages }: Props) {
             <CampaignRows entries={entries} page={page} />
             {!isComplete && (
               <>
-                <NearMark key={entries.at(-1)?.key} onNear={more} />
+                {/* After a failure, the products show: only a tap on “Coba Lagi” may push them down. */}
+                {!(error && hasProducts) && <NearMark key={entries.at(-1)?.key} onNear={more} />}
                 {!(error && isRefused) && (
                   <ListFoot fetching={fetching} hasFailed={Boolean(error)} onRetry={more} />
                 )}
