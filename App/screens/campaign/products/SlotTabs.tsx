@@ -1,4 +1,11 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  Pressable,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+} from 'react-native';
 import { colors, dimensions, PrimaryText, PrimaryTextBold, radii, space } from '@/theme';
 import type { PromoTimeSlot } from '@/types/campaign';
 import { hoursOf, statusOf } from './timeSlots';
@@ -11,8 +18,14 @@ interface Props {
 
 /** A tab for each time slot of a promotion: over, running or to come. */
 export default function SlotTabs({ slots, selected, onSelect }: Props) {
+  const scroller = useRef<ScrollViewInstance>(null);
+  /** In the evening, the slot that runs would be beyond the edge of the screen. */
+  const [firstSelected] = useState(selected);
+  const scrollHere = ({ nativeEvent }: LayoutChangeEvent) =>
+    scroller.current?.scrollTo({ x: nativeEvent.layout.x - space.lg, animated: false });
   return (
     <ScrollView
+      ref={scroller}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
@@ -28,6 +41,7 @@ export default function SlotTabs({ slots, selected, onSelect }: Props) {
             role="tab"
             aria-selected={isSelected}
             onPress={() => onSelect(index)}
+            onLayout={index === firstSelected ? scrollHere : undefined}
             style={[styles.tab, isSelected && styles.selected]}
           >
             <PrimaryTextBold style={{ color }}>{hoursOf(slot)}</PrimaryTextBold>
