@@ -240,6 +240,7 @@ test.each([
   ['ValidateOtp', { purpose: 'deleteAccount' }, { purpose: 'stampExchange' }],
   ['AddEditAddressPage', { data: { action: 'Ubah' } }, { data: { action: 'Tambah' } }],
   ['ZimoStatic', { itemDetail: { url_key: 'sale' } }, { itemDetail: { url_key: 'terms' } }],
+  ['StaticPage', { itemDetail: { data: { url_key: 'faq' } } }, { itemDetail: { search: '' } }],
   ['WebViewPage', { pageData: { title: 'Form' } }, { pageData: { title: 'Notifikasi' } }],
   ['IndexProfile', { fromPDP: { name: 'Sofa' } }, { from: 'CartPage' }],
 ] as const)(

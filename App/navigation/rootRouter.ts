@@ -35,6 +35,7 @@ const pagesAbove = new Set<string>([
   'ProductDetailPageStore',
   'PromoPage',
   'ZimoStatic',
+  'StaticPage',
   'WebViewPage',
   // They serve the page below: they take its photo, its payment, its code, or cancel its order.
   'IndexProfile',
