@@ -1,4 +1,11 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import CartActions from '@/store/cart';
 import StoreNewRetailActions from '@/store/storeNewRetail';
@@ -25,7 +32,7 @@ test('the question whether to leave a store ends with the visit; whoever leaves,
   const { data } = store.getState().storeNewRetail;
   for (const visit of [null, data])
     act(() => void store.dispatch(StoreNewRetailActions.setStoreNewRetail(visit)));
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Iya' })).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByRole('button', { name: 'Iya' }));
 
   leave();
   fireEvent.press(await screen.findByRole('button', { name: 'Iya' }));
