@@ -109,7 +109,7 @@ test('a refused addition makes the page load product, stock and delivery again',
   await waitFor(() => expect(requestedUrls.join()).toMatch(/product-detail.*stock.*delivery/));
 });
 
-test('a line of the cart shows its own variant, also on a page that is open already', async () => {
+test('a product of the wishlist shows its own variant, also on a page that is open already', async () => {
   const result = await openPage();
   const [first, second] = result.current.payload?.variants ?? [];
   act(() => result.current.setParentState({ activeVariant: second }));
