@@ -5,7 +5,7 @@ import { send } from '@/http/send';
 import EmptyView from '@/kit/page/EmptyView';
 import Page from '@/kit/page/Page';
 import WebPage from '@/kit/page/WebPage';
-import { NavigateTo } from '@/navigation/NavigationService';
+import { NavigateTo, Reopen } from '@/navigation/NavigationService';
 import type { ScreenProps } from '@/navigation/params';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { openExternal } from '@/platform/openExternal';
@@ -35,7 +35,10 @@ export default function StaticPage({ navigation, route }: ScreenProps<'StaticPag
       Object.fromEntries(new URLSearchParams(query)),
     );
     const screen = screenOf(response.data?.data);
-    if (screen && navigation.isFocused()) NavigateTo(screen);
+    if (!screen || !navigation.isFocused()) return;
+    // Another page of the site takes this one's place, which a redirect would leave empty.
+    if (screen.route === 'StaticPage') Reopen(screen.route, screen.params);
+    else NavigateTo(screen);
   };
 
   const handleShouldStartLoad = (link: string) => {
