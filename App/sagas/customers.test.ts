@@ -370,9 +370,9 @@ test('a customer whose token belongs to somebody else is signed out', async () =
   await ask(UserActions.userRequest(), ({ auth }) => !auth.user);
 });
 
-test('a photo that is uploaded while another one is deleted stays in the review', async () => {
+test('only one photo is deleted: the same one added twice and one uploaded meanwhile stay', async () => {
   await signIn('rina@example.test');
-  store.dispatch(ReviewHandlerActions.reviewPreviousImages(['a.jpg', 'b.jpg']));
+  store.dispatch(ReviewHandlerActions.reviewPreviousImages(['a.jpg', 'a.jpg']));
   await backend.rule({ method: 'POST', path: '/', times: 1, delayMs: 700 });
   store.dispatch(ReviewHandlerActions.deleteImageRequest(0));
   store.dispatch(ReviewHandlerActions.reviewUploadImageRequest({ image: 'iVBORw0KGgo=' }));
@@ -380,5 +380,5 @@ test('a photo that is uploaded while another one is deleted stays in the review'
   const images = await until(
     ({ reviewHandler }) => !reviewHandler.deleteImage && reviewHandler.images,
   );
-  expect(images).toEqual(['b.jpg', expect.any(String)]);
+  expect(images).toEqual(['a.jpg', expect.any(String)]);
 });

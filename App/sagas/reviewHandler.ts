@@ -18,10 +18,11 @@ export const reviewHandlerWatchers = [
       const response = await api.deleteReviewPhoto({ images, index });
       return succeeded(response) ? successWith(images[index]) : failedBy(response);
     },
-    // Other photos may have been added meanwhile.
-    success: (deletedPhoto, _request, _response, { reviewHandler: { images } }) =>
+    // Other photos may have been added meanwhile, or another form opened. The same photo can be there
+    // twice.
+    success: (deletedPhoto, { index }, _response, { reviewHandler: { images } }) =>
       ReviewHandlerActions.deleteImageSuccess({
-        images: images.filter((photo) => photo !== deletedPhoto),
+        images: images.filter((photo, place) => place !== index || photo !== deletedPhoto),
       }),
     failure: ReviewHandlerActions.deleteImageFailure,
   }),
