@@ -67,7 +67,12 @@ journey(
     await shopper.reload();
     await shopper.see('Total (1 produk)');
     // Enter ends the input of a quantity; only the button leads to the payment.
-    await page.getByLabel(/^Jumlah barang/).click();
+    const quantity = page.getByLabel(/^Jumlah barang/);
+    await quantity.click();
+    // The click selects the old quantity, a moment later.
+    await shopper.until('a selected quantity', () =>
+      quantity.evaluate((field: HTMLInputElement) => field.selectionEnd !== field.selectionStart),
+    );
     await page.keyboard.type('2\n');
     await shopper.see('Rp 5.238.000');
 
