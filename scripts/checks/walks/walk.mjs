@@ -53,7 +53,8 @@ async function doStep(phone, step, { hasTypos, isDouble } = {}) {
     if (!phone.has('field', field)) continue;
     // The app doesn't check the same code twice in a row.
     await phone.type(field, '');
-    await phone.type(field, text);
+    // The answer to an earlier tap may come late, and open the next page meanwhile.
+    if (phone.has('field', field)) await phone.type(field, text);
   }
   if (tap && phone.has('button', tap)) await phone.tap(tap, isDouble ? 2 : 1);
   await act?.(phone);
