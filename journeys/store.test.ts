@@ -56,26 +56,23 @@ journey(
     await shopper.see('Total (1 produk)');
 
     // A wrong code ends the visit. What only stores sell then needs a new check-in first.
-    await shopper.device('openScreen', 'ScanPage', { scanType: 'qrcode' });
-    await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H999');
-    await shopper.tap('Coba Lagi');
-    await shopper.tap('Scan Barcode');
-    await shopper.see('Kesulitan dalam scan barcode?');
-    await shopper.device('scanCode', '10002303');
-    await shopper.tap(/Mulai Scan Kode QR Toko/);
+    const scanAfterVisit = async () => {
+      await shopper.device('openScreen', 'ScanPage', { scanType: 'qrcode' });
+      await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H999');
+      await shopper.tap('Coba Lagi');
+      await shopper.tap('Scan Barcode');
+      await shopper.see('Kesulitan dalam scan barcode?');
+      await shopper.device('scanCode', '10002303');
+      await shopper.tap(/Mulai Scan Kode QR Toko/);
+    };
+    await scanAfterVisit();
     await shopper.see('Tidak menemukan Kode QR toko?');
     await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H101');
     await shopper.tap('Lihat Produk');
     await shopper.see('Cara Membeli Produk Ini');
 
     // Who finds no QR code chooses the store from the list. One scanner stays open, not two.
-    await shopper.device('openScreen', 'ScanPage', { scanType: 'qrcode' });
-    await shopper.device('scanCode', 'https://link.domvela.example/newretail?id=H999');
-    await shopper.tap('Coba Lagi');
-    await shopper.tap('Scan Barcode');
-    await shopper.see('Kesulitan dalam scan barcode?');
-    await shopper.device('scanCode', '10002303');
-    await shopper.tap(/Mulai Scan Kode QR Toko/);
+    await scanAfterVisit();
     await shopper.tap('klik disini');
     await shopper.tap(/^Mulai Belanja di Domvela/);
     await shopper.see(/^Selamat datang di/);

@@ -12,7 +12,10 @@ interface Query<Answer> {
   /** `isAwaited` is false for a refetch in the background: if it fails, the shown data stays. */
   ask: (isAwaited: boolean) => Promise<ApiResponse<Answer>>;
   show: (response: ApiResponse<Answer>, isAwaited: boolean) => void;
-  /** Set for data that must be shown: the request is retried until this accepts the response. */
+  /**
+   * Set for data that must be shown: the request is retried until this accepts the response. With
+   * `() => true`, it is retried only after a failure that may pass.
+   */
   isThere?: (response: ApiResponse<Answer>) => boolean;
 }
 
