@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pause } from '@/basics/clock';
 import { keepTutorialSeen } from '@/components/coachMarks/tutorials';
 import type { ScreenProps } from '@/navigation/params';
@@ -28,7 +28,9 @@ test('a phone number brings the invitation to become a member, which stays durin
   const phone = { phone: '081200000003', is_phone_valid: true };
   await backend.patch({ customers: { 1003: { profile: phone } } });
   await act(profile);
-  await waitForElementToBeRemoved(() => screen.queryByText('Nomor Ponsel Anda Belum Terdaftar'));
+  await waitFor(() =>
+    expect(screen.queryAllByText('Nomor Ponsel Anda Belum Terdaftar').length).toBe(0),
+  );
   await screen.findByRole('button', invitation);
   renderScreen(store, MembershipPage, { route: 'ZBT' }).unmount();
   getByRole('button', invitation);
