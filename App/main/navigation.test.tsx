@@ -165,6 +165,20 @@ test.each<[string, () => void, string[]]>([
     ['Home', 'ReturnRefundPage', 'OrderStatusDetail orderData'],
   ],
   [
+    'a notification about an order closes its payment, which may be over, but not that of a cart',
+    () => {
+      const orderData = { order_id: '1', email: '' };
+      Navigate('OrderStatusDetail', { orderData });
+      Navigate('ChangePaymentPage');
+      Navigate('PaymentPage', { payment_cart_id: '1', changePayment: true });
+      NavigateTo({ route: 'OrderStatusDetail', params: { orderData } });
+      Navigate('CartPage');
+      Navigate('PaymentPage', { payment_cart_id: '2' });
+      NavigateTo({ route: 'OrderStatusDetail', params: { orderData } });
+    },
+    ['Home', 'CartPage', 'PaymentPage payment_cart_id', 'OrderStatusDetail orderData'],
+  ],
+  [
     'a link of the editors to the home page returns there',
     () => {
       Navigate('PromoPage', { path: 'sale' });

@@ -1,13 +1,14 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import { isSame } from '@/basics/isSame';
 import { type Id, isSameId } from '@/types/readers';
-import type { CommonParams, ProfileTabParams, StackParams } from './params';
+import type { CommonParams, OrderData, ProfileTabParams, StackParams } from './params';
 
 export const TABS = ['Home', 'Order', 'Store Locator', 'Help Center', 'Profile'];
 
 interface Target {
   name: string;
-  params?: ProfileTabParams & CommonParams & { itemDetail?: unknown; path?: unknown };
+  params?: ProfileTabParams &
+    CommonParams & { itemDetail?: unknown; path?: unknown; orderData?: OrderData };
   merge?: boolean;
   pop?: boolean;
 }
@@ -55,6 +56,21 @@ export const opensAbove = (name: string) => pagesAbove.has(name);
  */
 const ORDER_PAGE = 'OrderStatusDetail' satisfies keyof StackParams;
 
+const paymentPages: string[] = ['ChangePaymentPage', 'PaymentPage'] satisfies (keyof StackParams)[];
+
+/**
+ * Whether only its own payment is open above the page of this order. It closes then: a tapped
+ * notification may say that the order is paid. The payment of a cart stays open, as the notification
+ * may be about an older order, and the cart may be empty by now.
+ */
+function isBeingPaid({ params }: Target, { routes }: State): boolean {
+  const [page, ...above] = routes.slice(routes.findIndex(({ name }) => name === ORDER_PAGE));
+  return (
+    (page as Target).params?.orderData?.order_id === params?.orderData?.order_id &&
+    above.every(({ name }) => paymentPages.includes(name))
+  );
+}
+
 /** Of the pages with the same name, only those with the same id count as the same page. */
 export const idOf =
   (name: string) =>
@@ -88,7 +104,7 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
   if (name === 'Homepage') return { ...action, payload: { ...action.payload, pop: true } };
   const isReturn = target.pop || params.routeKey || isInFront({ name, params }, state);
   if (opensAbove(name) && !isReturn) return { ...action, type: 'PUSH', payload: { name, params } };
-  const pop = name !== ORDER_PAGE;
+  const pop = name !== ORDER_PAGE || isBeingPaid(target, state);
   return {
     ...action,
     payload: { name, params: { routeKey: undefined, ...params }, pop, merge },
