@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import { formStates } from '@/kit/page/persistedState';
@@ -297,6 +298,14 @@ test.each<[string, () => void, string[]]>([
   // A browser's back button leads to what was open before.
   await act(async () => navigationRef.reset(formerState));
   expect(openPages()).toEqual(['Home', 'SearchPage']);
+});
+
+test('a wallet’s link back to the app leaves the payment open, so that it can end', async () => {
+  const follow = jest.spyOn(Linking, 'addEventListener');
+  await start();
+  await act(async () => Navigate('PaymentPage', { payment_cart_id: '1' }));
+  await act(async () => follow.mock.lastCall?.[1]({ url: 'domvela://app?order_id=1' }));
+  expect(openPages()).toEqual(['Home', 'PaymentPage payment_cart_id']);
 });
 
 test('a voucher deal stays open after a sign-out, because guests see it, too', async () => {

@@ -3,7 +3,7 @@ import { openExternal } from '@/platform/openExternal';
 import { NavigateTo } from '../NavigationService';
 import type { TrackingOrigin } from '../params';
 import { addressInLink, routeOfLink, routeOfShopAddress } from './linkRoutes';
-import { hasAppPrefix } from './pageLinks';
+import { isPageLink } from './pageLinks';
 
 /** Opens the screen for a link of the brands. Any other link is ignored. */
 export function navigateParamLinking(link?: string | null) {
@@ -11,7 +11,7 @@ export function navigateParamLinking(link?: string | null) {
   if (destination) NavigateTo(destination);
 }
 
-const isOfShop = (link: string) => link.startsWith('https:') && !hasAppPrefix(link);
+const isOfShop = (link: string) => link.startsWith('https:') && !isPageLink(link);
 
 /** Follows the shop's links that open the running app; returns a function that stops this. */
 export const followLinks = () => linkSource.subscribe(isOfShop, navigateParamLinking);

@@ -13,7 +13,7 @@ import { decodeText } from '@/basics/urls';
 import { linkSource } from '@/platform/linkSource';
 import type { PageTarget, StackParams } from '../params';
 import { originIn } from './originIn';
-import { hasAppPrefix, prefixes } from './pageLinks';
+import { isPageLink, prefixes } from './pageLinks';
 
 const replacer = (oldText: string, newText: string) => (text: string) =>
   text.replaceAll(oldText, newText);
@@ -86,12 +86,12 @@ const stepsBack = ({ routes }: State) =>
 
 const addresses: Record<string, string> = { ...tabs, ...pages };
 
-/** Links of the app's own scheme. A link that names no screen opens the home tab. */
+/** Links of the app's own scheme. A link to an unknown page opens the home tab. */
 export const links: LinkingOptions<StackParams> = {
   prefixes,
   config,
-  getInitialURL: () => linkSource.take(hasAppPrefix),
-  subscribe: (listener) => linkSource.subscribe(hasAppPrefix, listener),
+  getInitialURL: () => linkSource.take(isPageLink),
+  subscribe: (listener) => linkSource.subscribe(isPageLink, listener),
   getStateFromPath: (link, options) => {
     // With the query, the navigation would turn each of its keys into a parameter.
     const [path = '', query = ''] = withoutLoneSurrogates(link).split(/\?(.*)/);

@@ -1,7 +1,7 @@
 import { linkSource } from '@/platform/linkSource';
 import { dispatch } from '../NavigationService';
 import { links } from './links';
-import { hasAppPrefix, prefixes } from './pageLinks';
+import { isPageLink, prefixes } from './pageLinks';
 
 /** Goes from the open pages to the one that a link names. */
 export function openPageLink(url: string) {
@@ -13,6 +13,6 @@ export function openPageLink(url: string) {
 
 /** Opens the page of the link that has started the app. */
 export function openWaitingPageLink() {
-  const link = linkSource.take(hasAppPrefix);
+  const link = linkSource.take(isPageLink);
   if (link) openPageLink(link);
 }

@@ -1,6 +1,6 @@
 import { linkSource } from '@/platform/linkSource';
 import { openPageLink } from './openPageLink';
-import { hasAppPrefix } from './pageLinks';
+import { isPageLink } from './pageLinks';
 
 /** In a browser the navigation container reads the address bar and nothing else. */
-export const followRunningLinks = () => linkSource.subscribe(hasAppPrefix, openPageLink);
+export const followRunningLinks = () => linkSource.subscribe(isPageLink, openPageLink);
