@@ -1,5 +1,6 @@
 import { entryOf } from '@/basics/entryOf';
 import { fullName } from '@/basics/format';
+import { successWith } from '@/http/outcome';
 import { readThenSend } from '@/http/readThenSend';
 import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
@@ -26,19 +27,22 @@ export const membershipWatchers = [
   serveChange(MembershipActions.retrieveMembership, {
     ask: (api, { membership, user }) => {
       const { company_id, member_id } = membership;
+      const hasCard = (profile?: UserProfile) => entryOf(profile?.group, company_id) === member_id;
       return sendOnce({
         names: [`member card ${company_id}`],
         choice: membership,
-        send: () =>
+        before: api.getProfile,
+        send: (profileBefore) =>
           readThenSend({
-            read: api.getProfile,
+            read: async () => successWith(profileBefore, ['profile']),
             objection: isTemporary(member_id) ? keepPaidCard : undefined,
             send: (profile) =>
               api.linkMemberCard({ membership, user: withMemberCards(profile, user) }),
           }),
         read: api.getProfile,
-        find: (profile) =>
-          entryOf(profile?.group, company_id) === member_id ? profile?.group : undefined,
+        // A registration puts its card into the profile before the passkey is confirmed.
+        find: (profile, profileBefore) =>
+          hasCard(profile) && !hasCard(profileBefore) ? profile?.group : undefined,
         shownIn: 'profil Anda',
       });
     },
