@@ -64,8 +64,10 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
 
   useInFrontEffect(() => input.current?.focus());
 
+  // A phone's keyboard ends each word that it completes with a blank.
+  const typedKeyword = oneLineOf(keyword);
+
   const submit = (text: string, campaign?: string, isSuggestion?: boolean) => {
-    // A phone's keyboard ends each word that it completes with a blank.
     const newKeyword = oneLineOf(text);
     Keyboard.dismiss();
     setKeyword(newKeyword);
@@ -79,7 +81,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
       <SearchSuggestion
         queries={suggestions.queries}
         hits={suggestions.hits}
-        keyword={keyword}
+        keyword={typedKeyword}
         prevSearchAdd={(searchedKeyword) =>
           dispatch(PrevSearchActions.prevSearchAdd(searchedKeyword))
         }
