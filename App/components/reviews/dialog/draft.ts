@@ -49,8 +49,14 @@ export const withTagToggled = (draft: Draft, tag: ReviewTag): Draft => ({
     : [...draft.tags, tag],
 });
 
+interface PhotoWork {
+  isUploading: boolean;
+  isDeleting: boolean;
+}
+
 /** Why a review can't be sent yet; else empty. */
-export function obstacle({ rating }: Draft, isUploading: boolean): string {
+export function obstacle({ rating }: Draft, { isUploading, isDeleting }: PhotoWork): string {
   if (!rating) return 'Pilih jumlah bintang untuk produk ini.';
-  return isUploading ? 'Tunggu hingga foto selesai diunggah.' : '';
+  if (isUploading) return 'Tunggu hingga foto selesai diunggah.';
+  return isDeleting ? 'Tunggu hingga foto selesai dihapus.' : '';
 }

@@ -109,7 +109,7 @@ test('a photo that was still uploading is not added to another product’s revie
   );
 });
 
-test('a photo that could only be removed at the second try leaves no message', async () => {
+test('a review waits for the removal of a photo; a second try that succeeds leaves no message', async () => {
   const { result } = open(await taskOf(1));
   await waitFor(() => expect(result.current.photos.images.length).toBeGreaterThan(0));
   const remove = () => act(() => void result.current.photos.remove(0));
@@ -117,7 +117,9 @@ test('a photo that could only be removed at the second try leaves no message', a
   remove();
   await waitFor(() => expect(result.current.photos.deletionFailure).toBeTruthy());
   remove();
+  expect(result.current.obstacle).toBe('Tunggu hingga foto selesai dihapus.');
   await waitFor(() => expect(result.current.photos.images).toEqual([]));
+  expect(result.current.obstacle).toBe('');
   expect(result.current.photos.deletionFailure).toBeNull();
 });
 

@@ -74,7 +74,7 @@ export function useReviewForm(task: ReviewTask, onSaved: (message: string) => vo
     isSending,
     // Shown beside the button, as the slots for photos may be out of sight.
     failure: failure || (photos.uploadFailure && `Foto belum terunggah. ${photos.uploadFailure}`),
-    obstacle: obstacle(draft, photos.isUploading),
+    obstacle: obstacle(draft, photos),
     send,
   };
 }
