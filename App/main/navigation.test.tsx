@@ -15,6 +15,7 @@ import {
   Reopen,
   Replace,
 } from '@/navigation/NavigationService';
+import { signInPage } from '@/navigation/notifications/pushRoutes';
 import { openContent } from '@/navigation/openContent';
 import { keepOwner } from '@/navigation/rootRouter';
 import { keptValues } from '@/store/kept';
@@ -244,6 +245,14 @@ test.each<[string, () => void, string[]]>([
   await start();
   await act(async () => move());
   expect(openPages()).toEqual(expected);
+});
+
+test('each notification for customers leads a guest to the sign-in, also from another tab', async () => {
+  await start();
+  await act(async () => NavigateTo(signInPage));
+  await act(async () => Navigate('Home'));
+  await act(async () => NavigateTo(signInPage));
+  expect(openPages()).toEqual(['Profile']);
 });
 
 test.each([

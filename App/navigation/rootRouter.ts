@@ -100,8 +100,10 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
     const payload = { name: 'Homepage', params: { screen: name, params }, pop: true };
     return { ...action, payload };
   }
-  // With merged parameters, the tab of an earlier call would open again.
-  if (name === 'Homepage') return { ...action, payload: { ...action.payload, pop: true } };
+  // With merged parameters, the tab of an earlier call would open again. They are copied because the
+  // tabs follow the same object only once.
+  if (name === 'Homepage')
+    return { ...action, payload: { ...action.payload, params: { ...params }, pop: true } };
   const isReturn = target.pop || params.routeKey || isInFront({ name, params }, state);
   if (opensAbove(name) && !isReturn) return { ...action, type: 'PUSH', payload: { name, params } };
   const pop = name !== ORDER_PAGE || isBeingPaid(target, state);
