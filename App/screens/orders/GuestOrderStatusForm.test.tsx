@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import { CONNECTION_FAILURE } from '@/http/outcome';
 import { connect } from '../../../backend/connect';
 import GuestOrderStatusForm from './GuestOrderStatusForm';
@@ -17,4 +18,11 @@ test.each([
   fireEvent.changeText(screen.getByLabelText('Email anda'), 'tamu@example.test');
   fireEvent.press(screen.getByText('Cek Status Pesanan'));
   await screen.findByText(text);
+});
+
+test('the key “next” leads from the number to the e-mail address', () => {
+  const focus = jest.spyOn(TextInput.prototype, 'focus');
+  render(<GuestOrderStatusForm />);
+  fireEvent(screen.getByLabelText('Nomor Pesanan'), 'submitEditing');
+  expect(focus.mock.contexts).toMatchObject([{ props: { 'aria-label': 'Email anda' } }]);
 });

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { createNewest } from '@/basics/newest';
 import { failureOf, isRefused } from '@/http/outcome';
 import { send } from '@/http/send';
@@ -18,6 +18,7 @@ const UNKNOWN = 'Maaf, order Anda tidak ditemukan';
 export default function GuestOrderStatusForm() {
   const { isHere } = useHere();
   const [newest] = useState(createNewest);
+  const emailField = useRef<TextInputInstance>(null);
   const [isSearching, setIsSearching] = useState(false);
   const [typedNumber, setTypedNumber] = useState('');
   const [email, setEmail] = useState('');
@@ -52,8 +53,11 @@ export default function GuestOrderStatusForm() {
         autoCapitalize="characters"
         autoCorrect={false}
         returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => emailField.current?.focus()}
       />
       <TextField
+        ref={emailField}
         label="Email anda"
         labelInside
         start={<Icon name="mail" size={20} />}
