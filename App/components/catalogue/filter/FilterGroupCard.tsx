@@ -53,7 +53,11 @@ export default function FilterGroupCard({
         <TertiaryTextMedium style={styles.link}>Lihat Semua</TertiaryTextMedium>
       </Pressable>
       {chips.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+        >
           {/* The next chip moves to a removed one's place. */}
           <DoubleTapGuard step={chips.length} style={styles.chips}>
             {chips.map((chip) => (

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 import MiscActions from '@/store/misc';
@@ -49,6 +50,9 @@ test('the filter applies only what it shows: no removed brand, and no service th
   press('Brand, Lihat Semua');
   tickBoth('Kayura', 'Lintang');
   press('Kembali');
+  // While a price is typed, the first tap on a brand has to do more than close the keyboard.
+  for (const { props } of screen.UNSAFE_getAllByType(ScrollView))
+    expect(props.keyboardShouldPersistTaps).toBe('handled');
   // The second half of a double tap hits the brand that moves to the removed one's place.
   for (const name of ['Hapus Kayura', 'Hapus Lintang']) tap(screen.getByLabelText(name));
   press('Terapkan');
