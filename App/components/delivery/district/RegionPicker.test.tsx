@@ -7,6 +7,12 @@ import RegionPicker from './RegionPicker';
 
 const { backend, store, ask, until } = createTestStore();
 
+const address = {
+  province: { province_id: 490 },
+  city: { city_id: '573' },
+  kecamatan: { kecamatan_id: '7004' },
+};
+
 test('the screen gets the chosen ids and location; a list that fails to load shows no old places', async () => {
   const submit = { current: null as (() => void) | null };
   const handleSubmit = jest.fn();
@@ -18,11 +24,7 @@ test('the screen gets the chosen ids and location; a list that fails to load sho
   render(
     <Provider store={store}>
       <RegionPicker
-        address={{
-          province: { province_id: 490 },
-          city: { city_id: '573' },
-          kecamatan: { kecamatan_id: '7004' },
-        }}
+        address={address}
         pickerRef={submit}
         handleSubmit={handleSubmit}
         setParentState={setParentState}
@@ -96,11 +98,6 @@ test('a form offers the cities of its own province after a page above it has cho
 });
 
 test('a form still names its district when the shopper returns to it', async () => {
-  const address = {
-    province: { province_id: 490 },
-    city: { city_id: '573' },
-    kecamatan: { kecamatan_id: '7004' },
-  };
   const page = (isInFront: boolean) => (
     <Provider store={store}>
       <Front isInFront={isInFront}>
@@ -113,4 +110,17 @@ test('a form still names its district when the shopper returns to it', async () 
   await screen.findByRole('button', { name: 'Pilih Kecamatan: Kembangan' });
   for (const isInFront of [false, true]) screen.rerender(page(isInFront));
   screen.getByRole('button', { name: 'Pilih Kecamatan: Kembangan' });
+});
+
+test('a form that opens while another city’s districts load offers those of its own city', async () => {
+  await ask(MiscActions.miscProvinceRequest(), ({ misc }) => misc.province);
+  await ask(MiscActions.miscKecamatanRequest('573'), ({ misc }) => misc.kecamatan);
+  store.dispatch(MiscActions.miscKecamatanRequest('574'));
+  render(
+    <Provider store={store}>
+      <RegionPicker address={address} />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: /^Pilih Kecamatan/ }));
+  await screen.findByRole('button', { name: 'Palmerah' });
 });

@@ -86,7 +86,10 @@ export default function RegionPicker(props: Props) {
   // A request for the provinces clears the lists of cities and districts, so those are loaded after
   // it, and again when the shopper returns, if a page above has loaded those of another region.
   const provinces = useInFront() && misc.province;
-  const isListed = misc.kecamatan?.some((each) => isSameId(each.kecamatan_id, kecamatan));
+  // While districts load, the list is still the one from before.
+  const isListed =
+    !misc.fetchingKecamatan &&
+    misc.kecamatan?.some((each) => isSameId(each.kecamatan_id, kecamatan));
   const load = useEffectEvent((level: Level) => {
     if (!isListed) ask[level]();
   });
