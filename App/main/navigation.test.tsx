@@ -365,18 +365,17 @@ test('only the newest of many product pages stay mounted, and a closing one unti
   await waitFor(() => expect(countMounted()).toBe(5));
 });
 
-test('the home tab, which follows links and notifications, runs below a restored form, too', async () => {
-  const form = { name: 'AddEditAddressPage' };
-  const profile = { name: 'Homepage', state: { routes: [{ name: 'Profile' }] } };
+test('the home tab, which follows links and notifications, runs though a restored form has opened another tab', async () => {
+  formStates.recall({ 'Profile-1/contact': 'rina@example.test' });
   render(
     <Provider store={legacy_createStore(storeReducer)}>
       <AppNavigation
-        open={{ routes: [profile, form] }}
+        open={{ routes: [{ name: 'Homepage', state: { routes: [{ name: 'Profile' }] } }] }}
         navigationInstrumentation={instrumentation}
       />
     </Provider>,
   );
-  await waitFor(() => expect(openPages()).toEqual(['Profile', form.name]));
+  await waitFor(() => expect(openPages()).toEqual(['Profile']));
   screen.getByTestId('Home', { includeHiddenElements: true });
 });
 

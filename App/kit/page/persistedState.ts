@@ -19,6 +19,7 @@ export const formStates = {
   recall(values: Record<string, unknown>) {
     restoredValues = new Map(Object.entries(values));
   },
+  isRestoring: () => restoredValues.size > 0,
 };
 
 /**

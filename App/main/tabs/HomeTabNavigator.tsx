@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
+import { formStates } from '@/kit/page/persistedState';
 import type { ScreenProps, TabParams } from '@/navigation/params';
 import ScreenFrame from '../frame/ScreenFrame';
 import FloatingTabBar from './FloatingTabBar';
@@ -13,9 +14,9 @@ const Tab = createBottomTabNavigator<TabParams>();
 const ANNIVERSARY_END = new Date(2021, 3, 30, 7);
 
 export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>) {
-  // The home tab follows links and notifications, so it also runs below a restored form that
-  // another tab has opened.
-  const [isBelowForm] = useState(() => !navigation.isFocused());
+  // The home tab follows links and notifications, so it also runs when a restored form, such as a
+  // guest's sign-in, opens another tab.
+  const [hasForm] = useState(formStates.isRestoring);
   useEffect(() => {
     if (new Date() < ANNIVERSARY_END)
       navigation.navigate('PromoPage', { itemDetail: { data: { url_key: 'anniversary' } } });
@@ -33,7 +34,7 @@ export default function HomeTabNavigator({ navigation }: ScreenProps<'Homepage'>
             key={name}
             name={name}
             component={screen as ComponentType}
-            options={{ lazy: !(isBelowForm && name === 'Home') }}
+            options={{ lazy: !(hasForm && name === 'Home') }}
           />
         ))}
       </Tab.Navigator>
