@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { stayingOf } from '@/components/cart/cartChanges';
 import EmptyCart from '@/components/cart/EmptyCart';
 import LinePicture from '@/components/cart/line/LinePicture';
 import { useCart } from '@/components/cart/useCart';
@@ -8,6 +9,7 @@ import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import QrCode from '@/kit/qr/QrCode';
 import { lineKey, lineNameOf, tickedNewestFirst } from '@/shop/cartLines';
+import { isCartPending } from '@/store/cart';
 import {
   colors,
   dropBreaksIfScaled,
@@ -23,7 +25,9 @@ export default function QrCodes() {
   const { lines, cart, remove } = useCart();
   const [isResetting, setIsResetting] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
-  const tickedLines = tickedNewestFirst(lines);
+  const tickedLines = tickedNewestFirst(stayingOf(lines));
+  // The signal at a till may be weak: known codes stay while the cart is loaded again.
+  const isLoading = isCartPending(cart);
 
   const reset = () => {
     setIsResetting(true);
@@ -36,7 +40,7 @@ export default function QrCodes() {
 
   return (
     <>
-      {isResetting || cart.fetching ? (
+      {isResetting || (isLoading && !tickedLines.length) ? (
         <View style={styles.loading}>
           <Lottie />
         </View>
@@ -48,12 +52,16 @@ export default function QrCodes() {
           ItemSeparatorComponent={Rule}
           ListHeaderComponent={
             tickedLines.length ? (
-              <View style={styles.hint}>
-                <Icon name="information-outline" color={colors.tertiary} />
-                <PrimaryTextMedium style={styles.text}>
-                  {dropBreaksIfScaled('Tampilkan QR Code ini untuk\npembayaran di Kasir')}
-                </PrimaryTextMedium>
-              </View>
+              <>
+                <View style={styles.hint}>
+                  <Icon name="information-outline" color={colors.tertiary} />
+                  <PrimaryTextMedium style={styles.text}>
+                    {dropBreaksIfScaled('Tampilkan QR Code ini untuk\npembayaran di Kasir')}
+                  </PrimaryTextMedium>
+                </View>
+                {/* The code of a product that was just added is still to come. */}
+                {isLoading && <Lottie customSize={Normalize(50)} />}
+              </>
             ) : undefined
           }
           ListEmptyComponent={

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
+import { LATE_MS } from '@/http/lostAnswers';
 import type { QrCodeProps } from '@/kit/qr/useQrCode';
 import { storeReducer } from '@/store/records';
 import UserActions from '@/store/user';
@@ -35,6 +36,12 @@ test('a member sees which contact is verified, and the QR code that tills accept
   // The second half of a double tap.
   tap(screen.getByText('QR: code-of-today'));
   await pass(500);
+  screen.getByText('QR: code-of-today');
+
+  // The next code doesn't come, as the signal at the till is weak.
+  act(() => store.dispatch(UserActions.userMemberRequest()));
+  expect(screen.queryByText('QR: code-of-today')).toBeNull();
+  await pass(LATE_MS);
   screen.getByText('QR: code-of-today');
   jest.useRealTimers();
 });

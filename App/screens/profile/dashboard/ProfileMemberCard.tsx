@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
 import { pointable } from '@/components/coachMarks/controls';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
+import { useIsLate } from '@/http/useIsLate';
 import Lottie from '@/kit/animation/Lottie';
 import IconButton from '@/kit/controls/IconButton';
 import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
@@ -49,6 +50,7 @@ export default function ProfileMemberCard({ isMember, onExplained }: Props) {
   const { tier_description: tier, encryptedCard } = member;
   const number = user?.member_detail?.id_card;
   const hasCard = isMember || Boolean(tier);
+  const isRenewalLate = useIsLate(fetchingMember);
 
   const turn = () => {
     if (!isTurned) trackMixpanel(eventType.SHOW_QR_CODE_MEMBER, { 'DR Number': number });
@@ -59,8 +61,9 @@ export default function ProfileMemberCard({ isMember, onExplained }: Props) {
   };
 
   const face = () => {
-    // A code that is being renewed may no longer be valid.
-    if (fetchingMember && (isTurned || !tier))
+    // A code that is being renewed may no longer be valid. It mostly is: if the new one is late, the
+    // known one shows again.
+    if (fetchingMember && !(isRenewalLate && encryptedCard) && (isTurned || !tier))
       return (
         <View style={styles.face}>
           <Image source={pictures.plain} style={styles.picture} />

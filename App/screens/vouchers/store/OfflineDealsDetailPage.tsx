@@ -1,8 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
-import { pause } from '@/basics/clock';
+import { useEffect, useState } from 'react';
 import HeaderComponent from '@/components/header/HeaderComponent';
-import { LATE_MS } from '@/http/lostAnswers';
-import { noAnswer, succeeded } from '@/http/outcome';
+import { useIsLate } from '@/http/useIsLate';
 import { useRequest } from '@/http/useRequest';
 import Button from '@/kit/controls/Button';
 import AlertModal from '@/kit/modal/AlertModal';
@@ -26,32 +24,22 @@ export default function OfflineDealsDetailPage({
 }: ScreenProps<'OfflineDealsDetailPage'>) {
   const dispatch = useAppDispatch();
   const { data: usage, fetching, ask } = useRequest(requests.getDealUsage);
-  const [isChecking, setIsChecking] = useState(false);
-  const [isCodeShown, setIsCodeShown] = useState(false);
+  const [wantsCode, setWantsCode] = useState(false);
   const voucher = route.params?.voucher;
   const code = voucher?.vouchercode;
-  /** A late answer counts as none: nobody should have to wait for it at the till. */
-  const check = useCallback(
-    async (voucherCode: string) => {
-      setIsChecking(true);
-      const late = pause(LATE_MS).then(() => noAnswer);
-      const answer = await Promise.race([ask(voucherCode), late]);
-      setIsChecking(false);
-      return answer;
-    },
-    [ask],
-  );
   useEffect(() => {
-    if (code) check(code);
-  }, [code, check]);
+    if (code) ask(code);
+  }, [code, ask]);
+  const isLate = useIsLate(fetching);
+  // A late answer counts as none: the till checks the code once more.
+  const isChecking = fetching && !isLate;
 
   if (!voucher) return <MissingVoucher navigation={navigation} />;
   const { expired_date, tnc, deals_data } = voucher;
 
-  /** Also shows the code if the check gets no answer: the till checks it once more. */
-  const showCode = async () => {
-    const answer = await check(voucher.vouchercode);
-    if (!isUsed(succeeded(answer) ? answer.data?.data : usage)) setIsCodeShown(true);
+  const showCode = () => {
+    setWantsCode(true);
+    ask(voucher.vouchercode);
   };
   const leave = () => {
     dispatch(UserActions.userVoucherRequest());
@@ -71,7 +59,11 @@ export default function OfflineDealsDetailPage({
         description={deals_data?.description}
         terms={tnc}
       />
-      <CashierModal open={isCodeShown} voucher={voucher} onClose={() => setIsCodeShown(false)} />
+      <CashierModal
+        open={wantsCode && !isChecking && !isUsed(usage)}
+        voucher={voucher}
+        onClose={() => setWantsCode(false)}
+      />
       <AlertModal
         modalVisible={!fetching && isUsed(usage)}
         title={usage?.errMsg}

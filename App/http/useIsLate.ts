@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { LATE_MS } from './lostAnswers';
+
+/**
+ * Whether the answer that a page waits for is late. The page then shows what the phone already
+ * knows: at a till, where the signal may be weak, nobody can wait for more.
+ */
+export function useIsLate(isWaiting: boolean): boolean {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setIsLate(true), LATE_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [isWaiting]);
+  return isWaiting && isLate;
+}
