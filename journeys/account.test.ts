@@ -80,8 +80,11 @@ journey('A member signs in, shows the QR code, and leaves nothing behind', async
   await shopper.see(/^1\.\d{3} Point$/);
   const requestedPaths = (await shopper.backend.requests()).map(({ path }) => path);
   expect(requestedPaths.filter((path) => path.endsWith('/membership/card'))).toHaveLength(1);
+  // There is no reception at the till.
+  await page.context().setOffline(true);
   await shopper.tap('Kartu member, tampilkan kode QR');
   await page.getByRole('img', { name: 'Kode QR member' }).locator('path').waitFor();
+  await page.context().setOffline(false);
 
   await shopper.tap('Logout');
   await shopper.control('Masuk').waitFor();

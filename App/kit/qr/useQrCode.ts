@@ -1,5 +1,5 @@
+import { create } from 'qrcode';
 import { useEffect, useState } from 'react';
-import { untilLoaded } from '../loading/untilLoaded';
 
 export interface QrCodeProps {
   value: string;
@@ -9,31 +9,30 @@ export interface QrCodeProps {
   label: string;
 }
 
-let library: Promise<typeof import('qrcode')> | undefined;
-
-/** The squares of a code as one path, on a grid as wide as the code with its quiet edge. */
-async function drawCode(value: string) {
-  library ??= untilLoaded(() => import('qrcode'));
-  const { create } = await library;
-  const { modules } = create(value, { errorCorrectionLevel: 'M' });
-  const squares = Array.from(modules.data, (isDark, index) =>
-    isDark ? `M${(index % modules.size) + 2} ${Math.floor(index / modules.size) + 2}h1v1h-1z` : '',
-  );
-  return { value, d: squares.join(''), grid: modules.size + 4 };
+/**
+ * The squares of a code as one path, on a grid as wide as the code with its quiet edge. Undefined if
+ * the value can't be a code: it is empty or too long.
+ */
+function drawCode(value: string) {
+  try {
+    const { modules } = create(value, { errorCorrectionLevel: 'M' });
+    const squares = Array.from(modules.data, (isDark, index) =>
+      isDark
+        ? `M${(index % modules.size) + 2} ${Math.floor(index / modules.size) + 2}h1v1h-1z`
+        : '',
+    );
+    return { d: squares.join(''), grid: modules.size + 4 };
+  } catch {
+    return undefined;
+  }
 }
 
-/** Undefined until the code is ready. The library that makes codes is loaded with the first one. */
+/**
+ * Undefined until the code is drawn, which is after the first render. A till may be scanning a code
+ * that is renewed: the old one stays until the new one is drawn.
+ */
 export function useQrCode(value: string) {
-  const [drawnCode, setDrawnCode] = useState<Awaited<ReturnType<typeof drawCode>>>();
-  useEffect(() => {
-    let isWanted = true;
-    drawCode(value).then(
-      (code) => isWanted && setDrawnCode(code),
-      () => {},
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [value]);
-  return drawnCode?.value === value ? drawnCode : undefined;
+  const [code, setCode] = useState<ReturnType<typeof drawCode>>();
+  useEffect(() => setCode(drawCode(value)), [value]);
+  return code;
 }
