@@ -6,7 +6,7 @@ import { entryOf } from '@/basics/entryOf';
 import TermsSheet from '@/components/content/TermsSheet';
 import ProductRow from '@/components/productCard/row/ProductRow';
 import ClockDigits from '@/components/productPage/offer/ClockDigits';
-import { useServerClock } from '@/components/productPage/offer/useServerClock';
+import { useServerClock } from '@/kit/clock/useServerClock';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
 import Icon from '@/kit/icon/Icon';
 import type { EasyModalRef } from '@/kit/modal/EasyModal';

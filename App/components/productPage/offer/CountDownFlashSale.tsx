@@ -1,8 +1,8 @@
 import { secondsUntil } from '@/basics/clock';
+import { useServerClock } from '@/kit/clock/useServerClock';
 import type { ProductEvent } from '@/types/product';
 import ClockDigits from './ClockDigits';
 import { countdownTarget } from './countdown';
-import { useServerClock } from './useServerClock';
 
 interface Props {
   event: ProductEvent;

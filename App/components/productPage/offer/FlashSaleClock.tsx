@@ -1,11 +1,11 @@
 import { momentOf } from '@/basics/backEndTime';
 import { secondsUntil } from '@/basics/clock';
+import { useServerClock } from '@/kit/clock/useServerClock';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
 import type { ProductEvent } from '@/types/product';
 import ClockDigits from './ClockDigits';
 import { countdownTarget } from './countdown';
 import PromoEnds from './PromoEnds';
-import { useServerClock } from './useServerClock';
 
 interface Props {
   event: ProductEvent;

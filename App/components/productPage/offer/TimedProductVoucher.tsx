@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { secondsUntil } from '@/basics/clock';
 import { rupiah } from '@/basics/format';
 import { copyVoucher } from '@/components/voucher/copyVoucher';
+import { useServerClock } from '@/kit/clock/useServerClock';
 import Button from '@/kit/controls/Button';
 import ProgressBar from '@/kit/progress/ProgressBar';
 import { colors, dimensions, PrimaryText, radii, SecondaryTextBold, space } from '@/theme';
@@ -10,7 +11,6 @@ import { useProductDetail } from '../page/ProductDetailContext';
 import ClockDigits from './ClockDigits';
 import PromoEnds from './PromoEnds';
 import { endOfOffer, percentLeft } from './timedVoucher';
-import { useServerClock } from './useServerClock';
 
 interface Props {
   voucher: TimedVoucher;

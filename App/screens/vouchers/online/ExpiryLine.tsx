@@ -1,11 +1,15 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { serverNow } from '@/http/serverTime';
+import { useServerClock } from '@/kit/clock/useServerClock';
 import { colors, PrimaryText, PrimaryTextBold } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
 import { voucherExpiry } from './expiry';
 
 /** How long a voucher is still valid; nothing when the date can't be read. */
 export default function ExpiryLine({ date }: { date?: string }) {
-  const expiry = voucherExpiry(date);
+  const [openedAt] = useState(serverNow);
+  const expiry = voucherExpiry(date, useServerClock(openedAt));
   if (!expiry) return null;
   return (
     <PrimaryTextBold style={styles.line}>

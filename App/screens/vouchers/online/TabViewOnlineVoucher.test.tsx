@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ScreenProps } from '@/navigation/params';
 import { copyText } from '@/platform/clipboard';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
+import ExpiryLine from './ExpiryLine';
 import TabViewOnlineVoucher from './TabViewOnlineVoucher';
 
 jest.mock('@/platform/clipboard', () => ({ copyText: jest.fn(async () => true) }));
@@ -28,4 +29,12 @@ test('vouchers that couldn’t be loaded can be requested again, and a promotion
   fireEvent.press(await screen.findByRole('button', { name: 'Salin Kode HEMAT75' }));
   await screen.findByText('Kode Tersalin');
   expect(copyText).toHaveBeenCalledWith('HEMAT75');
+});
+
+test('how long a voucher is still valid follows the time', () => {
+  jest.useFakeTimers();
+  render(<ExpiryLine date={new Date(Date.now() + 20.5 * 60_000).toISOString()} />);
+  screen.getByText(/30\smenit/);
+  act(() => jest.advanceTimersByTime(60_000));
+  screen.getByText(/20\smenit/);
 });

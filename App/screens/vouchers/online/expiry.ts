@@ -21,8 +21,8 @@ interface Expiry {
 }
 
 /** How long a voucher is still valid: its last day, or in the last three days the time left. */
-export function voucherExpiry(date?: string | null): Expiry | null {
-  const timeLeft = momentOf(date) - serverNow();
+export function voucherExpiry(date?: string | null, now = serverNow()): Expiry | null {
+  const timeLeft = momentOf(date) - now;
   if (Number.isNaN(timeLeft)) return null;
   if (timeLeft > 3 * DAY)
     return { label: 'Berlaku Hingga', text: formatDate(date, 'DD MMMM YYYY'), isUrgent: false };
