@@ -29,6 +29,7 @@ export const home = {
   // The blank after `storeCode=` is no typo: the back end's interface has it.
   getOfficialStores: get(() => list(InspirationPromotion))(
     '/inspirations/promotions?storeCode= &type=official_store',
+    { providesTags: ['offers'] },
   ),
   getPromotions: get(() => list(InspirationPromotion))<[type: PromotionType]>(
     '/inspirations/promotions?storeCode=&type',

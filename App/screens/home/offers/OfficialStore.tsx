@@ -16,20 +16,19 @@ import { openAllOfStore, storeOrigin } from './storeLinks';
 /** The shops of brands: each with its banner and some of its products. */
 export default function OfficialStore() {
   const { data, isLoading } = useSectionData(requests.getOfficialStores, []);
-  const [selectedIndex, setSelectedIndex] = useState(0);
-  /** Empty until the shopper has chosen a store. */
+  /** Empty until the shopper has chosen a store; the first one is shown until then. */
   const [chosenTitle, setChosenTitle] = useState('');
   if (isLoading) return <SectionPlaceholder />;
   if (!data?.length) return null;
 
-  const store = data[selectedIndex];
   const titles = [...data.map(({ title }) => title), CUSTOM];
+  const selectedIndex = Math.max(0, titles.indexOf(chosenTitle));
+  const store = data[selectedIndex];
   const title = titles[selectedIndex] ?? '';
   const facts = { 'Banner Title': store?.title || 'none', Toko: title || 'none' };
 
   const choose = (index: number) => {
     const newTitle = titles[index] ?? '';
-    setSelectedIndex(index);
     setChosenTitle(newTitle);
     trackMixpanel(eventType.BELANJA_MUDAH_DI_TOKO_OFFICIAL, {
       'Banner Title': data[index]?.title || 'none',
