@@ -89,7 +89,13 @@ test('an expired sign-in is reported, unless a new one has taken its place meanw
 test.each([
   ['data with tags is requested again', () => send(requests.getProfile), null, 2],
   ['so is data without tags', () => send(requests.getClosingCheck), null, 2],
-  ['a change waits for the next tap', () => send(requests.verifyEmail), 'NOT_BEGUN', 1],
+  [
+    'a heart that led to the sign-in is sent again',
+    () => send(requests.changeWishlist, { method: 'add', sku: '10000001' }),
+    null,
+    2,
+  ],
+  ['any other change waits for the next tap', () => send(requests.verifyEmail), 'NOT_BEGUN', 1],
 ])(
   'a part of the back end that doesn’t know a new sign-in yet doesn’t end it: %s',
   async (_, ask, problem, requestCount) => {

@@ -123,9 +123,9 @@ const sender = (getToken: () => Promise<string | null>, canSend = () => true): S
       });
     let response = await ask();
     while (isSessionExpired(response) && isNewToken(token)) {
-      // Part of the back end doesn't know the new token yet. Only a request that reads is repeated;
-      // the shopper has to try a change again.
-      if (method === 'POST' && !definition.providesTags)
+      // Part of the back end doesn't know the new token yet. Only a request that reads is repeated,
+      // or one that the sign-in was for; the shopper has to try any other change again.
+      if (method === 'POST' && !definition.providesTags && !definition.followsSignIn)
         return { ...noAnswer, problem: 'NOT_BEGUN' };
       await pause(1000);
       response = await ask();

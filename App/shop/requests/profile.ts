@@ -30,6 +30,7 @@ export const profile = {
   }),
   changeWishlist: post(() => nothing)<[change: WishlistChange]>('/wishlist', {
     ...signedIn,
+    followsSignIn: true,
     invalidatesTags: ['wishlist'],
   }),
   getInbox: get(() => orNull(InboxPage))<[page: number]>('/customer/inbox?page', {
