@@ -9,8 +9,10 @@ import { GoBack, isReadyRef, Navigate, navigationRef } from '@/navigation/Naviga
 import type { PaymentParams } from '@/navigation/params';
 import type { WebViewProps } from '@/platform/webViewProps';
 import { paymentCart } from '@/shop/paymentCart';
+import AuthActions from '@/store/auth';
 import OrderActions from '@/store/order';
 import { storeReducer } from '@/store/records';
+import type { SignedInCustomer } from '@/types/account';
 import type { OnlineOrder } from '@/types/order';
 import PaymentPage from './PaymentPage';
 
@@ -92,4 +94,13 @@ test('a payment that was begun for the cart ends also if it is completed on the 
   await openPayment({ payment_cart_id: 'PAY1', changePayment: true });
   await endAt('finish?order_id=UVR1');
   await waitFor(async () => expect(await paymentCart.id()).toBeNull());
+});
+
+test('a customer who has paid an order of another e-mail address sees it', async () => {
+  const customer = { customer_id: 1002, email: 'budi@example.test' } as SignedInCustomer;
+  store.dispatch(AuthActions.authSuccess(customer));
+  await openPayment({ cart_id: '3' });
+  await endAt('finish?order_id=UVR1');
+  const orderData = { order_id: 'UVR1', email: GUEST };
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ orderData });
 });

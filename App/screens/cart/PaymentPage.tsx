@@ -30,9 +30,11 @@ const closedPayments = new Set<string>();
 /** The payment service's page. It ends on the order's page, or where the shopper came from. */
 export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentPage'>) {
   const dispatch = useAppDispatch();
-  // A guest pays for the order on the page below.
+  const { cart_id, payment_cart_id, changePayment, orderKredivo } = route.params ?? {};
+  /** The payment is for the order on the page below, which may have another e-mail address. */
+  const isOrder = Boolean(cart_id || changePayment || orderKredivo);
   const email = useAppSelector(
-    (state) => customerOf(state)?.email ?? state.order.data?.customer.email ?? '',
+    (state) => (isOrder && state.order.data?.customer.email) || customerOf(state)?.email || '',
   );
   const { whenHere } = useHere();
   const isOver = useRef(false);
@@ -73,8 +75,6 @@ export default function PaymentPage({ navigation, route }: ScreenProps<'PaymentP
    * unless it is the same one: without it, the cart's next hand-over would begin a second payment.
    */
   const forgetCart = async () => {
-    const { cart_id, payment_cart_id, changePayment, orderKredivo } = route.params ?? {};
-    const isOrder = cart_id || changePayment || orderKredivo;
     const paidId = cart_id ?? payment_cart_id ?? orderKredivo?.cart_id;
     if (!isOrder || paidId === (await paymentCart.id())) paymentCart.forget();
   };
