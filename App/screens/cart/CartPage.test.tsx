@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList, StyleSheet } from 'react-native';
 import CartActions, { isCartPending } from '@/store/cart';
+import StoreNewRetailActions from '@/store/storeNewRetail';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
 import { renderScreen } from '../../../scripts/test/renderScreen';
 import { turnApp } from '../../../scripts/test/turnApp';
@@ -49,4 +50,12 @@ test('a cart that was opened after an addition is up to date when the shopper re
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
   await turnApp('active');
   await screen.findByText('Produk tidak dapat diproses');
+});
+
+test('a guest in a store who signs in on the cart’s page gets recommendations there', async () => {
+  const visitedStore = { store_code: 'H101', store_name: 'Domvela' };
+  store.dispatch(StoreNewRetailActions.setStoreNewRetail(visitedStore));
+  renderScreen(store, CartPage);
+  await act(() => signIn('budi@example.test'));
+  await screen.findByText('Rekomendasi');
 });

@@ -19,9 +19,11 @@ export default function RecomendationNewretail({
   const dispatch = useAppDispatch();
   const products = useAppSelector(({ product }) => product.productRecomendation);
   const fetching = useAppSelector(({ product }) => product.fetchingProductRecomendation);
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer gets other products
   useEffect(() => {
     dispatch(ProductActions.productRecomendationNewRetailRequest());
-  }, [dispatch]);
+  }, [customerId, dispatch]);
 
   if (fetching) return <Loading />;
   if (!products) return null;
