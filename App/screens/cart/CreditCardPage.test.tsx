@@ -5,6 +5,7 @@ import { featureFlags } from '@/platform/featureFlags';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
 import { renderScreen } from '../../../scripts/test/renderScreen';
 import CreditCardPage from './CreditCardPage';
+import EditCreditCardPage from './EditCreditCardPage';
 
 const { backend, store, signIn } = createCustomerStore();
 
@@ -38,4 +39,21 @@ test('the message about a card stays the same while it closes', async () => {
   await screen.findByText('Kartu Belum Tersimpan');
   screen.rerender(pageWith({ option: null }));
   screen.getByText('Kartu Belum Tersimpan');
+});
+
+test('the bank’s page waits for a customer who has opened another page meanwhile', async () => {
+  await signIn('rina@example.test');
+  featureFlags.receive({ showAddEditCardButton: true });
+  const body = { error: null, data: { redirect_url: 'https://bank.example.test/' } };
+  await backend.rule({ path: '/api/domvela/customer/card/verify', body });
+  const { navigation } = renderScreen(store, EditCreditCardPage, { option: 'add' });
+  const type = (label: string, text: string) =>
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  type('Nomor Kartu Kredit / Debit', '4811111111111114');
+  type('Nama Lengkap', 'Rina');
+  type('Tahun kedaluwarsa', '12/39');
+  type('CVV', '123');
+  fireEvent.press(screen.getByRole('button', { name: 'Simpan' }));
+  navigation.isFocused = () => false;
+  await screen.findByRole('heading', { name: 'Verifikasi' });
 });

@@ -55,10 +55,11 @@ export function useCardChanges(
   /** Opens the list of cards, which shows the outcome. */
   const showCards = () => {
     if (!isHere()) invalidateTags(['cards']);
-    else if (customerId) {
+    whenHere(() => {
+      if (!customerId) return;
       dispatch(CreditCardActions.creditCardGetSavedRequest(customerId));
       navigation.navigate('CreditCardPage', { option, verified: maskedCard(form.number) });
-    }
+    });
   };
 
   const save = async () => {
@@ -70,7 +71,7 @@ export function useCardChanges(
       CreditCardActions.midtransRedirectUrlRequest(request, (failure, page) => {
         if (failure !== null) say(failure);
         else if (!isSafePage(page?.redirect_url)) say(GENERAL_FAILURE);
-        else if (isHere()) sheet.current?.setModal(true);
+        else sheet.current?.setModal(true);
       }),
     );
   };

@@ -26,13 +26,15 @@ test('an address is chosen by its number, also where the address book writes tha
   expect(choice?.body).toMatchObject({ data: { action: 'delivery', customer_address_id: 501 } });
 });
 
-test('the payment doesn’t open over another page, to which the shopper has gone meanwhile', async () => {
+test('the payment doesn’t open over another page, but once the shopper is back from there', async () => {
   const { navigation } = await chooseHome();
   fireEvent.press(screen.getByRole('button', { name: 'Ya' }));
   navigation.isFocused = () => false;
   await waitFor(() => expect(store.getState().reorder.cartData).not.toBeNull());
   await screen.findByText(/biaya ongkir/);
   expect(navigation.navigate).not.toHaveBeenCalled();
+  for (const [, comeBack] of navigation.addListener.mock.calls) comeBack();
+  expect(navigation.navigate.mock.calls).toEqual([['PaymentPage', expect.anything()]]);
 });
 
 test('the answer to a choice is read out, and a double tap on “Ya” doesn’t close it', async () => {

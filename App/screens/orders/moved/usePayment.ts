@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useHere } from '@/kit/page/useHere';
 import type { AppNavigationObject } from '@/navigation/params';
 
 /**
@@ -6,12 +7,11 @@ import type { AppNavigationObject } from '@/navigation/params';
  * itself, but only once.
  */
 export function usePayment(navigation: AppNavigationObject, waitingCart?: string | null) {
+  const { whenHere } = useHere();
   const openedCartId = useRef<string>(null);
   const pay = (cart_id: string) => {
-    // Only while the shopper is still on this page.
-    if (!navigation.isFocused()) return;
     openedCartId.current = cart_id;
-    navigation.navigate('PaymentPage', { cart_id, from: 'ConfirmationReorder' });
+    whenHere(() => navigation.navigate('PaymentPage', { cart_id, from: 'ConfirmationReorder' }));
   };
   const payWaiting = useEffectEvent(pay);
   useEffect(() => {
