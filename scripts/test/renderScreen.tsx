@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
@@ -21,13 +22,16 @@ export function renderScreen<Props extends ScreenProps>(
     goBack: jest.fn(),
     canGoBack: () => true,
     isFocused: () => true,
+    addListener: jest.fn((_event: string, _listener: () => void) => jest.fn()),
   };
   const props = { navigation, route: { params } } as unknown as Props;
   const screen = render(
     <Provider store={store}>
-      <Front isInFront>
-        <Screen {...props} />
-      </Front>
+      <NavigationContext value={navigation as never}>
+        <Front isInFront>
+          <Screen {...props} />
+        </Front>
+      </NavigationContext>
     </Provider>,
   );
   return { ...screen, navigation };

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
+import { useHere } from '@/kit/page/useHere';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
@@ -23,6 +24,7 @@ export default function ExchangeModal({ open, onClose, program, amount, product 
   const navigation = useNavigation();
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id ?? null);
   const code = useCodeRequest();
+  const { whenHere } = useHere();
   const [error, setError] = useState('');
 
   const track = (action: string) =>
@@ -32,7 +34,7 @@ export default function ExchangeModal({ open, onClose, program, amount, product 
     setError(failure ?? '');
     if (failure) return;
     onClose();
-    if (navigation.isFocused()) navigation.navigate('ValidateOtp', { purpose: 'stampExchange' });
+    whenHere(() => navigation.navigate('ValidateOtp', { purpose: 'stampExchange' }));
   };
   const agree = () => {
     if (!product) return;

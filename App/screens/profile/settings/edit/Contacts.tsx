@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import AlertModal, { type AlertButton, ImageName } from '@/kit/modal/AlertModal';
 import type { ClosedUntilReturn } from '@/kit/modal/useClosedUntilReturn';
+import { useHere } from '@/kit/page/useHere';
 import { useInFront } from '@/kit/page/useInFront';
 import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
@@ -43,6 +44,7 @@ interface Props {
 export default function Contacts({ user, syncPrompt, onFailure }: Props) {
   const navigation = useNavigation();
   const isInFront = useInFront();
+  const { whenHere } = useHere();
   const fetching = useAppSelector((state) => state.user.fetching);
   useOtpStatusReset();
 
@@ -127,7 +129,7 @@ export default function Contacts({ user, syncPrompt, onFailure }: Props) {
           onDone={() => setIsSyncing(false)}
           onCode={() => {
             setIsSyncing(false);
-            openCode(conflict.kind === 'phone' ? 'changePhone' : 'changeEmail');
+            whenHere(() => openCode(conflict.kind === 'phone' ? 'changePhone' : 'changeEmail'));
           }}
           onGiveUp={(failure) => {
             setIsSyncing(false);
