@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useTillCode } from '@/components/account/useTillCode';
 import { stayingOf } from '@/components/cart/cartChanges';
 import EmptyCart from '@/components/cart/EmptyCart';
 import LinePicture from '@/components/cart/line/LinePicture';
@@ -23,6 +24,7 @@ import { Normalize } from '@/theme/Normalize';
 /** The codes of the ticked lines, and the button that removes these lines from the cart. */
 export default function QrCodes() {
   const { lines, cart, remove } = useCart();
+  useTillCode();
   const [isResetting, setIsResetting] = useState(false);
   const [failure, setFailure] = useState<string | null>(null);
   const tickedLines = tickedNewestFirst(stayingOf(lines));

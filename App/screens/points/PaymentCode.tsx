@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import OtpInputForm from '@/components/account/otp/OtpInputForm';
 import PhonePicture from '@/components/account/PhonePicture';
+import { useTillCode } from '@/components/account/useTillCode';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
 import { useMessages } from '@/kit/page/useMessages';
@@ -30,6 +31,7 @@ export default function PaymentCode() {
   );
   const [payments, setPayments] = useState(0);
   const { tellIfGone } = useMessages();
+  useTillCode();
 
   useEffect(() => {
     dispatch(OtpActions.otpInit());

@@ -7,6 +7,16 @@ import PointPage from './PointPage';
 
 const { backend, store, signIn } = createCustomerStore();
 
+test('a member who has paid with points finds the balance without them after leaving the page', async () => {
+  await signIn('rina@example.test');
+  const { unmount } = renderScreen(store, PointPage);
+  fireEvent.press(await screen.findByRole('tab', { name: 'Input OTP' }));
+  const points = [{ receive_no: 'TRX10', createdate: '6 Maret 2026', jml_point: 12 }];
+  await backend.patch({ customers: { 1001: { points } } });
+  unmount();
+  await waitFor(() => expect(store.getState().user.member.point).toBe(12));
+});
+
 test('a long history of points shows each receipt once, and is refreshed with its balance', async () => {
   await signIn('rina@example.test');
   renderScreen(store, PointPage);

@@ -36,6 +36,18 @@ test('a phone number brings the invitation to become a member, which stays durin
   getByRole('button', invitation);
 });
 
+test('points that were earned at a till show once the member has put the code away', async () => {
+  await signIn('rina@example.test');
+  renderScreen(store, Profile);
+  const code = { name: 'Kode QR, tampilkan kartu member' };
+  fireEvent.press(await screen.findByRole('button', { name: /tampilkan kode QR$/ }));
+  await screen.findByRole('button', code);
+  const points = [{ receive_no: 'TRX10', createdate: '6 Maret 2026', jml_point: 12 }];
+  await backend.patch({ customers: { 1001: { points } } });
+  fireEvent.press(screen.getByRole('button', code));
+  await screen.findByText(/^12 Point/);
+});
+
 test('the back key closes the question about a card, and doesn’t connect it', async () => {
   await signIn('budi@example.test');
   renderScreen(store, Profile);

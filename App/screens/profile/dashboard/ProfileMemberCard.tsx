@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { useTillCode } from '@/components/account/useTillCode';
 import { pointable } from '@/components/coachMarks/controls';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
 import { useIsLate } from '@/http/useIsLate';
@@ -40,6 +41,7 @@ export default function ProfileMemberCard({ isMember, onExplained }: Props) {
   const dispatch = useAppDispatch();
   const { user, member, fetchingMember } = useAppSelector((state) => state.user);
   const [isTurned, setIsTurned] = useState(false);
+  useTillCode(isTurned);
   const [width] = useState(() => new Animated.Value(1));
   const coachMark = useRef<IntroTutorialRef>(null);
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { rupiah } from '@/basics/format';
+import { useTillCode } from '@/components/account/useTillCode';
 import Button from '@/kit/controls/Button';
 import QrCode from '@/kit/qr/QrCode';
 import { PrimaryText, PrimaryTextBold, SecondaryTextBold } from '@/theme';
@@ -15,6 +16,7 @@ interface Props {
 /** First what the voucher is worth, then its code for the till. */
 export default function CashierCode({ voucher, isDirect, onClose }: Props) {
   const [isAtTill, setIsAtTill] = useState(isDirect);
+  useTillCode(isAtTill);
   const { vouchercode, amount } = voucher;
   return (
     <>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -7,7 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { invalidateTags } from '@/http/tags';
+import { useTillCode } from '@/components/account/useTillCode';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
 import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
@@ -36,13 +36,9 @@ interface Props {
 export default function PaymentChoice({ code, onPay }: Props) {
   const [method, setMethod] = useState(0);
   const [isCodeShown, setIsCodeShown] = useState(false);
+  // The till may make the customer a member.
+  useTillCode(isCodeShown);
   const { buy, isBuying } = useMembershipPurchase(onPay);
-
-  useEffect(() => {
-    if (!isCodeShown) return;
-    // The till may have made the customer a member meanwhile.
-    return () => invalidateTags(['profile', 'points', 'vouchers', 'stamps']);
-  }, [isCodeShown]);
 
   const confirmMethod = () => {
     if (method === IN_STORE) setIsCodeShown(true);
