@@ -39,14 +39,18 @@ const isSignedIn = async () => Boolean((await restored).getState().auth.user);
 
 /** What a notification may bring news of. */
 const newsTags: Tag[] = [
+  'cart',
   'deals',
   'inbox',
   'orders',
   'points',
+  'profile',
+  'purchases',
   'returns',
   'reviews',
   'stamps',
   'vouchers',
+  'wishlist',
 ];
 
 async function openPage(data: PushData) {

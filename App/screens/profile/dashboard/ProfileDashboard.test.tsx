@@ -2,13 +2,14 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pause } from '@/basics/clock';
 import { keepTutorialSeen } from '@/components/coachMarks/tutorials';
+import { onNotificationOpened } from '@/navigation/notifications/PushNotifications';
 import type { ScreenProps } from '@/navigation/params';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
 import MembershipPage from '../../membership/MembershipPage';
 import ProfileDashboard from './ProfileDashboard';
 
-const { backend, store, signIn, profile } = createCustomerStore();
+const { backend, store, signIn } = createCustomerStore();
 
 const Profile = ({ navigation }: ScreenProps<'Profile'>) => (
   <NavigationContainer>
@@ -27,7 +28,7 @@ test('a phone number brings the invitation to become a member, which stays durin
   expect(screen.queryByRole('button', invitation)).toBeNull();
   const phone = { phone: '081200000003', is_phone_valid: true };
   await backend.patch({ customers: { 1003: { profile: phone } } });
-  await act(profile);
+  await act(() => onNotificationOpened({ data: { page_type: 'profile' } }));
   await waitFor(() =>
     expect(screen.queryAllByText('Nomor Ponsel Anda Belum Terdaftar').length).toBe(0),
   );
