@@ -1,6 +1,8 @@
 import { Keyboard } from 'react-native';
 
 export const keyboard = {
+  close: () => Keyboard.dismiss(),
+
   /** Calls the listener when the keyboard opens or closes. */
   onChange(listener: (isOpen: boolean) => void) {
     const showSubscription = Keyboard.addListener('keyboardDidShow', () => listener(true));

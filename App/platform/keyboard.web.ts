@@ -6,6 +6,9 @@ const isTyping = () =>
   matchMedia('(pointer: coarse)').matches;
 
 export const keyboard = {
+  /** A browser's dialog takes the focus by itself, and gives it back. */
+  close() {},
+
   /** Browsers don't report a phone's keyboard: it counts as open while a field has the focus. */
   onChange(listener: (isOpen: boolean) => void) {
     let timer: ReturnType<typeof setInterval> | undefined;

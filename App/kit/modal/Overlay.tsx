@@ -1,5 +1,6 @@
 import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { keyboard } from '@/platform/keyboard';
 import DoubleTapGuard from '../motion/DoubleTapGuard';
 import { moveTo } from '../motion/moveTo';
 import { useInFront } from '../page/useInFront';
@@ -57,7 +58,12 @@ export default function Overlay({
   const needsTurn = isDue || isShown;
   useEffect(() => {
     if (!needsTurn) return;
-    const endTurn = queue.take(() => setHasTurn(true));
+    const endTurn = queue.take(() => {
+      // An iPhone would open it again after the modal, and scroll back to the field. On Android up
+      // to 10, the first tap in a modal's list would do no more than leave that field.
+      keyboard.close();
+      setHasTurn(true);
+    });
     return () => {
       endTurn();
       setHasTurn(false);

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
-import { Text } from 'react-native';
+import { Keyboard, Text } from 'react-native';
 import { deviceDetails } from '@/platform/deviceDetails';
 import { screenReaderFaults } from '../../../scripts/test/screenReader';
 import AboveScreens from './AboveScreens';
@@ -42,6 +42,16 @@ test('a sheet opens, toggles, and calls back only once it has closed', () => {
 
   setModal();
   screen.getByText('Isi');
+});
+
+test('the keyboard closes before a sheet opens, and not once a field of the sheet may have it', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockImplementationOnce(() => {
+    expect(screen.queryByText('Isi')).toBeNull();
+  });
+  place()(true);
+  screen.getByText('Isi');
+  pass(300);
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test('a sheet that is opened again at the moment at which it has gone is shown', () => {
