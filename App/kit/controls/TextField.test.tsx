@@ -58,6 +58,11 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
   expect(screen.getByLabelText('Isian').props.value).toBe(shownText ?? reportedText);
 });
 
+test('a place or a brand is searched as it was typed, not as the phone would correct it', () => {
+  render(<Form enterKeyHint="search" />);
+  expect(screen.getByLabelText('Isian').props.autoCorrect).toBe(false);
+});
+
 test('the page scrolls to a field when its error appears, but not with each render', () => {
   const { rerender } = render(<Form />);
   expect(mockBringIntoSight).not.toHaveBeenCalled();

@@ -65,6 +65,8 @@ export default function TextField({
   const isAsTyped = takes !== 'digits' && cleanText(rawText, kind) === value;
   // The phone mustn't capitalise or correct a password or an e-mail address.
   const isExact = secure || input.inputMode === 'email';
+  // An iPhone would search for "Tibet" in place of "Tebet".
+  const isSearch = input.enterKeyHint === 'search';
   const isFixed = input.editable === false;
   // A field that becomes read-only while it has the focus gets no `onBlur`.
   if (isFixed && isFocused) setIsFocused(false);
@@ -104,7 +106,7 @@ export default function TextField({
             placeholderTextColor={labelInside ? colors.primary : colors.grey}
             secureTextEntry={secure && !isVisible}
             autoCapitalize={isExact ? 'none' : undefined}
-            autoCorrect={isExact ? false : undefined}
+            autoCorrect={isExact || isSearch ? false : undefined}
             onFocus={(event) => {
               setIsFocused(true);
               onFocus?.(event);
