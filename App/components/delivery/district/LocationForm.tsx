@@ -44,7 +44,8 @@ export default function LocationForm({ district, onChoose }: Props) {
 
   const { province, city, kecamatan } = district;
   return (
-    <ScrollView contentContainerStyle={styles.form}>
+    // Also holds the sheet in which a place is searched, so it gets the taps there first.
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
       <Note>Untuk pengiriman yang lebih akurat, Kami memerlukan data kecamatan Anda</Note>
       <RegionPicker
         address={{

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
+import ShippingLocation from '@/components/productPage/delivery/ShippingLocation';
 import Front from '@/kit/page/Front';
 import MiscActions from '@/store/misc';
 import { createTestStore } from '../../../../scripts/test/appStore';
@@ -58,6 +60,19 @@ test('the screen gets the chosen ids and location; a list that fails to load sho
   expect(setParentState).toHaveBeenLastCalledWith(
     expect.objectContaining({ initGeoAddress: 'CIPONDOH+KOTA. TANGERANG+BANTEN' }),
   );
+});
+
+test('while a place to deliver to is searched, no list takes the first tap to close the keyboard', async () => {
+  render(
+    <Provider store={store}>
+      <ShippingLocation fromFilter />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Ubah lokasi' }));
+  fireEvent.press(await screen.findByRole('button', { name: /^Pilih Provinsi/ }));
+  await screen.findByLabelText('Cari Provinsi...');
+  for (const { props } of screen.UNSAFE_getAllByType(ScrollView))
+    expect(props.keyboardShouldPersistTaps).toBe('handled');
 });
 
 test('cities that wait for the provinces count as loading, not as failed', async () => {
