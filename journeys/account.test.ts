@@ -127,7 +127,8 @@ journey('A forgotten password is replaced by a new one', async (shopper) => {
   await shopper.see('Kode OTP sudah kedaluwarsa. Minta kode baru');
   await shopper.tap('Kirim ulang kode');
   await shopper.see('Kode baru sudah dikirim ke ri***@example.test.');
-  await shopper.type('Kode', '123456');
+  // The old code has left the field: it would take no other digit.
+  await shopper.page.getByLabel('Kode', { exact: true }).pressSequentially('123456');
   await shopper.tap('Simpan kata sandi');
   await shopper.see('Kata sandi sudah diganti. Silakan masuk.');
   await shopper.signIn('081200000001', 'rumahbaru1');

@@ -76,6 +76,7 @@ export default function MemberRegistration({
   const sendCode = () => {
     if (!phone) return setNeedsPhone(true);
     begin('sending');
+    setCode('');
     const endSending = (failure: string | null) => {
       end(failure);
       setIsSent(failure === null);

@@ -72,12 +72,13 @@ export default function ForgottenPasswordForm({ contact, onEnd }: Props) {
         ),
       ),
     );
+  const code = secret.field('otp');
   const resend = () => {
     setWasResent(true);
+    code.onChangeText('');
     dispatch(AuthActions.authForgotPasswordRequest({ email: forgetPass.email }));
   };
   const isNewCode = wasResent && !fetching && !err;
-  const code = secret.field('otp');
   return (
     <>
       <PrimaryText role="status" style={styles.text}>

@@ -42,10 +42,12 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
     onChangeText: (text: string) => setForm((before) => ({ ...before, [name]: text })),
   });
 
-  const sendCode = () =>
+  const sendCode = () => {
+    fieldOf('otp').onChangeText('');
     code.send({ phone }, (failure) => {
       if (failure === null) countdown.restart();
     });
+  };
 
   const save = () => {
     if (!bank) return;
