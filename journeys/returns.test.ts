@@ -128,6 +128,7 @@ journey('A refund voucher is paid out once, to an account added on the way', asy
   await shopper.tap(/^Bank Nusa/);
   await shopper.tap('Bank Samudra');
   await shopper.type('Kata sandi Domvela', 'rumahku123');
+  await shopper.dontSee('Kata sandi yang Anda masukkan salah');
   await shopper.tap('Tambah Nomor Rekening');
 
   await shopper.see('99887766 - Rina Sample');

@@ -39,7 +39,10 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
 
   const fieldOf = (name: keyof typeof form) => ({
     value: form[name],
-    onChangeText: (text: string) => setForm((before) => ({ ...before, [name]: text })),
+    onChangeText: (text: string) => {
+      setForm((before) => ({ ...before, [name]: text }));
+      saving.clearFailure();
+    },
   });
 
   const sendCode = () => {
