@@ -10,6 +10,8 @@ const cells = Array.from({ length: CODE_LENGTH }, (_, index) => index);
 
 interface Props {
   code: string;
+  /** The last code that was refused. A digit typed behind it begins the next code. */
+  refusedCode: string;
   onChange: (code: string) => void;
 }
 
@@ -17,9 +19,13 @@ interface Props {
  * Shows a cell for each digit. One invisible text field covers the cells, so that the phone can
  * fill in the whole code from a message.
  */
-export default function CodeField({ code, onChange }: Props) {
+export default function CodeField({ code, refusedCode, onChange }: Props) {
   const field = useFirstFocus();
   const [isFocused, setIsFocused] = useState(false);
+  const type = (text: string) => {
+    const isNextCode = text.length > CODE_LENGTH && text.slice(0, CODE_LENGTH) === refusedCode;
+    onChange(digitsWithin(CODE_LENGTH, isNextCode ? text.slice(CODE_LENGTH) : text, code));
+  };
   return (
     <View style={styles.row}>
       {cells.map((index) => (
@@ -40,7 +46,7 @@ export default function CodeField({ code, onChange }: Props) {
         inputMode="numeric"
         autoComplete="one-time-code"
         value={code}
-        onChangeText={(text) => onChange(digitsWithin(CODE_LENGTH, text, code))}
+        onChangeText={type}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         style={styles.field}

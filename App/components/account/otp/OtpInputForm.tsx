@@ -39,6 +39,7 @@ export default function OtpInputForm({ flow, onChangeChannel, onEnd }: Props) {
   const register = useAppSelector((state) => state.register);
   const user = useAppSelector((state) => state.user);
   const [code, setCode] = useState('');
+  const [refusedCode, setRefusedCode] = useState('');
   const countdown = useCountdown(RESEND_PAUSE_SECONDS);
 
   const error = useNewestError(
@@ -72,7 +73,10 @@ export default function OtpInputForm({ flow, onChangeChannel, onEnd }: Props) {
     dispatch(action);
   };
   const verify = (typedCode: string) => {
-    const verifyAction = verifyCodeAction(flow, typedCode, onEnd);
+    const verifyAction = verifyCodeAction(flow, typedCode, (failure, answer) => {
+      if (failure !== null) setRefusedCode(typedCode);
+      onEnd?.(failure, answer);
+    });
     if (!verifyAction) return;
     sendInFlow(verifyAction);
     trackCode('verify', flow);
@@ -102,7 +106,7 @@ export default function OtpInputForm({ flow, onChangeChannel, onEnd }: Props) {
 
   return (
     <View style={styles.form}>
-      <CodeField code={code} onChange={onType} />
+      <CodeField code={code} refusedCode={refusedCode} onChange={onType} />
       {error && <AccountError>{error}</AccountError>}
       {isSending && <Lottie customSize={Normalize(50)} />}
       {flow.dataChoices && resendAction && (

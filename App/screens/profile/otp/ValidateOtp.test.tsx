@@ -167,6 +167,15 @@ const signUp: Parameters<typeof open>[0] = (dispatch) => {
   dispatch(OtpActions.otpGenerateSuccess(smsToNewAccount));
 };
 
+test('after a wrong code, the right one can be typed at once', () => {
+  const { typeCode } = open(signUp);
+  typeCode('Kode OTP salah');
+  const field = screen.getByLabelText('Kode OTP');
+  // A quick second digit comes before the phone has removed the wrong code.
+  for (const text of ['1234566', '12345665']) fireEvent.changeText(field, text);
+  expect(field).toHaveProp('value', '65');
+});
+
 test('asking for another code clears the wrong one and its error; only a sent one starts a new wait', () => {
   const { send, typeCode, answer } = open(signUp);
   typeCode('Kode OTP salah');
