@@ -41,7 +41,6 @@ export default function CodeField({ code, refusedCode, onChange }: Props) {
       ))}
       <TextInput
         ref={field}
-        caretHidden
         {...loneFieldName('Kode OTP')}
         inputMode="numeric"
         autoComplete="one-time-code"
@@ -54,6 +53,9 @@ export default function CodeField({ code, refusedCode, onChange }: Props) {
     </View>
   );
 }
+
+/** On iPhones, browsers show the caret of a field that is nearly transparent. */
+const withoutCaret = { caretColor: 'transparent' };
 
 const styles = StyleSheet.create({
   row: {
@@ -74,9 +76,11 @@ const styles = StyleSheet.create({
   },
   current: { borderBottomColor: colors.secondary },
   digit: { fontSize: 26 },
-  // Phones neither focus nor read out a fully transparent field.
+  // Phones neither focus nor read out a fully transparent field. With `caretHidden`, Android
+  // wouldn't offer "Paste" in the empty field.
   field: {
     ...StyleSheet.absoluteFill,
+    ...withoutCaret,
     color: 'transparent',
     // The digits are so close together that a tap on any cell puts the caret after the last one.
     fontSize: 16,
