@@ -1,6 +1,5 @@
 import * as Location from 'expo-location';
 import type { Position } from './deviceServices';
-import { position } from './position';
 
 /** The address that the phone knows for a place; null when it knows none. */
 export async function addressAt(place: Position, _key: string): Promise<string | null> {
@@ -20,9 +19,9 @@ export const findsPlaces = (_key: string) => true;
 
 /** Where an address is; null when the phone doesn't know it, or may not tell. */
 export async function positionOf(address: string, _key: string): Promise<Position | null> {
-  if (!(await position.askPermission())) return null;
   try {
-    const [foundPlace] = await Location.geocodeAsync(address);
+    const { granted } = await Location.requestForegroundPermissionsAsync();
+    const [foundPlace] = granted ? await Location.geocodeAsync(address) : [];
     return foundPlace ? { latitude: foundPlace.latitude, longitude: foundPlace.longitude } : null;
   } catch {
     return null;

@@ -11,8 +11,11 @@ export interface KeyValueStorage {
 export type { Position };
 
 export interface PositionService {
-  /** Asks the shopper once; false when they refused or the phone has no position service. */
-  askPermission(): Promise<boolean>;
+  /**
+   * Whether the app gets positions; asks the shopper for that. If the phone's location stays off,
+   * they are asked to turn it on again only at the next start of the app, or with `mayRepeat`.
+   */
+  askPermission(mayRepeat?: boolean): Promise<boolean>;
   /** Where the phone is now, or null when it can't tell. */
   current(): Promise<Position | null>;
   /** Reports the position and each change; returns a function that stops it. Needs permission. */

@@ -12,18 +12,34 @@ const readLastKnown = async () => {
   return location && positionOf(location);
 };
 
+/** Whether the shopper has refused to turn the phone's location on since the start of the app. */
+let hasRefused = false;
+
+/** Whether the phone's location is on; Android asks to turn it on. */
+async function isLocationOn(mayRepeat: boolean) {
+  if (!hasRefused || mayRepeat)
+    hasRefused = await Location.enableNetworkProviderAsync().then(
+      () => false,
+      () => true,
+    );
+  return !hasRefused || Location.hasServicesEnabledAsync();
+}
+
+/** `askPermission` has asked that already. */
+const withoutQuestion = { mayShowUserSettingsDialog: false };
+
 /** Phones of this brand have no service that reports changes. */
 const reportsChanges = deviceDetails.brand !== 'HUAWEI';
 
 export const position: PositionService = {
-  askPermission: () =>
+  askPermission: (mayRepeat = false) =>
     Location.requestForegroundPermissionsAsync()
-      .then(({ granted }) => granted)
+      .then(({ granted }) => granted && isLocationOn(mayRepeat))
       .catch(() => false),
 
   async current() {
     if (!reportsChanges) return readLastKnown();
-    return Location.getCurrentPositionAsync().then(positionOf).catch(readLastKnown);
+    return Location.getCurrentPositionAsync(withoutQuestion).then(positionOf).catch(readLastKnown);
   },
 
   watch(listener) {
@@ -34,8 +50,9 @@ export const position: PositionService = {
     if (!reportsChanges) readLastKnown().then(report);
     const subscription =
       reportsChanges &&
-      Location.watchPositionAsync({ accuracy: Location.Accuracy.High }, (found) =>
-        report(positionOf(found)),
+      Location.watchPositionAsync(
+        { ...withoutQuestion, accuracy: Location.Accuracy.High },
+        (found) => report(positionOf(found)),
       ).catch(() => null);
     return () => {
       hasEnded = true;

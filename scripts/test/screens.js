@@ -39,6 +39,7 @@ ExpoNotificationsEmitter.getLastNotificationResponse = () => null;
 // Without these mocks, the `addListener` of the modules' class is used, which works.
 for (const service of [ExpoNotificationsEmitter, ExpoNotificationsHandlerModule])
   delete service.addListener;
+ExpoLocation.enableNetworkProviderAsync = async () => {};
 ExpoLocation.getCurrentPositionAsync = async () => ({
   coords: { latitude: -6.19, longitude: 106.76 },
 });

@@ -74,7 +74,7 @@ export default function PinpointMap({ pinpoint, district, typedAddress, onConfir
     // The shopper may have moved the map to the right place meanwhile.
     if (foundPlace) setCenter((newest) => (newest === center ? foundPlace : newest));
   };
-  const ownPlace = async () => ((await position.askPermission()) ? position.current() : null);
+  const ownPlace = async () => ((await position.askPermission(true)) ? position.current() : null);
 
   return (
     <View style={styles.all}>
@@ -89,7 +89,10 @@ export default function PinpointMap({ pinpoint, district, typedAddress, onConfir
           color={colors.domvelaBlue}
           disabled={isSearching}
           onPress={() =>
-            search(ownPlace(), 'Lokasi Anda tidak ditemukan. Periksa izin lokasi, atau geser peta.')
+            search(
+              ownPlace(),
+              'Lokasi Anda tidak ditemukan. Nyalakan lokasi dan periksa izinnya, atau geser peta.',
+            )
           }
           style={[styles.locate, shadow, isSearching && styles.busy]}
         />
