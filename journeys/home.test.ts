@@ -21,6 +21,25 @@ journey('A shopper walks through the category menu to a list, and back home', as
   await shopper.control('Furnitur').waitFor();
 });
 
+journey('The category menu also works while the browser translates the page', async (shopper) => {
+  await shopper.open();
+  await shopper.tap('Furnitur');
+  await shopper.tap('Ruang Tamu');
+  await shopper.see('Lihat Semua Ruang Tamu');
+  await shopper.page.locator('#root').evaluate((root) => {
+    const texts: Text[] = [];
+    const finder = document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
+    while (finder.nextNode()) texts.push(finder.currentNode as Text);
+    for (const text of texts) {
+      const translation = document.createElement('font');
+      translation.textContent = text.data;
+      text.replaceWith(translation);
+    }
+  });
+  await shopper.tap('Kembali');
+  await shopper.see('Lihat Semua Furnitur');
+});
+
 journey('Pulling down loads a home tab that could not be loaded', async (shopper) => {
   const { backend } = shopper;
   await backend.rule({ path: '/api/domvela/category/tree', times: 1, drop: true });

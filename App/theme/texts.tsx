@@ -3,6 +3,7 @@ import { PixelRatio, StyleSheet, Text, type TextStyle } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
 import SaidText from './SaidText';
+import { translatable } from './translatable';
 import WholeWords from './WholeWords';
 
 type TextProps = ComponentProps<typeof Text>;
@@ -50,9 +51,13 @@ function partFor({ role }: TextProps) {
   return PixelRatio.getFontScale() > 1 ? WholeWords : Text;
 }
 
-const styled = (name: keyof typeof styles, { style, ...props }: TextProps) => {
+const styled = (name: keyof typeof styles, { style, children, ...props }: TextProps) => {
   const TextPart = partFor(props);
-  return <TextPart {...scaling} {...props} style={[styles[name], style]} />;
+  return (
+    <TextPart {...scaling} {...props} style={[styles[name], style]}>
+      {translatable(children)}
+    </TextPart>
+  );
 };
 
 export const PrimaryText = (props: TextProps) => styled('primary', props);

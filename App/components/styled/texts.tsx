@@ -1,5 +1,6 @@
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { colors, fonts, noFontPadding, scaling, space } from '@/theme';
+import { translatable } from '@/theme/translatable';
 import { definedValues } from './definedValues';
 
 const boldText = { fontFamily: fonts.bold };
@@ -36,8 +37,10 @@ const styles = StyleSheet.create({
 });
 
 /** A text in one of the looks above. The caller's style overrides the look. */
-const textAs = (look: keyof typeof styles, { style, ...props }: TextProps) => (
-  <Text {...scaling} {...props} style={[styles.text, styles[look], style]} />
+const textAs = (look: keyof typeof styles, { style, children, ...props }: TextProps) => (
+  <Text {...scaling} {...props} style={[styles.text, styles[look], style]}>
+    {translatable(children)}
+  </Text>
 );
 
 export const FontSizeS = (props: TextProps) => textAs('fontSizeS', props);
