@@ -70,15 +70,17 @@ test('hearts follow each change without loading the whole wishlist again, whatev
 });
 
 test.each([
-  ['profile', '/customer/profile', UserActions.userRequest()],
-  ['points', '/membership/card', UserActions.userMemberRequest()],
-])(
+  ['profile', '/customer/profile', UserActions.userRequest(), 'err'],
+  ['points', '/membership/card', UserActions.userMemberRequest(), 'err'],
+  ['store vouchers', '/membership/vouchers', UserActions.userVoucherRequest(), 'errVoucher'],
+  ['vouchers', '/customer/vouchers', UserActions.userOnlineVoucherRequest(), 'errOnlineVoucher'],
+] as const)(
   'a customer’s %s are out of date only until the back end answers again',
-  async (_, path, request) => {
+  async (_, path, request, failure) => {
     await signIn('rina@example.test');
     await backend.rule({ path: `/api/domvela${path}`, times: 1, status: 503 });
-    await ask(request, ({ user }) => user.err);
-    await until(({ user }) => user.err === null);
+    await ask(request, ({ user }) => user[failure]);
+    await until(({ user }) => user[failure] === null);
   },
 );
 

@@ -38,12 +38,14 @@ const reads = [
     ask: (api) => api.getMemberVouchers(),
     success: UserActions.userVoucherSuccess,
     failure: UserActions.userVoucherFailure,
+    isRetried: true,
   }),
   baseListen(UserActions.userOnlineVoucherRequest, {
     ask: (api) => api.getOnlineVouchers(),
     success: (vouchers, _, { headers }) =>
       UserActions.userOnlineVoucherSuccess(vouchers, serverTime(headers)),
     failure: UserActions.userOnlineVoucherFailure,
+    isRetried: true,
   }),
 ];
 
