@@ -1,8 +1,19 @@
 import { type ComponentType, lazy } from 'react';
-import { untilLoaded } from './untilLoaded';
+import { nextTry } from '@/http/nextTry';
+import { network } from '@/platform/network';
 
-/** These tries take over a minute, or less if the connection returns before. */
+/** These tries take over a minute. Those without a connection don't count. */
 const TRIES = 5;
+
+async function untilLoaded<Code>(load: () => Promise<Code>): Promise<Code> {
+  for (let failures = 1; ; failures += network.isOnline() ? 1 : 0)
+    try {
+      return await load();
+    } catch (error) {
+      if (failures >= TRIES) throw error;
+      await nextTry(failures);
+    }
+}
 
 /**
  * A component that the app can do without. Its code is loaded when it is first rendered; if that
@@ -10,4 +21,4 @@ const TRIES = 5;
  */
 export const lazyExtra = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
-) => lazy(() => untilLoaded(load, TRIES).catch(() => ({ default: (_: Props) => null })));
+) => lazy(() => untilLoaded(load).catch(() => ({ default: (_: Props) => null })));
