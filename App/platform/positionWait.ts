@@ -6,7 +6,8 @@ const WAIT = 8000;
 /**
  * Calls `giveUp` once the shopper has waited too long for what needs the phone's position. The time
  * begins anew after each question that covers the app: whether it may use the position, and on
- * Android also whether to turn the location on.
+ * Android also whether to turn the location on. A browser's question doesn't cover it: call `restart`
+ * once that is answered.
  */
 export function startPositionWait(giveUp: () => void) {
   let timer: ReturnType<typeof setTimeout>;

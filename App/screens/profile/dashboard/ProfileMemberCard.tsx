@@ -63,8 +63,8 @@ export default function ProfileMemberCard({ isMember, onExplained }: Props) {
   };
 
   const face = () => {
-    // A code that is being renewed may no longer be valid. It mostly is: if the new one is late, the
-    // known one shows again.
+    // A code that is being renewed may no longer be valid, so it is hidden. As it mostly still is, it
+    // shows again if the new one is late.
     if (fetchingMember && !(isRenewalLate && encryptedCard) && (isTurned || !tier))
       return (
         <View style={styles.face}>
