@@ -78,7 +78,7 @@ export interface PageTarget {
 export interface ProductParams extends CommonParams {
   path?: string;
   itemData?: Partial<ProductListItem>;
-  /** The variant that the shopper has chosen or scanned; without it, the default one is shown. */
+  /** The variant that the shopper has chosen, found or scanned; else the default one is shown. */
   chosenSku?: string;
   images?: ProductPicture[];
   video?: ProductVideo[];

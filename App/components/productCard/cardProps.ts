@@ -36,6 +36,7 @@ export interface CardProps {
   vueAiItem?: { strategy_id?: string };
   /** The card's index in its row. */
   recommendationIndex?: number;
+  /** The card shows a search result, which is a variant: a tap opens that exact one. */
   algoliaTrackHit?: TrackedHit;
 
   /** The card is on a content page, with this name. */

@@ -119,12 +119,12 @@ test('the product page gets a campaign link’s origin unchanged, and none from 
   }
 });
 
-test('a wish opens the variant that was wished for; other cards choose no variant', () => {
-  for (const isWish of [true, false])
-    for (const rules of [productCardRules, borderedCardRules]) {
-      tapProduct({ itemData, isWish }, rules);
-      expect(Push.mock.lastCall?.[1]?.chosenSku).toBe(isWish ? SKU : undefined);
-    }
+test('a wish and a search result open the variant that they show; other cards choose none', () => {
+  const chosenSkus = [{ isWish: true }, { algoliaTrackHit: { sku: SKU } }, {}].map((card) => {
+    tapProduct({ itemData, ...card }, productCardRules);
+    return Push.mock.lastCall?.[1]?.chosenSku;
+  });
+  expect(chosenSkus).toEqual([SKU, SKU, undefined]);
 });
 
 test('each product has a page of its own, so that one stays open below another', () => {

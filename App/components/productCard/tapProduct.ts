@@ -60,7 +60,7 @@ function productParams<Card extends CardProps>(card: Card, rules: TapRules<Card>
   const fromPage = variantRecommendationData?.from || pageTypeHelper(itmData.itm_source);
   return {
     itemData,
-    chosenSku: card.isWish ? skuOf(itemData) : undefined,
+    chosenSku: card.isWish ? skuOf(itemData) : card.algoliaTrackHit?.sku,
     itmParameter: Object.keys(itmData).length ? rules.originOf(itmData, skuOf(card.itemData)) : {},
     images: variant?.images,
     video: variant?.video,

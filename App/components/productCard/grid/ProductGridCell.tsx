@@ -4,6 +4,7 @@ import { Push } from '@/navigation/NavigationService';
 import type { TrackingOrigin } from '@/navigation/params';
 import { dimensions } from '@/theme';
 import type { ProductListItem } from '@/types/product';
+import type { TrackedHit } from '@/types/search';
 import { firstVariant, stockText } from '../facts';
 import ProductPicture from '../ProductPicture';
 
@@ -12,10 +13,16 @@ interface Props {
   /** The columns of the list. */
   gridCount?: number;
   itmData?: TrackingOrigin;
+  algoliaTrackHit?: TrackedHit;
 }
 
 /** Only the picture of a product, for lists in four columns. */
-export default function ProductGridCell({ itemData, gridCount = 4, itmData }: Props) {
+export default function ProductGridCell({
+  itemData,
+  gridCount = 4,
+  itmData,
+  algoliaTrackHit,
+}: Props) {
   const { sku = '', images, video } = firstVariant(itemData) ?? {};
   return (
     <PageLink
@@ -25,6 +32,7 @@ export default function ProductGridCell({ itemData, gridCount = 4, itmData }: Pr
           'ProductDetailPage',
           {
             itemData,
+            chosenSku: algoliaTrackHit?.sku,
             itmParameter: { ...itmData, itm_term: sku },
             images: images ?? [],
             video: video ?? [],
