@@ -19,6 +19,7 @@ test.each<[string, number, SearchBanner[], number, string]>([
   ['a banner beyond the end waits', 8, banners, 2, '4 banner 4'],
   ['a banner without a place', 2, [{}], 2, '2'],
   ['a banner above all', 2, [{ after_row: 0 }], 2, 'banner 2'],
+  ['no banner where nothing was found', 0, [{ after_row: 0 }], 2, ''],
   ['no question yet', 39, [], 2, '39'],
   ['the question below 40 cells', 40, [], 2, '40 feedback'],
   ['the question in a long list', 44, [], 4, '40 feedback 4'],

@@ -26,6 +26,8 @@ function productRow(hit: ListedHit): Row {
  * loaded product is left out until more have loaded.
  */
 export function rowsOf(hits: ListedHit[], banners: SearchBanner[], columns: number): Row[] {
+  // A banner above all would take the place of the text that nothing was found.
+  if (!hits.length) return [];
   const cells: (Row | null)[] = hits.map(productRow);
   const insert = (row: Row, position: number, size: number) => {
     if (position <= cells.length) cells.splice(position, 0, row, ...Array(size - 1).fill(null));
