@@ -145,6 +145,11 @@ journey('A page whose file is missing opens on a retry, or after a reload', asyn
   await shopper.tap('Muat Ulang');
   await anew;
   await shopper.see('Voucher 50 ribu untuk sofa');
+
+  await page.route('**/index-*.js', (route) => route.abort('aborted'), { times: 1 });
+  await page.reload();
+  await shopper.tap('Coba Lagi');
+  await shopper.see('Voucher 50 ribu untuk sofa');
 });
 
 journey('A double tap goes back by one screen and opens one sheet', async (shopper) => {
