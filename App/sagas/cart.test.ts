@@ -409,7 +409,9 @@ test('changes that need a new cart at the same time get the same one', async () 
   expect(newCarts).toMatchObject([{ minicart_id: await storage.getItem('minicart_id') }]);
   expect(newCarts[0]?.items).toHaveLength(2);
   // A cart that was just made needs no look into it.
-  const sentRequests = (await backend.requests()).map(({ method, path }) => `${method} ${path}`);
+  const sentRequests = (await backend.requests())
+    .map(({ method, path }) => `${method} ${path}`)
+    .filter((request) => request.includes('/cart/'));
   const creationIndex = sentRequests.lastIndexOf('POST /api/domvela/cart/minicart');
   expect(sentRequests[creationIndex + 1]).toMatch(/^POST/);
 });
