@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import AccountError from '@/components/account/otp/AccountError';
 import HeaderComponent from '@/components/header/HeaderComponent';
+import { leave } from '@/components/header/leave';
 import FloatingHelpButton from '@/components/help/FloatingHelpButton';
 import Button from '@/kit/controls/Button';
 import Loading from '@/kit/loading/Loading';
@@ -70,9 +71,13 @@ export default function ValidateOption({ navigation, route }: ScreenProps<'Valid
         ) : (
           channels?.map((channel) => <OtpChannelItem key={channel} item={channel} />)
         )}
-        {!isBusy && !!error && <AccountError>{error}</AccountError>}
-        {!isBusy && !!error && !channels && query && (
-          <Button kind="outlined" title="Coba Lagi" onPress={ask} />
+        {!isBusy && !!error && (
+          <>
+            <AccountError>{error}</AccountError>
+            {!channels && query && <Button kind="outlined" title="Coba Lagi" onPress={ask} />}
+            {/* The contact may have an account already. The header has no way back to its form. */}
+            <Button kind="text" title="Kembali" onPress={() => leave(navigation)} />
+          </>
         )}
       </Page>
       <FloatingHelpButton />

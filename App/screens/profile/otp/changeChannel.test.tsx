@@ -4,6 +4,7 @@ import OtpActions from '@/store/otp';
 import { createCustomerStore } from '../../../../scripts/test/customerStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
 import OtpChannelItem from './OtpChannelItem';
+import ValidateOption from './ValidateOption';
 import ValidateOtp from './ValidateOtp';
 
 const { backend, store, ask } = createCustomerStore();
@@ -36,4 +37,14 @@ test('a slow phone that reports two taps on a channel at once requests one code'
   });
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(await backend.requests()).toHaveLength(before.length + 1);
+});
+
+test('a new customer whose e-mail address has an account already can go back to change it', async () => {
+  const contact = { action: 'register', phone: '081300001111', email: 'rina@example.test' };
+  const query = { action: contact.action, verification_input: contact.phone };
+  store.dispatch(OtpActions.otpChoicesRequest(query, contact));
+  renderScreen(store, ValidateOption);
+  fireEvent.press(await screen.findByRole('button', { name: /SMS/ }));
+  await screen.findByText(/^Email sudah terdaftar/);
+  screen.getByRole('button', { name: 'Kembali' });
 });
