@@ -48,3 +48,17 @@ test('a digit that is deleted and typed again changes nothing, though a slow pho
   fireEvent(field, 'blur');
   expect(field).toHaveProp('value', '2');
 });
+
+test('a product that the list leaves out because of an error is named with the reason', async () => {
+  await backend.clearRules();
+  const { minicart_id = '', items = [] } = store.getState().cart.data ?? {};
+  const [line] = items;
+  const complaint = { sku: line?.sku, message: 'Maksimal 1 buah per pelanggan' };
+  const errors = { message: '', data: { type: 'items', items: [complaint] } };
+  await backend.patch({
+    carts: { [minicart_id]: { items: [{ ...line, is_error: true }], errors } },
+  });
+  render(<ItemCart />, { wrapper });
+  await act(() => until(({ cart }) => cart.data?.errors));
+  screen.getByText(`${line?.name}: ${complaint.message}`);
+});

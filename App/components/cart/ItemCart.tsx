@@ -94,6 +94,11 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
   const { errors } = cart.data ?? {};
   const messageOf = ({ sku }: CartItem) =>
     errors?.data?.items?.find((error) => error.sku === sku)?.message;
+  // Lines with an error are in neither list, so the shopper reads here why they aren't paid.
+  const messages = sortedLines
+    .filter((line) => !isBuyable(line) && !isUnavailable(line) && messageOf(line))
+    .map((line) => `${line.name}: ${messageOf(line)}`);
+  if (errors?.data?.type === 'global' && errors.message) messages.unshift(errors.message);
 
   const parts = {
     unavailable: <UnavailableHeading />,
@@ -125,11 +130,11 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
         ListHeaderComponent={
           <>
             {header}
-            {errors?.data?.type === 'global' && (
-              <ErrorText role="alert" style={styles.message}>
-                {errors.message}
+            {messages.map((message) => (
+              <ErrorText key={message} role="alert" style={styles.message}>
+                {message}
               </ErrorText>
-            )}
+            ))}
           </>
         }
         initialNumToRender={FIRST_LINES}
