@@ -47,7 +47,7 @@ export default function ProductDetail({ urlKey, navigation, route }: Props) {
         {!isMissing ? (
           <ProductBody />
         ) : err && !page.isRefused ? (
-          <FailureView onRetry={load} />
+          <FailureView error={err} onRetry={load} />
         ) : (
           <EmptyView
             title="Kami tidak dapat menemukan apa yang Anda cari."

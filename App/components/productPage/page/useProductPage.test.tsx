@@ -2,14 +2,16 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { send } from '@/http/send';
+import ProductDetailPage from '@/screens/product/ProductDetailPage';
 import { requests } from '@/shop/requests';
 import LocationActions from '@/store/location';
 import { createTestStore } from '../../../../scripts/test/appStore';
+import { renderScreen } from '../../../../scripts/test/renderScreen';
 import { offerOf } from '../buying/barOffer';
 import type { ProductDetailContext } from './ProductDetailContext';
 import { useProductPage } from './useProductPage';
 
-const { store } = createTestStore();
+const { backend, store } = createTestStore();
 const originalFetch = globalThis.fetch;
 afterEach(() => {
   globalThis.fetch = originalFetch;
@@ -116,4 +118,12 @@ test('a product of the wishlist shows its own variant, also on a page that is op
   screen.route = { ...screen.route, params: { chosenSku: first?.sku } };
   act(() => result.current.setParentState({ quantity: 2 }));
   expect(result.current).toMatchObject({ activeVariant: { sku: first?.sku }, quantity: 2 });
+});
+
+test('while the products are being maintained, their pages say so, and not that the connection failed', async () => {
+  const message = 'Katalog sedang dalam pemeliharaan';
+  await backend.rule({ path: '/api/domvela/product-detail', status: 503, body: { message } });
+  const itemData = { url_key: 'nayaka-alva-kabinet-tv' };
+  const { findByText } = renderScreen(store, ProductDetailPage, { itemData });
+  await findByText(message);
 });
