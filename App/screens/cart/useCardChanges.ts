@@ -1,4 +1,5 @@
 import { type RefObject, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { pause } from '@/basics/clock';
 import AppConfig from '@/config/AppConfig';
 import { SESSION_EXPIRED } from '@/http/expiredSession';
@@ -64,6 +65,8 @@ export function useCardChanges(
 
   const save = async () => {
     if (!customerId) return;
+    // A field that keeps the focus wouldn't be selected by the tap that corrects it.
+    Keyboard.dismiss();
     if (await wasSavedMeanwhile()) return showCards();
     const replacedNumber = option === 'edit' ? (savedCard?.cc_number ?? '') : undefined;
     const request = verificationOf(form, customerId, replacedNumber);
