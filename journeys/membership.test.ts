@@ -9,6 +9,7 @@ journey('A member card is connected by its passkey, and can be typed anew', asyn
   await shopper.tap('Simpan');
   await shopper.see('Nomor member atau passkey salah');
   await shopper.type('Passkey', '654321');
+  await shopper.dontSee('Nomor member atau passkey salah');
   await shopper.backend.lose('/api/domvela/membership/link');
   await shopper.tap('Simpan');
   await shopper.see('Kartu member berhasil disimpan');
@@ -42,6 +43,7 @@ journey('A customer joins the sister brand with a code, and upgrades', async (sh
   await shopper.tap('Simpan');
   await shopper.see('Kode OTP salah');
   await shopper.type('Kode OTP', '123456');
+  await shopper.dontSee('Kode OTP salah');
   await shopper.backend.lose('/api/domvela/membership/register');
   await shopper.tap('Simpan');
   await shopper.see('Pendaftaran Member Orv berhasil');

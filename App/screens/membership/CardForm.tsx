@@ -55,7 +55,9 @@ export default function CardForm({
       ? MembershipActions.retrieveMembership(link, change, finish)
       : UserActions.userUpdate({ user: change }, finish);
   };
-  const { isSending, failure, send } = useChange(connect, { isIdempotent: !hasPasskey });
+  const { isSending, failure, send, clearFailure } = useChange(connect, {
+    isIdempotent: !hasPasskey,
+  });
   const save = () => {
     Keyboard.dismiss();
     send(number, (failure) => {
@@ -74,7 +76,10 @@ export default function CardForm({
         maxLength={isFixed ? undefined : longest}
         editable={!isFixed}
         value={number}
-        onChangeText={setTypedNumber}
+        onChangeText={(text) => {
+          setTypedNumber(text);
+          clearFailure();
+        }}
         start={<Icon name="credit-card" size={20} />}
       />
       {hasPasskey && (
@@ -85,7 +90,10 @@ export default function CardForm({
           takes="digits"
           maxLength={PASSKEY_LENGTH}
           value={passkey}
-          onChangeText={setPasskey}
+          onChangeText={(text) => {
+            setPasskey(text);
+            clearFailure();
+          }}
           start={<Icon name="lock" size={20} />}
         />
       )}

@@ -69,6 +69,7 @@ export default function MemberRegistration({
 
   const typeCode = (typedCode: string) => {
     setCode(typedCode);
+    setFailure(null);
     // The keyboard would cover the rest of the form.
     if (typedCode.length === CODE_LENGTH) Keyboard.dismiss();
   };

@@ -27,6 +27,8 @@ test('after a number is corrected, the answers for the former ones are not shown
   open();
   search('R999');
   await screen.findByText(/^Tidak dapat menemukan/);
+  fireEvent.changeText(screen.getByLabelText('No Receipt'), 'R26');
+  expect(screen.queryByText(/^Tidak dapat menemukan/)).toBeNull();
   await backend.rule({ path: '/api/domvela/user/domvela/', times: 2, delayMs: 300 });
   search('R260020');
   search('R2600201');

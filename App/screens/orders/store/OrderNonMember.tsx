@@ -58,7 +58,10 @@ export default function OrderNonMember() {
             labelInside
             takes="code"
             value={receiptNo}
-            onChangeText={setReceiptNo}
+            onChangeText={(text) => {
+              setReceiptNo(text);
+              setError('');
+            }}
             onSubmitEditing={search}
             returnKeyType="search"
             autoCapitalize="characters"

@@ -101,7 +101,10 @@ export default function AddEditBankAccount({ navigation }: ScreenProps<'AddEditB
           choices={bankData}
           keyOf={(choice) => choice.bic}
           nameOf={(choice) => choice.name}
-          onChoose={(choice) => setBic(choice.bic)}
+          onChoose={(choice) => {
+            setBic(choice.bic);
+            saving.clearFailure();
+          }}
         />
       ) : (
         <FieldFallback

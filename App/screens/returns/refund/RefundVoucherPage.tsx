@@ -148,7 +148,10 @@ export default function RefundVoucherPage({ navigation, route }: ScreenProps<'Re
         label="Kata Sandi Domvela"
         autoComplete="current-password"
         value={password}
-        onChangeText={setPassword}
+        onChangeText={(text) => {
+          setPassword(text);
+          clearFailure();
+        }}
       />
       <LabeledCheckBox
         selected={hasAgreed}
