@@ -5,6 +5,7 @@ import { send } from '@/http/send';
 import ProductDetailPage from '@/screens/product/ProductDetailPage';
 import { requests } from '@/shop/requests';
 import LocationActions from '@/store/location';
+import StoreNewRetailActions from '@/store/storeNewRetail';
 import { createTestStore } from '../../../../scripts/test/appStore';
 import { renderScreen } from '../../../../scripts/test/renderScreen';
 import { offerOf } from '../buying/barOffer';
@@ -98,7 +99,7 @@ test('when a sale begins, the price changes, but not what the shopper has chosen
   expect(canBuy).not.toContain(false);
 });
 
-test('a refused addition makes the page load product, stock and delivery again', async () => {
+test('after a refused addition or a check-in to a store, the page loads product, stock and delivery again', async () => {
   const result = await openPage();
   const sku = result.current.activeVariant?.sku ?? '';
   const requestedUrls: string[] = [];
@@ -109,6 +110,12 @@ test('a refused addition makes the page load product, stock and delivery again',
   const items = [{ sku, qty_ordered: 999, is_checked: true }];
   await act(() => send(requests.updateCart, { items, minicart_id: 'none' }));
   await waitFor(() => expect(requestedUrls.join()).toMatch(/product-detail.*stock.*delivery/));
+
+  const visitedStore = { store_code: 'H101', store_name: 'Domvela' };
+  act(() => void store.dispatch(StoreNewRetailActions.setStoreNewRetail(visitedStore)));
+  await waitFor(() =>
+    expect(requestedUrls.join()).toMatch(/product-detail.*=H101.*stock.*=H101.*delivery.*=H101/),
+  );
 });
 
 test('a product of the wishlist shows its own variant, also on a page that is open already', async () => {

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useDistrict } from '@/components/delivery/district/useDistrict';
 import { useAutoRefetch } from '@/http/useAutoRefetch';
 import { useMessages } from '@/kit/page/useMessages';
+import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/records';
 import type { Product } from '@/types/product';
 import { shownVariant } from '../variants/shownVariant';
@@ -71,6 +72,15 @@ export function useProductPage(
   }, [requests]);
 
   useAutoRefetch(requests);
+
+  // The price and the stock depend on the store that the shopper is in.
+  const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
+  const lastStoreCode = useRef(storeCode);
+  useEffect(() => {
+    if (storeCode === lastStoreCode.current) return;
+    lastStoreCode.current = storeCode;
+    requests.refetchProduct();
+  }, [requests, storeCode]);
 
   const refresh = async () => {
     setChoice((before) => ({ ...before, quantity: firstChoice.quantity }));
