@@ -61,12 +61,18 @@ test('a cart that was opened after an addition is up to date when the shopper re
   await screen.findByText('Produk tidak dapat diproses');
 });
 
-test('a guest in a store who signs in on the cart’s page gets recommendations there', async () => {
-  const visitedStore = { store_code: 'H101', store_name: 'Domvela' };
-  store.dispatch(StoreNewRetailActions.setStoreNewRetail(visitedStore));
+test('an open cart gets new recommendations after a sign-in, and in the next store', async () => {
+  const visit = (store_code: string) =>
+    store.dispatch(StoreNewRetailActions.setStoreNewRetail({ store_code, store_name: 'Domvela' }));
+  visit('H101');
   renderScreen(store, CartPage);
   await act(() => signIn('budi@example.test'));
   await screen.findByText('Rekomendasi');
+
+  act(() => void visit('J201'));
+  const data = expect.objectContaining({ store: { store_code: 'J201', store_name: 'Domvela' } });
+  const request = expect.objectContaining({ path: '/api/domvela/cart/related', body: { data } });
+  await waitFor(async () => expect(await backend.requests()).toContainEqual(request));
 });
 
 test('products that a payment has taken out of the cart are paid after a look at another page', async () => {

@@ -20,10 +20,11 @@ export default function RecomendationNewretail({
   const products = useAppSelector(({ product }) => product.productRecomendation);
   const fetching = useAppSelector(({ product }) => product.fetchingProductRecomendation);
   const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each customer gets other products
+  const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they depend on the customer and the store
   useEffect(() => {
     dispatch(ProductActions.productRecomendationNewRetailRequest());
-  }, [customerId, dispatch]);
+  }, [customerId, storeCode, dispatch]);
 
   if (fetching) return <Loading />;
   if (!products) return null;
