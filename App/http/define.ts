@@ -15,11 +15,6 @@ interface Options {
   headers?: Record<string, string>;
   /** The payload is the whole body; without this, the body is `{ data: payload }`. */
   isPlain?: boolean;
-  /**
-   * The app sends this change by itself after a sign-in, and repeats it until the back end knows the
-   * customer. So it must do no harm the second time.
-   */
-  followsSignIn?: true;
   /** A 404 means that there is none yet, as it does for all customers' data with `providesTags`. */
   mayBeMissing?: true;
   /** The kinds of data in the answer: it is refetched once one of them has changed. */

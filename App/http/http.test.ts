@@ -87,31 +87,24 @@ test('an expired sign-in is reported, unless a new one has taken its place meanw
 });
 
 test.each([
-  ['data with tags is requested again', () => send(requests.getProfile), null, 2],
-  ['so is data without tags', () => send(requests.getClosingCheck), null, 2],
+  ['data is requested', () => send(requests.getProfile)],
   [
-    'a heart that led to the sign-in is sent again',
+    'the heart that led to the sign-in is sent',
     () => send(requests.changeWishlist, { method: 'add', sku: '10000001' }),
-    null,
-    2,
   ],
-  ['any other change waits for the next tap', () => send(requests.verifyEmail), 'NOT_BEGUN', 1],
-])(
-  'a part of the back end that doesn’t know a new sign-in yet doesn’t end it: %s',
-  async (_, ask, problem, requestCount) => {
-    const listener = jest.fn();
-    const stop = onSessionExpired(listener);
-    await backend.patch({ sessions: { fresh: 1001 } });
-    await keepToken('fresh');
-    const before = (await backend.requests()).length;
-    await backend.rule({ path: '/', times: 1, body: { error: true, message: SESSION_EXPIRED } });
-    expect(await ask()).toMatchObject({ problem });
-    expect(await backend.requests()).toHaveLength(before + requestCount);
-    expect(listener).not.toHaveBeenCalled();
-    stop();
-    await forgetToken();
-  },
-);
+])('while a part of the back end doesn’t know a new sign-in yet, %s again', async (_, ask) => {
+  const listener = jest.fn();
+  const stop = onSessionExpired(listener);
+  await backend.patch({ sessions: { fresh: 1001 } });
+  await keepToken('fresh');
+  const before = (await backend.requests()).length;
+  await backend.rule({ path: '/', times: 1, body: { error: true, message: SESSION_EXPIRED } });
+  expect(await ask()).toMatchObject({ ok: true, data: { error: null } });
+  expect(await backend.requests()).toHaveLength(before + 2);
+  expect(listener).not.toHaveBeenCalled();
+  stop();
+  await forgetToken();
+});
 
 const body = (data: unknown) => ({ ok: true, data }) as ApiResponse;
 

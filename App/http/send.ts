@@ -122,11 +122,8 @@ const sender = (getToken: () => Promise<string | null>, canSend = () => true): S
         body: method === 'POST' ? (isPlain ? payload : { data: payload }) : undefined,
       });
     let response = await ask();
+    // Part of the back end doesn't know the new token yet, and so has refused the request.
     while (isSessionExpired(response) && isNewToken(token)) {
-      // Part of the back end doesn't know the new token yet. Only a request that reads is repeated,
-      // or one that the sign-in was for; the shopper has to try any other change again.
-      if (method === 'POST' && !definition.providesTags && !definition.followsSignIn)
-        return { ...noAnswer, problem: 'NOT_BEGUN' };
       await pause(1000);
       response = await ask();
     }

@@ -30,7 +30,6 @@ export const profile = {
   }),
   changeWishlist: post(() => nothing)<[change: WishlistChange]>('/wishlist', {
     ...signedIn,
-    followsSignIn: true,
     invalidatesTags: ['wishlist'],
   }),
   getInbox: get(() => orNull(InboxPage))<[page: number]>('/customer/inbox?page', {
