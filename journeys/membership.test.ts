@@ -8,7 +8,13 @@ journey('A member card is connected by its passkey, and can be typed anew', asyn
   await shopper.type('Passkey', '111111');
   await shopper.tap('Simpan');
   await shopper.see('Nomor member atau passkey salah');
-  await shopper.type('Passkey', '654321');
+  const passkey = shopper.page.getByLabel('Passkey', { exact: true });
+  await passkey.tap();
+  // The tap selects the hidden digits, a moment later.
+  await shopper.until('selected digits', () =>
+    passkey.evaluate((field: HTMLInputElement) => field.selectionEnd !== field.selectionStart),
+  );
+  await shopper.page.keyboard.type('654321');
   await shopper.dontSee('Nomor member atau passkey salah');
   await shopper.backend.lose('/api/domvela/membership/link');
   await shopper.tap('Simpan');

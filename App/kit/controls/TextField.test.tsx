@@ -58,15 +58,6 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
   expect(screen.getByLabelText('Isian').props.value).toBe(shownText ?? reportedText);
 });
 
-test.each<[Props, isSelected: boolean]>([
-  [{ ...code, value: '111222' }, true],
-  [{ ...code, value: '111' }, false],
-  [{ takes: 'digits', maxLength: 16, value: '3173014505900001' }, false],
-])('a tap on a field with %j selects its number: %s', (props, isSelected) => {
-  render(<Form {...props} />);
-  expect(screen.getByLabelText('Isian')).toHaveProp('selectTextOnFocus', isSelected);
-});
-
 test('a place or a brand is searched as it was typed, not as the phone would correct it', () => {
   render(<Form enterKeyHint="search" />);
   expect(screen.getByLabelText('Isian').props.autoCorrect).toBe(false);

@@ -34,9 +34,6 @@ interface Props extends TextInputProps {
   end?: ReactNode;
 }
 
-/** A longer number is corrected digit by digit rather than typed anew. */
-const LONGEST_CODE = 6;
-
 /**
  * The field shows the text as typed until it loses the focus, but reports it cleaned: without
  * blanks at the ends and the marks that come with a paste. `maxLength` limits the cleaned text.
@@ -71,8 +68,6 @@ export default function TextField({
   // An iPhone would search for "Tibet" in place of "Tebet".
   const isSearch = input.enterKeyHint === 'search';
   const isFixed = input.editable === false;
-  const isFullCode =
-    takes === 'digits' && !!value && value.length === maxLength && maxLength <= LONGEST_CODE;
   // A field that becomes read-only while it has the focus gets no `onBlur`.
   if (isFixed && isFocused) setIsFocused(false);
 
@@ -123,8 +118,9 @@ export default function TextField({
             }}
             // The end of a growing text would disappear behind the keyboard.
             onLayout={input.multiline ? showTypedField : undefined}
-            // A full field takes no more digits: the right code typed over a wrong one would be lost.
-            selectTextOnFocus={isFullCode}
+            // A full field ignores further digits. Where they are hidden, nobody would see that the
+            // wrong ones are still there: so what is typed after a tap replaces them.
+            selectTextOnFocus={secure && takes === 'digits'}
             {...input}
             inputMode={takes === 'digits' ? 'numeric' : input.inputMode}
             // Phones and browsers would cut a paste before it is cleaned.

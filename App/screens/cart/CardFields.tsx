@@ -71,8 +71,6 @@ export default function CardFields({ form, onChange }: Props) {
             aria-label="Bulan kedaluwarsa"
             placeholder="MM"
             inputMode="numeric"
-            // A Backspace in the empty year leads here, to delete only the last digit.
-            selectTextOnFocus={!!form.year}
             autoComplete="cc-exp-month"
             value={form.month}
             error={errors.expiry}
