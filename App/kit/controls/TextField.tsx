@@ -63,10 +63,9 @@ export default function TextField({
   const [rawText, setRawText] = useState('');
   const kind = { ...input, takes, secure, maxLength, value };
   const isAsTyped = takes !== 'digits' && cleanText(rawText, kind) === value;
-  // The phone mustn't capitalise or correct a password or an e-mail address.
-  const isExact = secure || input.inputMode === 'email';
-  // An iPhone would search for "Tibet" in place of "Tebet".
-  const isSearch = input.enterKeyHint === 'search';
+  // The phone mustn't capitalise or correct a password or an e-mail address. Nor a name to search:
+  // an iPhone would make "Tibet" of the district "Tebet".
+  const isExact = secure || input.inputMode === 'email' || input.enterKeyHint === 'search';
   const isFixed = input.editable === false;
   // A field that becomes read-only while it has the focus gets no `onBlur`.
   if (isFixed && isFocused) setIsFocused(false);
@@ -106,7 +105,7 @@ export default function TextField({
             placeholderTextColor={labelInside ? colors.primary : colors.grey}
             secureTextEntry={secure && !isVisible}
             autoCapitalize={isExact ? 'none' : undefined}
-            autoCorrect={isExact || isSearch ? false : undefined}
+            autoCorrect={isExact ? false : undefined}
             onFocus={(event) => {
               setIsFocused(true);
               onFocus?.(event);
