@@ -77,7 +77,7 @@ export default function Contacts({ user, syncPrompt, onFailure }: Props) {
 
   const openCode = (purpose: OtpPurpose) => {
     close();
-    if (navigation.isFocused()) navigation.navigate('ValidateOtp', { purpose });
+    navigation.navigate('ValidateOtp', { purpose });
   };
   const { step, kind } = alert;
   const confirmStep = () => {
