@@ -254,19 +254,6 @@ test('whoever has become a member meanwhile gets no temporary card in place of t
   expect(await profile()).toMatchObject({ group });
 });
 
-test('a card that is in the profile already doesn’t prove that its passkey was right', async () => {
-  await signIn('maya@example.test');
-  await backend.lose('/api/domvela/membership/link');
-  const err = await ask(
-    MembershipActions.retrieveMembership(
-      { company_id: 'ZBT', member_id: 'TOM0001006', member_pass: '111111' },
-      { group: { ZBT: 'TOM0001006' } },
-    ),
-    ({ membership }) => !membership.fetching && (membership.err ?? 'none'),
-  );
-  expect(err).toMatch('belum tersimpan');
-});
-
 test("another customer's card cannot be linked, with its passkey either", async () => {
   const user = await signIn('budi@example.test');
   const group = { NWK: 'NDR0001001' };

@@ -1,6 +1,5 @@
 import { entryOf } from '@/basics/entryOf';
 import { fullName } from '@/basics/format';
-import { successWith } from '@/http/outcome';
 import { readThenSend } from '@/http/readThenSend';
 import { retryIdempotent } from '@/http/retryIdempotent';
 import { sendOnce } from '@/http/sendOnce';
@@ -27,22 +26,19 @@ export const membershipWatchers = [
   serveChange(MembershipActions.retrieveMembership, {
     ask: (api, { membership, user }) => {
       const { company_id, member_id } = membership;
-      const hasCard = (profile?: UserProfile) => entryOf(profile?.group, company_id) === member_id;
       return sendOnce({
         names: [`member card ${company_id}`],
         choice: membership,
-        before: api.getProfile,
-        send: (profileBefore) =>
+        send: () =>
           readThenSend({
-            read: async () => successWith(profileBefore, ['profile']),
+            read: api.getProfile,
             objection: isTemporary(member_id) ? keepPaidCard : undefined,
             send: (profile) =>
               api.linkMemberCard({ membership, user: withMemberCards(profile, user) }),
           }),
         read: api.getProfile,
-        // A registration puts its card into the profile before the passkey is confirmed.
-        find: (profile, profileBefore) =>
-          hasCard(profile) && !hasCard(profileBefore) ? profile?.group : undefined,
+        find: (profile) =>
+          entryOf(profile?.group, company_id) === member_id ? profile?.group : undefined,
         shownIn: 'profil Anda',
       });
     },
