@@ -65,7 +65,7 @@ export function useCardChanges(
 
   const save = async () => {
     if (!customerId) return;
-    // A field that keeps the focus wouldn't be selected by the tap that corrects it.
+    // A tap selects the CVV only if its field hasn’t kept the focus.
     Keyboard.dismiss();
     if (await wasSavedMeanwhile()) return showCards();
     const replacedNumber = option === 'edit' ? (savedCard?.cc_number ?? '') : undefined;
