@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { rupiah } from '@/basics/format';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
-import { useHere } from '@/kit/page/useHere';
 import { AskToSignIn } from '@/navigation/NavigationService';
 import type { AppNavigationObject } from '@/navigation/params';
 import { measurement } from '@/shop/analytics';
@@ -30,7 +29,6 @@ const CHANGED = 'Keranjang Anda baru saja berubah. Periksa kembali isi dan total
 /** The bar below the cart: the price of the ticked lines, and the button that opens the payment. */
 export default function CheckoutButton({ navigation, route, handleServiceModal }: Props) {
   const handOver = useHandOver();
-  const { whenHere } = useHere();
   const { cart, lines, isLoading, linesNow, settled } = useCart(route.params?.AddToCartButton);
   const { callSnackbarWithAction } = useCartPage();
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
@@ -40,8 +38,11 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
   const isGuestCartEmpty = !isSignedIn && !lines.length;
   const fee = `Termasuk biaya layanan ${rupiah(service)}`;
 
-  /** Loads the back end's cart; resolves to null if that fails. */
-  const loadLatest = () => settled((failure) => failure && callSnackbarWithAction?.(failure));
+  /** Loads the back end's cart; resolves to null if that fails or the shopper has left the page. */
+  const loadLatest = async () => {
+    const latest = await settled((failure) => failure && callSnackbarWithAction?.(failure));
+    return navigation.isFocused() ? latest : null;
+  };
 
   /** Whether the back end's cart matches what the shopper sees here, and can be paid. */
   const isPayableAsShown = (latestCart: Cart | null) => {
@@ -61,8 +62,7 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
     setIsBusy(true);
     reportCheckout(lines);
     const latest = await loadLatest();
-    if (!latest || !navigation.isFocused() || !isPayableAsShown(latest.cart))
-      return setIsBusy(false);
+    if (!latest || !isPayableAsShown(latest.cart)) return setIsBusy(false);
     measurement.logEvent('begin_checkout', { currency: 'IDR', value: total });
     handOver(async (failure, openPayment) => {
       // The cart may have changed after it was handed over.
@@ -70,11 +70,9 @@ export default function CheckoutButton({ navigation, route, handleServiceModal }
       setIsBusy(false);
       if (failure !== null) return callSnackbarWithAction?.(failure);
       if (!newest) return;
-      // The payment service may already have taken the ticked lines out of the cart. Then only the
-      // payment leads to them, also for a shopper who has opened another page meanwhile.
+      // The payment service may already have taken the ticked lines out of the cart.
       const isTaken = !tickedOf(newest.cart?.items ?? []).length;
-      if (isTaken) whenHere(openPayment);
-      else if (navigation.isFocused() && isPayableAsShown(newest.cart)) openPayment();
+      if (isTaken || isPayableAsShown(newest.cart)) openPayment();
     });
   };
 

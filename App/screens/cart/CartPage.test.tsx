@@ -1,10 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList, StyleSheet } from 'react-native';
-import { Navigate } from '@/navigation/NavigationService';
 import CartActions, { isCartPending } from '@/store/cart';
 import StoreNewRetailActions from '@/store/storeNewRetail';
 import { createCustomerStore } from '../../../scripts/test/customerStore';
-import { hurry } from '../../../scripts/test/hurry';
 import { renderScreen } from '../../../scripts/test/renderScreen';
 import { turnApp } from '../../../scripts/test/turnApp';
 import CartPage from './CartPage';
@@ -12,13 +10,6 @@ import CartPage from './CartPage';
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 28, right: 0, bottom: 48, left: 0 }),
 }));
-
-jest.mock('@/navigation/NavigationService', () => ({
-  ...jest.requireActual('@/navigation/NavigationService'),
-  Navigate: jest.fn(),
-}));
-
-hurry();
 
 const { backend, store, ask, signIn } = createCustomerStore();
 
@@ -73,31 +64,4 @@ test('an open cart gets new recommendations after a sign-in, and in the next sto
   const data = expect.objectContaining({ store: { store_code: 'J201', store_name: 'Domvela' } });
   const request = expect.objectContaining({ path: '/api/domvela/cart/related', body: { data } });
   await waitFor(async () => expect(await backend.requests()).toContainEqual(request));
-});
-
-test('products that a payment has taken out of the cart are paid after a look at another page', async () => {
-  await signIn('budi@example.test');
-  const items = [{ sku: '10000001', qty_ordered: 1, is_checked: true }];
-  await ask(
-    CartActions.cartUpdateRequest({ items }),
-    ({ cart }) => !isCartPending(cart) && cart.data?.items.length,
-  );
-  const { navigation } = renderScreen(store, CartPage);
-  await screen.findByText('Total (1 produk)');
-  const body = { error: null, data: { payment_cart_id: 'PAY1' } };
-  await backend.rule({ path: '/api/domvela/cart/process', body });
-  const { fetch } = globalThis;
-  globalThis.fetch = async (...request) => {
-    if (String(request[0]).includes('/cart/process')) {
-      navigation.isFocused = () => false;
-      const { minicart_id = '' } = store.getState().cart.data ?? {};
-      await backend.patch({ carts: { [minicart_id]: { items: [] } } });
-    }
-    return fetch(...request);
-  };
-  fireEvent.press(screen.getByRole('button', { name: 'Bayar' }));
-  await waitFor(() => expect(navigation.addListener).toHaveBeenCalled());
-  expect(Navigate).not.toHaveBeenCalled();
-  navigation.addListener.mock.lastCall?.[1]();
-  expect(Navigate).toHaveBeenCalledWith('PaymentPage', expect.anything());
 });
