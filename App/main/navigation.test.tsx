@@ -167,18 +167,30 @@ test.each<[string, () => void, string[]]>([
     ['Home', 'ReturnRefundPage', 'OrderStatusDetail orderData'],
   ],
   [
-    'a notification about an order closes its payment, which may be over, but not that of a cart',
+    'a notification about an order closes its payment, which may be over, but no other payment',
     () => {
-      const orderData = { order_id: '1', email: '' };
-      Navigate('OrderStatusDetail', { orderData });
+      const notify = (order_id: string) =>
+        NavigateTo({
+          route: 'OrderStatusDetail',
+          params: { orderData: { order_id, email: '' } },
+        });
+      notify('1');
       Navigate('ChangePaymentPage');
       Navigate('PaymentPage', { payment_cart_id: '1', changePayment: true });
-      NavigateTo({ route: 'OrderStatusDetail', params: { orderData } });
+      notify('1');
       Navigate('CartPage');
       Navigate('PaymentPage', { payment_cart_id: '2' });
-      NavigateTo({ route: 'OrderStatusDetail', params: { orderData } });
+      notify('1');
+      Navigate('PaymentPage', { cart_id: '1' });
+      notify('2');
     },
-    ['Home', 'CartPage', 'PaymentPage payment_cart_id', 'OrderStatusDetail orderData'],
+    [
+      'Home',
+      'CartPage',
+      'PaymentPage payment_cart_id',
+      'PaymentPage cart_id',
+      'OrderStatusDetail orderData',
+    ],
   ],
   [
     'a link of the editors to the home page returns there',

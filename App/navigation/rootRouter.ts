@@ -64,10 +64,10 @@ const paymentPages: string[] = ['ChangePaymentPage', 'PaymentPage'] satisfies (k
  * may be about an older order, and the cart may be empty by now.
  */
 function isBeingPaid({ params }: Target, { routes }: State): boolean {
-  const [page, ...above] = routes.slice(routes.findIndex(({ name }) => name === ORDER_PAGE));
+  const page = routes.findLast(({ name }) => !paymentPages.includes(name)) as Target | undefined;
   return (
-    (page as Target).params?.orderData?.order_id === params?.orderData?.order_id &&
-    above.every(({ name }) => paymentPages.includes(name))
+    page?.name === ORDER_PAGE &&
+    isSameId(page.params?.orderData?.order_id, params?.orderData?.order_id)
   );
 }
 
