@@ -33,7 +33,8 @@ export default function CartBody({ navigation, route, onShowCodes, hasButton }: 
   const isBusy = useIsCartBusy();
   const page = useCartPage();
   const { removeLines, moveLines } = useLeavingLines(page);
-  const isInStore = useAppSelector(({ storeNewRetail }) => Boolean(storeNewRetail.data));
+  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
+  const visitedStore = useAppSelector(({ storeNewRetail }) => storeNewRetail.data);
   const { bottom } = useSafeAreaInsets();
   const list = useRef<ItemCartRef>(null);
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -87,8 +88,12 @@ export default function CartBody({ navigation, route, onShowCodes, hasButton }: 
         route={route}
         end={<QrProductLink handleQrModal={onShowCodes} />}
         ListFooterComponent={
-          isInStore ? (
-            <RecomendationNewretail navigation={navigation} />
+          visitedStore ? (
+            // They are loaded anew after a sign-in, and in the next store.
+            <RecomendationNewretail
+              key={`${customerId} ${visitedStore.store_code}`}
+              navigation={navigation}
+            />
           ) : (
             <>
               <ProductRecommendationCart

@@ -19,12 +19,9 @@ export default function RecomendationNewretail({
   const dispatch = useAppDispatch();
   const products = useAppSelector(({ product }) => product.productRecomendation);
   const fetching = useAppSelector(({ product }) => product.fetchingProductRecomendation);
-  const customerId = useAppSelector(({ auth }) => auth.user?.customer_id);
-  const storeCode = useAppSelector(({ storeNewRetail }) => storeNewRetail.data?.store_code);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they depend on the customer and the store
   useEffect(() => {
     dispatch(ProductActions.productRecomendationNewRetailRequest());
-  }, [customerId, storeCode, dispatch]);
+  }, [dispatch]);
 
   if (fetching) return <Loading />;
   if (!products) return null;
