@@ -94,9 +94,9 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
   const { errors } = cart.data ?? {};
   const messageOf = ({ sku }: CartItem) =>
     errors?.data?.items?.find((error) => error.sku === sku)?.message;
-  // Lines with an error are in neither list, so the shopper reads here why they aren't paid.
+  // A line with an error isn't among the entries, so its message stands above them.
   const messages = sortedLines
-    .filter((line) => !isBuyable(line) && !isUnavailable(line) && messageOf(line))
+    .filter((line) => !entries.includes(line) && messageOf(line))
     .map((line) => `${line.name}: ${messageOf(line)}`);
   if (errors?.data?.type === 'global' && errors.message) messages.unshift(errors.message);
 
@@ -130,7 +130,7 @@ export default function ItemCart({ ref, route, header, end, ...listProps }: Prop
         ListHeaderComponent={
           <>
             {header}
-            {messages.map((message) => (
+            {[...new Set(messages)].map((message) => (
               <ErrorText key={message} role="alert" style={styles.message}>
                 {message}
               </ErrorText>
