@@ -92,14 +92,13 @@ test.each([
   ['all stores if a browser is slow: they don’t change under the finger', true, 'Bandung'],
 ])('the shopper sees %s', async (_, isActive, name) => {
   jest.useFakeTimers();
-  const appChanges = jest.spyOn(appState, 'onChange');
+  jest.spyOn(appState, 'isActive').mockReturnValue(isActive);
   const isGranted = new Promise<boolean>((resolve) => setTimeout(resolve, 10_000, true));
   jest.mocked(position.askPermission).mockReturnValueOnce(isGranted);
   const store = legacy_createStore(storeReducer);
   const { result } = renderHook(useNearestStores, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  appChanges.mock.lastCall?.[0](isActive);
   const stores = (store_name: string) => [{ name: store_name, store_code: 'J001' }];
   act(() => void store.dispatch(StoreLocationActions.storeLocationSuccess(stores('Bandung'))));
   for (const ms of [8_000, 2_000]) await act(() => jest.advanceTimersByTimeAsync(ms));

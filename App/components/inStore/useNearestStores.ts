@@ -3,7 +3,6 @@ import { useInFront } from '@/kit/page/useInFront';
 import { useLastValue } from '@/kit/page/useLastValue';
 import { appState } from '@/platform/appState';
 import { position } from '@/platform/position';
-import { startPositionWait } from '@/platform/positionWait';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
 import StoreLocationActions from '@/store/storeLocation';
@@ -12,6 +11,9 @@ import { nearestFirst } from './storeRows';
 
 /** The brand's furniture stores within 20 km, at most 20 of them. */
 const AROUND = { store: 'NWK', radius: 20, limit: 20 };
+
+/** How long a shopper waits for the nearest stores before the list shows all stores. */
+const WAIT = 8000;
 
 /** The steps of each visit. Once the list has settled, late answers don't change it. */
 type Step = 'locating' | 'requested' | 'settled';
@@ -64,11 +66,13 @@ export function useNearestStores() {
     let hasLeft = false;
     let hasAsked = false;
     let stop = () => {};
-    const wait = startPositionWait(() => giveUp());
+    // While a phone's question covers the list, nothing is decided.
+    let timer = setTimeout(() => appState.isActive() && giveUp(), WAIT);
     position.askPermission().then((isGranted) => {
       if (hasLeft) return;
       if (!isGranted) return giveUp();
-      wait.restart();
+      clearTimeout(timer);
+      timer = setTimeout(() => giveUp(), WAIT);
       stop = position.watch((newPosition) => {
         setShopper(newPosition);
         if (hasAsked) return;
@@ -80,7 +84,7 @@ export function useNearestStores() {
     });
     return () => {
       hasLeft = true;
-      wait.end();
+      clearTimeout(timer);
       stop();
       setStep('locating');
     };

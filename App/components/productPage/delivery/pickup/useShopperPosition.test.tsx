@@ -14,39 +14,21 @@ const network = { latitude: -6.3, longitude: 106.7 };
 
 afterEach(() => jest.useRealTimers());
 
-const appChanges = jest.spyOn(appState, 'onChange');
-
-/** A browser's answer, some seconds later. */
-const after =
-  <Answer,>(seconds: number, answer: Answer) =>
-  () =>
-    new Promise<Answer>((resolve) => setTimeout(resolve, seconds * 1000, answer));
-
-/** The same for a phone, whose question covers the app meanwhile. */
-const coveredFor =
-  <Answer,>(seconds: number, answer: Answer) =>
-  async () => {
-    appChanges.mock.lastCall?.[0](false);
-    await after(seconds, answer)();
-    appChanges.mock.lastCall?.[0](true);
-    return answer;
-  };
+/** The shopper's answer to the phone's question, some seconds later. */
+const answerAfter = (seconds: number, isAllowed: boolean) => () =>
+  new Promise<boolean>((resolve) => setTimeout(resolve, seconds * 1000, isAllowed));
 
 test.each([
-  ['the phone’s', after(0, true), after(0, home), home],
-  [
-    'the phone’s, however long its questions cover them',
-    coveredFor(9, true),
-    coveredFor(9, home),
-    home,
-  ],
-  ['the middle of the city if a browser is slow', after(9, true), after(0, home), DEFAULT_POSITION],
-  ['the network’s if the app may not use the phone’s', after(0, false), after(0, null), network],
-  ['the middle of the city when nobody answers', after(99, true), after(0, null), DEFAULT_POSITION],
-])('stores are sorted once, by this position: %s', async (_, askPermission, locate, expected) => {
+  ['the phone’s', answerAfter(0, true), home, home],
+  ['the phone’s, however long its question covers them', answerAfter(9, true), home, home],
+  ['the middle of the city if a browser is slow', answerAfter(9, true), home, DEFAULT_POSITION],
+  ['the network’s if the app may not use the phone’s', answerAfter(0, false), null, network],
+  ['the middle of the city when nobody answers', answerAfter(99, true), null, DEFAULT_POSITION],
+])('stores are sorted once, by this position: %s', async (_, askPermission, phone, expected) => {
   jest.useFakeTimers();
   jest.spyOn(position, 'askPermission').mockImplementation(askPermission);
-  jest.spyOn(position, 'current').mockImplementation(locate);
+  jest.spyOn(appState, 'isActive').mockReturnValue(expected !== home);
+  jest.spyOn(position, 'current').mockResolvedValue(phone);
   const store = legacy_createStore(storeReducer);
   const { result } = renderHook(useShopperPosition, {
     wrapper: ({ children }: { children: ReactNode }) => (
@@ -58,7 +40,7 @@ test.each([
   await act(async () => {
     if (expected === network) answerNetwork();
   });
-  for (const ms of [8_000, 10_000]) await act(() => jest.advanceTimersByTimeAsync(ms));
+  for (const ms of [8_000, 2_000]) await act(() => jest.advanceTimersByTimeAsync(ms));
   expect(result.current).toEqual(expected);
   act(answerNetwork);
   expect(result.current).toEqual(expected);

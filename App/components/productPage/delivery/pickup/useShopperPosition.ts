@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { DEFAULT_POSITION } from '@/basics/distance';
+import { appState } from '@/platform/appState';
 import { position } from '@/platform/position';
-import { startPositionWait } from '@/platform/positionWait';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import LocationActions from '@/store/location';
 import type { Position } from '@/types/region';
+
+/** How long the shopper waits for a position, in milliseconds. */
+const WAIT = 8000;
 
 /**
  * The shopper's position: from the phone, else from the network, else the default; null until that
@@ -26,19 +29,22 @@ export function useShopperPosition(): Position | null {
       setSettledPosition((before) => before ?? foundPosition);
       setAwaitedSource((before) => before && 'network');
     };
-    const wait = startPositionWait(() => setAwaitedSource(null));
+    const giveUp = () => setAwaitedSource(null);
+    // While a phone's question covers the list, nothing is decided.
+    let timer = setTimeout(() => appState.isActive() && giveUp(), WAIT);
     askNetwork();
     position
       .askPermission()
       .then((granted) => {
         if (!granted || hasLeft) return null;
-        wait.restart();
+        clearTimeout(timer);
+        timer = setTimeout(giveUp, WAIT);
         return position.current();
       })
       .then(take);
     return () => {
       hasLeft = true;
-      wait.end();
+      clearTimeout(timer);
     };
   }, []);
 
