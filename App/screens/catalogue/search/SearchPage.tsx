@@ -68,10 +68,9 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
   const typedKeyword = oneLineOf(keyword);
 
   const submit = (text: string, campaign?: string, isSuggestion?: boolean) => {
-    const newKeyword = oneLineOf(text);
     Keyboard.dismiss();
-    setKeyword(newKeyword);
-    search(newKeyword, campaign, isSuggestion);
+    setKeyword(text);
+    search(text, campaign, isSuggestion);
   };
 
   const body = () => {
@@ -104,7 +103,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
             setKeyword(text);
             input.current?.focus();
           }}
-          onSubmit={() => submit(keyword)}
+          onSubmit={() => submit(typedKeyword)}
         />
       }
     >
