@@ -8,6 +8,7 @@ import { useCart } from '@/components/cart/useCart';
 import Lottie from '@/kit/animation/Lottie';
 import Button from '@/kit/controls/Button';
 import Icon from '@/kit/icon/Icon';
+import Loading from '@/kit/loading/Loading';
 import QrCode from '@/kit/qr/QrCode';
 import { lineKey, lineNameOf, tickedNewestFirst } from '@/shop/cartLines';
 import { isCartPending } from '@/store/cart';
@@ -29,7 +30,7 @@ export default function QrCodes() {
   const [failure, setFailure] = useState<string | null>(null);
   const tickedLines = tickedNewestFirst(stayingOf(lines));
   // The signal at a till may be weak: known codes stay while the cart is loaded again.
-  const isLoading = isCartPending(cart);
+  const isPending = isCartPending(cart);
 
   const reset = () => {
     setIsResetting(true);
@@ -42,7 +43,7 @@ export default function QrCodes() {
 
   return (
     <>
-      {isResetting || (isLoading && !tickedLines.length) ? (
+      {isResetting || (isPending && !tickedLines.length) ? (
         <View style={styles.loading}>
           <Lottie />
         </View>
@@ -54,16 +55,18 @@ export default function QrCodes() {
           ItemSeparatorComponent={Rule}
           ListHeaderComponent={
             tickedLines.length ? (
-              <>
-                <View style={styles.hint}>
+              <View style={styles.hint}>
+                {/* The code of a product that was just added may still come. In the icon's place, the
+                    sign for that moves no code that a till is scanning. */}
+                {isPending ? (
+                  <Loading size="small" color={colors.tertiary} style={styles.icon} />
+                ) : (
                   <Icon name="information-outline" color={colors.tertiary} />
-                  <PrimaryTextMedium style={styles.text}>
-                    {dropBreaksIfScaled('Tampilkan QR Code ini untuk\npembayaran di Kasir')}
-                  </PrimaryTextMedium>
-                </View>
-                {/* The code of a product that was just added is still to come. */}
-                {isLoading && <Lottie customSize={Normalize(50)} />}
-              </>
+                )}
+                <PrimaryTextMedium style={styles.text}>
+                  {dropBreaksIfScaled('Tampilkan QR Code ini untuk\npembayaran di Kasir')}
+                </PrimaryTextMedium>
+              </View>
             ) : undefined
           }
           ListEmptyComponent={
@@ -118,6 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.notice,
   },
+  icon: { width: 24, height: 24 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20 },
   line: { alignItems: 'center', gap: space.lg, padding: space.lg },
   product: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: space.md },
