@@ -1,5 +1,5 @@
 import { create } from 'qrcode';
-import { useEffect, useState } from 'react';
+import { useDeferredValue } from 'react';
 
 export interface QrCodeProps {
   value: string;
@@ -28,11 +28,10 @@ function drawCode(value: string) {
 }
 
 /**
- * Undefined until the code is drawn, which is after the first render. A till may be scanning a code
- * that is renewed: the old one stays until the new one is drawn.
+ * Undefined at first: a slow phone needs a moment for each code, so the page around them shows before
+ * they are drawn. A code that is renewed stays until the new one is drawn.
  */
 export function useQrCode(value: string) {
-  const [code, setCode] = useState<ReturnType<typeof drawCode>>();
-  useEffect(() => setCode(drawCode(value)), [value]);
-  return code;
+  const drawnValue = useDeferredValue(value, '');
+  return drawCode(drawnValue);
 }
