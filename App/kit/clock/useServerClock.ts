@@ -5,10 +5,10 @@ import { ScreenFocusContext } from '@/http/screenFocus';
 const SECOND = 1000;
 
 /**
- * The server's time, which was `answerTime` when it last answered, updated each second. It pauses
- * while the screen isn't in front.
+ * The server's time, which was `answerTime` when it last answered, updated each second, or after
+ * each `interval`. It pauses while the screen isn't in front.
  */
-export function useServerClock(answerTime: number): number {
+export function useServerClock(answerTime: number, interval = SECOND): number {
   const [now, setNow] = useState(answerTime);
   const { isActive, onReturn } = useContext(ScreenFocusContext);
   useEffect(() => {
@@ -16,11 +16,11 @@ export function useServerClock(answerTime: number): number {
     const tick = () => setNow(monotonicNow() + offset);
     tick();
     const stop = onReturn(tick);
-    const timer = setInterval(() => isActive() && tick(), SECOND);
+    const timer = setInterval(() => isActive() && tick(), interval);
     return () => {
       stop();
       clearInterval(timer);
     };
-  }, [answerTime, isActive, onReturn]);
+  }, [answerTime, interval, isActive, onReturn]);
   return now;
 }

@@ -1,4 +1,4 @@
-import { followServer } from '@/http/serverTime';
+import { followServer, serverNow } from '@/http/serverTime';
 import type { VoucherDeal } from '@/types/voucher';
 import { timeText } from '../../../backend/time';
 import { remainder } from './deals/quotas';
@@ -22,23 +22,19 @@ test.each<[{ hours?: number; minutes?: number; seconds?: number }, string]>([
   const timeLeft = ((hours * 60 + minutes) * 60 + seconds) * 1000;
   const end = Date.now() + timeLeft;
   for (const date of [new Date(end).toISOString(), timeText(new Date(end))]) {
-    const expiry = voucherExpiry(date);
+    const expiry = voucherExpiry(date, serverNow());
     expect(`${expiry?.label} ${expiry?.text}`).toBe(text);
   }
 });
 
 test('a voucher lasts as long on a phone whose clock is a day ahead', () => {
   followServer({ date: '2026-04-30T01:00:00Z' });
-  expect(voucherExpiry('2026-04-30 09:30:00')?.text).toBe('2 jam');
+  expect(voucherExpiry('2026-04-30 09:30:00', serverNow())?.text).toBe('2 jam');
   followServer({ date: '2026-05-01T01:00:00Z' });
 });
 
 test('a voucher without a valid date shows no expiry', () => {
-  expect([voucherExpiry(''), voucherExpiry('segera'), voucherExpiry(null)]).toEqual([
-    null,
-    null,
-    null,
-  ]);
+  for (const date of ['', 'segera', null]) expect(voucherExpiry(date, serverNow())).toBeNull();
 });
 
 test.each([

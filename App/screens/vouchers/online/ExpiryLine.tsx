@@ -4,12 +4,12 @@ import { serverNow } from '@/http/serverTime';
 import { useServerClock } from '@/kit/clock/useServerClock';
 import { colors, PrimaryText, PrimaryTextBold } from '@/theme';
 import { Normalize } from '@/theme/Normalize';
-import { voucherExpiry } from './expiry';
+import { MINUTE, voucherExpiry } from './expiry';
 
 /** How long a voucher is still valid; nothing when the date can't be read. */
 export default function ExpiryLine({ date }: { date?: string }) {
   const [openedAt] = useState(serverNow);
-  const expiry = voucherExpiry(date, useServerClock(openedAt));
+  const expiry = voucherExpiry(date, useServerClock(openedAt, MINUTE));
   if (!expiry) return null;
   return (
     <PrimaryTextBold style={styles.line}>

@@ -1,8 +1,7 @@
 import { momentOf } from '@/basics/backEndTime';
 import { formatDate } from '@/basics/format';
-import { serverNow } from '@/http/serverTime';
 
-const MINUTE = 60_000;
+export const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
@@ -21,7 +20,7 @@ interface Expiry {
 }
 
 /** How long a voucher is still valid: its last day, or in the last three days the time left. */
-export function voucherExpiry(date?: string | null, now = serverNow()): Expiry | null {
+export function voucherExpiry(date: string | null | undefined, now: number): Expiry | null {
   const timeLeft = momentOf(date) - now;
   if (Number.isNaN(timeLeft)) return null;
   if (timeLeft > 3 * DAY)
