@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
+import { customerSession } from '@/http/customerSession';
 
 /**
  * For late answers: whether the shopper still sees the component that has sent the request. Dialogs
@@ -18,12 +19,16 @@ export function useHere(isShown = true) {
   return {
     /** Check this before a late answer opens or closes anything. */
     isHere: () => isOpen.current && isInFront(),
-    /** Takes the next step of a page at once, or when the shopper comes back to the page. */
+    /**
+     * Takes the next step of a page at once, or when the shopper comes back to the page. After a
+     * sign-out it is dropped: a page that guests see, too, stays open then.
+     */
     whenHere: (step: () => void) => {
       if (isInFront()) return step();
+      const isSameSession = customerSession.createCheck();
       const stop = screen?.addListener('focus', () => {
         stop?.();
-        step();
+        if (isSameSession()) step();
       });
     },
   };
