@@ -41,7 +41,7 @@ test('the message about a card stays the same while it closes', async () => {
   screen.getByText('Kartu Belum Tersimpan');
 });
 
-test('the bank’s page waits for a customer who has opened another page meanwhile', async () => {
+test('the bank’s page also opens if the customer was on another page when its address came', async () => {
   await signIn('rina@example.test');
   featureFlags.receive({ showAddEditCardButton: true });
   const body = { error: null, data: { redirect_url: 'https://bank.example.test/' } };

@@ -65,7 +65,7 @@ export function useCardChanges(
 
   const save = async () => {
     if (!customerId) return;
-    // A tap selects the CVV only if its field hasn’t kept the focus.
+    // A tap selects the CVV only if its field hasn't kept the focus.
     Keyboard.dismiss();
     if (await wasSavedMeanwhile()) return showCards();
     const replacedNumber = option === 'edit' ? (savedCard?.cc_number ?? '') : undefined;

@@ -10,8 +10,8 @@ const cells = Array.from({ length: CODE_LENGTH }, (_, index) => index);
 
 interface Props {
   code: string;
-  /** The last code that was refused. A digit typed behind it begins the next code. */
-  refusedCode: string;
+  /** The last code that has failed. A digit typed behind it begins the next code. */
+  failedCode: string;
   onChange: (code: string) => void;
 }
 
@@ -19,11 +19,11 @@ interface Props {
  * Shows a cell for each digit. One invisible text field covers the cells, so that the phone can
  * fill in the whole code from a message.
  */
-export default function CodeField({ code, refusedCode, onChange }: Props) {
+export default function CodeField({ code, failedCode, onChange }: Props) {
   const field = useFirstFocus();
   const [isFocused, setIsFocused] = useState(false);
   const type = (text: string) => {
-    const isNextCode = text.length > CODE_LENGTH && text.slice(0, CODE_LENGTH) === refusedCode;
+    const isNextCode = text.length > CODE_LENGTH && text.slice(0, CODE_LENGTH) === failedCode;
     onChange(digitsWithin(CODE_LENGTH, isNextCode ? text.slice(CODE_LENGTH) : text, code));
   };
   return (

@@ -39,7 +39,7 @@ export default function OtpInputForm({ flow, onChangeChannel, onEnd }: Props) {
   const register = useAppSelector((state) => state.register);
   const user = useAppSelector((state) => state.user);
   const [code, setCode] = useState('');
-  const [refusedCode, setRefusedCode] = useState('');
+  const [failedCode, setFailedCode] = useState('');
   const countdown = useCountdown(RESEND_PAUSE_SECONDS);
 
   const error = useNewestError(
@@ -74,7 +74,7 @@ export default function OtpInputForm({ flow, onChangeChannel, onEnd }: Props) {
   };
   const verify = (typedCode: string) => {
     const verifyAction = verifyCodeAction(flow, typedCode, (failure, answer) => {
-      if (failure !== null) setRefusedCode(typedCode);
+      if (failure !== null) setFailedCode(typedCode);
       onEnd?.(failure, answer);
     });
     if (!verifyAction) return;
@@ -106,7 +106,7 @@ export default function OtpInputForm({ flow, onChangeChannel, onEnd }: Props) {
 
   return (
     <View style={styles.form}>
-      <CodeField code={code} refusedCode={refusedCode} onChange={onType} />
+      <CodeField code={code} failedCode={failedCode} onChange={onType} />
       {error && <AccountError>{error}</AccountError>}
       {isSending && <Lottie customSize={Normalize(50)} />}
       {flow.dataChoices && resendAction && (
