@@ -41,6 +41,9 @@ export default function CodeField({ code, failedCode, onChange }: Props) {
       ))}
       <TextInput
         ref={field}
+        // Android offers "Paste" in an empty field only if that has a caret. With digits before it, a
+        // tap would show the handle that moves the caret.
+        caretHidden={code !== ''}
         {...loneFieldName('Kode OTP')}
         inputMode="numeric"
         autoComplete="one-time-code"
@@ -76,8 +79,7 @@ const styles = StyleSheet.create({
   },
   current: { borderBottomColor: colors.secondary },
   digit: { fontSize: 26 },
-  // Phones neither focus nor read out a fully transparent field. With `caretHidden`, Android
-  // wouldn't offer "Paste" in the empty field.
+  // Phones neither focus nor read out a fully transparent field.
   field: {
     ...StyleSheet.absoluteFill,
     ...withoutCaret,
