@@ -31,8 +31,6 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
   [{ ...code, value: '111222' }, '111222123456', '123456', null],
   [{ ...code, value: '111222' }, '123456111222', '123456', null],
   [{ ...code, value: '111222' }, '111 987 654222', '987654', null],
-  [{ ...code, value: '111222' }, '1112223', '111222', null],
-  [{ ...code, value: '111222' }, '9111222', '111222', null],
   [{ takes: 'digits', maxLength: 16 }, '3173 0145 0590 0001', '3173014505900001', null],
   [{ takes: 'digits', maxLength: 5 }, ' 11620', '11620', null],
   [{ takes: 'code', maxLength: 10 }, 'NDR 0001 002', 'NDR0001002', 'NDR 0001 002'],
@@ -56,6 +54,15 @@ test.each<[Props, typed: string, reported: string, shown: string | null]>([
   fireEvent.changeText(field, typedText.slice(0, field.props.maxLength));
   expect(onChangeText).toHaveBeenLastCalledWith(reportedText);
   expect(screen.getByLabelText('Isian').props.value).toBe(shownText ?? reportedText);
+});
+
+test('a digit that a full field ignores is no change: the message about a wrong code stays', () => {
+  const onChangeText = jest.fn();
+  render(<Form {...code} value="111222" onChangeText={onChangeText} />);
+  const field = screen.getByLabelText('Isian');
+  for (const typedText of ['1112223', '9111222']) fireEvent.changeText(field, typedText);
+  expect(onChangeText).not.toHaveBeenCalled();
+  expect(field).toHaveProp('value', '111222');
 });
 
 test('a place or a brand is searched as it was typed, not as the phone would correct it', () => {

@@ -128,7 +128,11 @@ export default function TextField({
             onSubmitEditing={onSubmitEditing && submit}
             onChangeText={(text) => {
               setRawText(text);
-              onChangeText?.(typedValue(text, kind));
+              const newValue = typedValue(text, kind);
+              // If a full field ignores a digit, a message about its number must stay.
+              const isIgnored =
+                takes === 'digits' && newValue === value && text.length > newValue.length;
+              if (!isIgnored) onChangeText?.(newValue);
             }}
             style={[typedText, styles.input, input.multiline && styles.tall, style]}
           />
