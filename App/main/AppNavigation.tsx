@@ -86,7 +86,7 @@ export default function AppNavigation({ open, navigationInstrumentation }: Props
     >
       <Stack.Navigator
         initialRouteName="Homepage"
-        UNSTABLE_router={rootRouter(() => store.getState().auth.user?.customer_id)}
+        UNSTABLE_router={rootRouter(store.getState)}
         screenOptions={screenOptions}
         screenLayout={({ children, route: { name, key } }) => {
           if (name === 'Homepage') return <ScreenFrame>{children}</ScreenFrame>;

@@ -19,7 +19,9 @@ import { signInPage } from '@/navigation/notifications/pushRoutes';
 import { openContent } from '@/navigation/openContent';
 import { keepOwner } from '@/navigation/rootRouter';
 import { keptValues } from '@/store/kept';
+import OrderActions from '@/store/order';
 import { storeReducer } from '@/store/records';
+import type { OnlineOrder } from '@/types/order';
 import { turnApp } from '../../scripts/test/turnApp';
 import AppNavigation from './AppNavigation';
 
@@ -54,9 +56,9 @@ const openPages = (
 
 const instrumentation = { registerNavigationContainer: jest.fn() };
 
-const start = async () => {
+const start = async (store = legacy_createStore(storeReducer)) => {
   render(
-    <Provider store={legacy_createStore(storeReducer)}>
+    <Provider store={store}>
       <AppNavigation navigationInstrumentation={instrumentation} />
     </Provider>,
   );
@@ -167,32 +169,6 @@ test.each<[string, () => void, string[]]>([
     ['Home', 'ReturnRefundPage', 'OrderStatusDetail orderData'],
   ],
   [
-    'a notification about an order closes its payment, which may be over, but no other payment',
-    () => {
-      const notify = (order_id: string) =>
-        NavigateTo({
-          route: 'OrderStatusDetail',
-          params: { orderData: { order_id, email: '' } },
-        });
-      notify('1');
-      Navigate('ChangePaymentPage');
-      Navigate('PaymentPage', { payment_cart_id: '1', changePayment: true });
-      notify('1');
-      Navigate('CartPage');
-      Navigate('PaymentPage', { payment_cart_id: '2' });
-      notify('1');
-      Navigate('PaymentPage', { cart_id: '1' });
-      notify('2');
-    },
-    [
-      'Home',
-      'CartPage',
-      'PaymentPage payment_cart_id',
-      'PaymentPage cart_id',
-      'OrderStatusDetail orderData',
-    ],
-  ],
-  [
     'a link of the editors to the home page returns there',
     () => {
       Navigate('PromoPage', { path: 'sale' });
@@ -257,6 +233,33 @@ test.each<[string, () => void, string[]]>([
   await start();
   await act(async () => move());
   expect(openPages()).toEqual(expected);
+});
+
+test('a notification about an order closes its payment, which may be over, but no other payment', async () => {
+  const order = { order_no: '1', shipment: [{ invoice_no: 'INV1' }] } as OnlineOrder;
+  const store = legacy_createStore(storeReducer);
+  store.dispatch(OrderActions.orderSuccess(order));
+  await start(store);
+  const notify = (order_id: string) =>
+    NavigateTo({ route: 'OrderStatusDetail', params: { orderData: { order_id, email: '' } } });
+  await act(async () => {
+    notify('1');
+    Navigate('ChangePaymentPage');
+    Navigate('PaymentPage', { payment_cart_id: '1', changePayment: true });
+    notify('INV1');
+    Navigate('CartPage');
+    Navigate('PaymentPage', { payment_cart_id: '2' });
+    notify('1');
+    Navigate('PaymentPage', { cart_id: '1' });
+    notify('2');
+  });
+  expect(openPages()).toEqual([
+    'Home',
+    'CartPage',
+    'PaymentPage payment_cart_id',
+    'PaymentPage cart_id',
+    'OrderStatusDetail orderData',
+  ]);
 });
 
 test('each notification for customers leads a guest to the sign-in, also from another tab', async () => {

@@ -1,5 +1,8 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import { isSame } from '@/basics/isSame';
+import { hasNumber } from '@/shop/orderNumbers';
+import type { RootState } from '@/store/records';
+import type { OnlineOrder } from '@/types/order';
 import { type Id, isSameId } from '@/types/readers';
 import type { CommonParams, OrderData, ProfileTabParams, StackParams } from './params';
 
@@ -63,12 +66,9 @@ const paymentPages: string[] = ['ChangePaymentPage', 'PaymentPage'] satisfies (k
  * notification may say that the order is paid. The payment of a cart stays open, as the notification
  * may be about an older order, and the cart may be empty by now.
  */
-function isBeingPaid({ params }: Target, { routes }: State): boolean {
-  const page = routes.findLast(({ name }) => !paymentPages.includes(name)) as Target | undefined;
-  return (
-    page?.name === ORDER_PAGE &&
-    isSameId(page.params?.orderData?.order_id, params?.orderData?.order_id)
-  );
+function isBeingPaid({ params }: Target, { routes }: State, openOrder: OnlineOrder | null) {
+  const page = routes.findLast(({ name }) => !paymentPages.includes(name));
+  return page?.name === ORDER_PAGE && hasNumber(openOrder, params?.orderData?.order_id);
 }
 
 /** Of the pages with the same name, only those with the same id count as the same page. */
@@ -91,7 +91,11 @@ function isInFront({ name, params }: Target, { routes }: State): boolean {
  * front. Any other page that is open already is returned to, by default with merged parameters, and
  * a tab can be opened by its name alone.
  */
-function asTheAppNavigates(action: NavigationAction, state: State): NavigationAction {
+function asTheAppNavigates(
+  action: NavigationAction,
+  state: State,
+  openOrder: OnlineOrder | null,
+): NavigationAction {
   if (action.type !== 'NAVIGATE' || !action.payload) return action;
   const target = action.payload as Target;
   const { params = {}, merge = !contents.some((name) => name in params) } = target;
@@ -106,7 +110,7 @@ function asTheAppNavigates(action: NavigationAction, state: State): NavigationAc
     return { ...action, payload: { ...action.payload, params: { ...params }, pop: true } };
   const isReturn = target.pop || params.routeKey || isInFront({ name, params }, state);
   if (opensAbove(name) && !isReturn) return { ...action, type: 'PUSH', payload: { name, params } };
-  const pop = name !== ORDER_PAGE || isBeingPaid(target, state);
+  const pop = name !== ORDER_PAGE || isBeingPaid(target, state, openOrder);
   return {
     ...action,
     payload: { name, params: { routeKey: undefined, ...params }, pop, merge },
@@ -172,16 +176,17 @@ const seekingActions = ['NAVIGATE', 'POP_TO'];
 
 /** Closes another customer's pages as soon as the shopper goes to another page. */
 export const rootRouter =
-  (signedIn: () => Id | undefined) =>
+  (getRecords: () => Pick<RootState, 'auth' | 'order'>) =>
   <Action extends NavigationAction>(
     originalRouter: Router<State, Action>,
   ): Partial<Router<State, Action>> => ({
     getStateForAction(state, action, options) {
-      const customer = signedIn();
+      const { auth, order } = getRecords();
+      const customer = auth.user?.customer_id;
       const startState = seekingActions.includes(action.type)
         ? withoutOthers(state, customer)
         : state;
-      const appAction = asTheAppNavigates(action, startState) as Action;
+      const appAction = asTheAppNavigates(action, startState, order.data) as Action;
       const nextState = originalRouter.getStateForAction(startState, appAction, options);
       return nextState && withoutOthers(nextState as State, customer);
     },

@@ -3,18 +3,10 @@ import { refetchTags } from '@/http/tags';
 import { useWhenDue } from '@/kit/clock/useWhenDue';
 import { useInFrontEffect } from '@/kit/page/useInFrontEffect';
 import type { OrderData } from '@/navigation/params';
+import { hasNumber } from '@/shop/orderNumbers';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import OrderActions from '@/store/order';
-import type { OnlineOrder } from '@/types/order';
 import { isUnpaid } from './shipment/facts';
-
-/** Whether `number` is the order's number or that of one of its invoices. */
-const hasNumber = (order: OnlineOrder | null, number: string): boolean => {
-  const invoices = order?.shipment.map(({ invoice_no }) => invoice_no) ?? [];
-  return [order?.order_no, ...invoices].some(
-    (each) => String(each).toUpperCase() === number.toUpperCase(),
-  );
-};
 
 /**
  * An order's record, dropped when its page closes. The order stays on the screen while it is
