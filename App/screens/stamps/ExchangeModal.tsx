@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useCodeRequest } from '@/components/account/otp/useCodeRequest';
 import AlertModal, { ImageName } from '@/kit/modal/AlertModal';
-import { useHere } from '@/kit/page/useHere';
 import { eventType, trackMixpanel } from '@/shop/analytics';
 import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
@@ -24,7 +23,6 @@ export default function ExchangeModal({ open, onClose, program, amount, product 
   const navigation = useNavigation();
   const cartId = useAppSelector(({ cart }) => cart.data?.minicart_id ?? null);
   const code = useCodeRequest();
-  const { whenHere } = useHere();
   const [error, setError] = useState('');
 
   const track = (action: string) =>
@@ -34,7 +32,7 @@ export default function ExchangeModal({ open, onClose, program, amount, product 
     setError(failure ?? '');
     if (failure) return;
     onClose();
-    whenHere(() => navigation.navigate('ValidateOtp', { purpose: 'stampExchange' }));
+    if (navigation.isFocused()) navigation.navigate('ValidateOtp', { purpose: 'stampExchange' });
   };
   const agree = () => {
     if (!product) return;

@@ -29,7 +29,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
   useSendGuestsToSignIn();
   useOtpStatusReset();
   const dispatch = useAppDispatch();
-  const { snackbar, tell, isHere, whenHere } = useMessages();
+  const { snackbar, tell, isHere } = useMessages();
   const reasons = useAnswer(requests.getClosingReasons);
   const { ask: askWhetherPossible } = useRequest(requests.getClosingCheck);
   const [reason, setReason] = useState<ClosingReason>();
@@ -56,8 +56,7 @@ export default function DeleteAccountPage({ navigation }: ScreenProps<'DeleteAcc
     dispatch(
       OtpActions.otpDeleteAccountRequest({ data: { channel: 'chat' } }, { reasonId }, (failure) => {
         end(failure);
-        if (failure) return;
-        whenHere(() => navigation.navigate('ValidateOtp', { purpose: 'deleteAccount' }));
+        if (!failure && isHere()) navigation.navigate('ValidateOtp', { purpose: 'deleteAccount' });
       }),
     );
   };

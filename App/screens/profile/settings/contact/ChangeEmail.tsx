@@ -1,4 +1,3 @@
-import { useHere } from '@/kit/page/useHere';
 import type { ScreenProps } from '@/navigation/params';
 import { eventType, saveUserAttributes, trackMixpanel } from '@/shop/analytics';
 import { customerOf } from '@/store/customer';
@@ -13,7 +12,6 @@ import ContactForm from './ContactForm';
  */
 export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) {
   const dispatch = useAppDispatch();
-  const { whenHere } = useHere();
   const currentEmail = useAppSelector((state) => customerOf(state)?.email ?? '');
 
   const checkOtp = (typedEmail: string, tell: (failure: string | null) => void) => {
@@ -31,10 +29,8 @@ export default function ChangeEmail({ navigation }: ScreenProps<'ChangeEmail'>) 
 
     const end = (failure: string | null) => {
       tell(failure);
-      if (failure) return;
-      whenHere(() =>
-        navigation.replace('ValidateOtp', { purpose: 'changeEmail', updatedValue: true }),
-      );
+      if (!failure && navigation.isFocused())
+        navigation.replace('ValidateOtp', { purpose: 'changeEmail', updatedValue: true });
     };
     dispatch(
       OtpActions.otpCheckRequest(check, undefined, (failure, state) => {

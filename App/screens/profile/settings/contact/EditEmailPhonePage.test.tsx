@@ -16,15 +16,3 @@ test('the code confirms the address that stands in the field', async () => {
   await waitFor(() => expect(navigation.navigate).toHaveBeenCalled());
   screen.getByDisplayValue(String(store.getState().otp.dataTemp));
 });
-
-test('the page for a code that was sent below another page opens on the way back', async () => {
-  await signIn('budi@example.test');
-  const { navigation } = renderScreen(store, EditEmailPhonePage, { data: 'email' });
-  navigation.isFocused = () => false;
-  fireEvent.changeText(screen.getByLabelText('Email Baru'), 'dua@example.test');
-  fireEvent.press(screen.getByRole('button', { name: 'Ganti' }));
-  await waitFor(() => expect(navigation.addListener).toHaveBeenCalled());
-  expect(navigation.navigate).not.toHaveBeenCalled();
-  navigation.addListener.mock.lastCall?.[1]();
-  expect(navigation.navigate).toHaveBeenCalledWith('ValidateOtp', { purpose: 'changeEmail' });
-});

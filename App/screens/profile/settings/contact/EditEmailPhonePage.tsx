@@ -31,7 +31,7 @@ export default function EditEmailPhonePage({
   const customer = useAppSelector(customerOf);
   const memberPhone = useAppSelector(({ user }) => user.user?.member_detail?.member_phone);
   const [isChanged, setIsChanged] = useState(false);
-  const { whenHere, tellIfGone } = useMessages();
+  const { isHere, tellIfGone } = useMessages();
 
   const send = (typedContact: string, tell: (failure: string | null) => void) => {
     const { value, err } = checkContact(kind, typedContact);
@@ -48,7 +48,7 @@ export default function EditEmailPhonePage({
       if (failure) return;
       if (needsCode) {
         const purpose = kind === 'phone' ? 'changePhone' : 'changeEmail';
-        return whenHere(() => navigation.navigate('ValidateOtp', { purpose }));
+        return isHere() && navigation.navigate('ValidateOtp', { purpose });
       }
       setIsChanged(true);
       tellIfGone(CHANGED);

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import AlertModal, { type AlertButton, ImageName } from '@/kit/modal/AlertModal';
 import type { ClosedUntilReturn } from '@/kit/modal/useClosedUntilReturn';
-import { useHere } from '@/kit/page/useHere';
 import { useInFront } from '@/kit/page/useInFront';
 import { useAppSelector } from '@/store/hooks';
 import OtpActions from '@/store/otp';
@@ -44,7 +43,6 @@ interface Props {
 export default function Contacts({ user, syncPrompt, onFailure }: Props) {
   const navigation = useNavigation();
   const isInFront = useInFront();
-  const { whenHere } = useHere();
   const fetching = useAppSelector((state) => state.user.fetching);
   useOtpStatusReset();
 
@@ -77,7 +75,7 @@ export default function Contacts({ user, syncPrompt, onFailure }: Props) {
 
   const openCode = (purpose: OtpPurpose) => {
     close();
-    navigation.navigate('ValidateOtp', { purpose });
+    if (navigation.isFocused()) navigation.navigate('ValidateOtp', { purpose });
   };
   const { step, kind } = alert;
   const confirmStep = () => {
@@ -129,7 +127,7 @@ export default function Contacts({ user, syncPrompt, onFailure }: Props) {
           onDone={() => setIsSyncing(false)}
           onCode={() => {
             setIsSyncing(false);
-            whenHere(() => openCode(conflict.kind === 'phone' ? 'changePhone' : 'changeEmail'));
+            openCode(conflict.kind === 'phone' ? 'changePhone' : 'changeEmail');
           }}
           onGiveUp={(failure) => {
             setIsSyncing(false);
