@@ -1,10 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LATE_MS } from './lostAnswers';
 
-/**
- * Whether the answer that a page waits for is late. The page then shows what the phone already
- * knows: at a till, where the signal may be weak, nobody can wait for more.
- */
+/** Whether the answer that a page waits for is late, so that the page should go on without it. */
 export function useIsLate(isWaiting: boolean): boolean {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

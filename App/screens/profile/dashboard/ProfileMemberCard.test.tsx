@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
-import { LATE_MS } from '@/http/lostAnswers';
 import type { QrCodeProps } from '@/kit/qr/useQrCode';
 import { storeReducer } from '@/store/records';
 import UserActions from '@/store/user';
@@ -38,10 +37,8 @@ test('a member sees which contact is verified, and the QR code that tills accept
   await pass(500);
   screen.getByText('QR: code-of-today');
 
-  // The next code doesn't come, as the signal at the till is weak.
+  // The signal at the till may be too weak for the next code.
   act(() => store.dispatch(UserActions.userMemberRequest()));
-  expect(screen.queryByText('QR: code-of-today')).toBeNull();
-  await pass(LATE_MS);
   screen.getByText('QR: code-of-today');
   jest.useRealTimers();
 });

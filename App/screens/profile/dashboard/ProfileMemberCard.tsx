@@ -3,7 +3,6 @@ import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
 import { useTillCode } from '@/components/account/useTillCode';
 import { pointable } from '@/components/coachMarks/controls';
 import IntroTutorial, { type IntroTutorialRef } from '@/components/coachMarks/IntroTutorial';
-import { useIsLate } from '@/http/useIsLate';
 import Lottie from '@/kit/animation/Lottie';
 import IconButton from '@/kit/controls/IconButton';
 import DoubleTapGuard from '@/kit/motion/DoubleTapGuard';
@@ -52,7 +51,6 @@ export default function ProfileMemberCard({ isMember, onExplained }: Props) {
   const { tier_description: tier, encryptedCard } = member;
   const number = user?.member_detail?.id_card;
   const hasCard = isMember || Boolean(tier);
-  const isRenewalLate = useIsLate(fetchingMember);
 
   const turn = () => {
     if (!isTurned) trackMixpanel(eventType.SHOW_QR_CODE_MEMBER, { 'DR Number': number });
@@ -63,9 +61,8 @@ export default function ProfileMemberCard({ isMember, onExplained }: Props) {
   };
 
   const face = () => {
-    // A code that is being renewed may no longer be valid, so it is hidden. As it mostly still is, it
-    // shows again if the new one is late.
-    if (fetchingMember && !(isRenewalLate && encryptedCard) && (isTurned || !tier))
+    // A known code stays while it is renewed: the signal at the till may be weak.
+    if (fetchingMember && !encryptedCard && (isTurned || !tier))
       return (
         <View style={styles.face}>
           <Image source={pictures.plain} style={styles.picture} />
