@@ -62,9 +62,9 @@ const ORDER_PAGE = 'OrderStatusDetail' satisfies keyof StackParams;
 const paymentPages: string[] = ['ChangePaymentPage', 'PaymentPage'] satisfies (keyof StackParams)[];
 
 /**
- * Whether only its own payment is open above the page of this order. It closes then: a tapped
- * notification may say that the order is paid. The payment of a cart stays open, as the notification
- * may be about an older order, and the cart may be empty by now.
+ * Whether nothing but the payment of the target's order is open above its page. That payment closes:
+ * a tapped notification may say that the order is paid. The payment of a cart stays open, as the
+ * notification may be about an older order, and the cart may be empty by now.
  */
 function isBeingPaid({ params }: Target, { routes }: State, openOrder: OnlineOrder | null) {
   const page = routes.findLast(({ name }) => !paymentPages.includes(name));
@@ -104,8 +104,8 @@ function asTheAppNavigates(
     const payload = { name: 'Homepage', params: { screen: name, params }, pop: true };
     return { ...action, payload };
   }
-  // With merged parameters, the tab of an earlier call would open again. They are copied because the
-  // tabs follow the same object only once.
+  // With merged parameters, the tab of an earlier call would open again. The tabs follow each object
+  // only once, so the parameters are copied: the next notification may bring the same object.
   if (name === 'Homepage')
     return { ...action, payload: { ...action.payload, params: { ...params }, pop: true } };
   const isReturn = target.pop || params.routeKey || isInFront({ name, params }, state);

@@ -20,8 +20,8 @@ export function useHere(isShown = true) {
     /** Check this before a late answer opens or closes anything. */
     isHere: () => isOpen.current && isInFront(),
     /**
-     * Takes the next step of a page at once, or when the shopper comes back to the page. After a
-     * sign-out it is dropped: a page that guests see, too, stays open then.
+     * Takes the next step of a page at once, or when the shopper comes back to the page. A sign-out
+     * drops the step, because the next customer may come back to a page that guests can see.
      */
     whenHere: (step: () => void) => {
       if (isInFront()) return step();

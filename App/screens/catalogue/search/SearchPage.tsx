@@ -64,13 +64,12 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
 
   useInFrontEffect(() => input.current?.focus());
 
-  // A phone's keyboard ends each word that it completes with a blank.
-  const typedKeyword = oneLineOf(keyword);
-
   const submit = (text: string, campaign?: string, isSuggestion?: boolean) => {
+    // A phone's keyboard ends each word that it completes with a blank.
+    const newKeyword = oneLineOf(text);
     Keyboard.dismiss();
-    setKeyword(text);
-    search(text, campaign, isSuggestion);
+    setKeyword(newKeyword);
+    search(newKeyword, campaign, isSuggestion);
   };
 
   const body = () => {
@@ -80,7 +79,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
       <SearchSuggestion
         queries={suggestions.queries}
         hits={suggestions.hits}
-        keyword={typedKeyword}
+        keyword={oneLineOf(keyword)}
         prevSearchAdd={(searchedKeyword) =>
           dispatch(PrevSearchActions.prevSearchAdd(searchedKeyword))
         }
@@ -103,7 +102,7 @@ export default function SearchPage({ navigation, route }: ScreenProps<'SearchPag
             setKeyword(text);
             input.current?.focus();
           }}
-          onSubmit={() => submit(typedKeyword)}
+          onSubmit={() => submit(keyword)}
         />
       }
     >
